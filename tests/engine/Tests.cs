@@ -1,0 +1,2 @@
+// Worlds and clocks are one for each process, so tests take turns.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]

@@ -1,0 +1,227 @@
+using System.Collections.Concurrent;
+
+namespace LateInnings.Engine;
+
+/// <summary>
+/// Everything that lives: the present scene, what outlives scenes, and the order of a step. There is one at a time in a
+/// process; making a new one ends the old.
+/// </summary>
+public sealed class World
+{
+    private static World? s_current;
+
+    private readonly ConcurrentQueue<Action> _messages = new();
+    private readonly List<Component> _newcomers = [];
+    private readonly List<EngineObject> _dying = [];
+    private readonly CallList _steps = new(static component => component.Step(), nameof(Component.Step));
+    private readonly CallList _lateSteps = new(static component => component.LateStep(), nameof(Component.LateStep));
+    private readonly CallList _animations = new(static component => component.Animate(), nameof(Component.Animate));
+    private readonly CallList _focusListeners;
+    private Node[] _roots;
+    private bool _focused = true;
+
+    public World()
+    {
+        s_current = this;
+        Clock.Reset();
+        _focusListeners = new CallList(component => component.FocusChanged(_focused), nameof(Component.FocusChanged));
+        Persistent = Node.MakeRoot("Persistent");
+        Scene = new Scene("", Node.MakeRoot("Scene"));
+        _roots = [Persistent, Scene.Root];
+        Scenes = new SceneLoader(this);
+    }
+
+    public static World Current => s_current ?? new World();
+
+    /// <summary>The scene that is shown.</summary>
+    public Scene Scene { get; private set; }
+
+    /// <summary>Parent of all objects that outlive scenes.</summary>
+    public Node Persistent { get; }
+
+    /// <summary>Loads scenes by name.</summary>
+    public SceneLoader Scenes { get; }
+
+    /// <summary>False while the window is minimised or the machine sleeps.</summary>
+    public bool IsFocused => _focused;
+
+    internal RoutineRunner Routines { get; } = new();
+
+    internal DelayedCalls Calls { get; } = new();
+
+    internal LayoutPhase Layouts { get; } = new();
+
+    /// <summary>The roots of what lives: first what outlives scenes, then the present scene.</summary>
+    internal IReadOnlyList<Node> Roots => _roots;
+
+    /// <summary>One fixed step of 1/60 s, in the order that all rules rely on.</summary>
+    public void Step()
+    {
+        Clock.Advance();
+        for (var waiting = _messages.Count; waiting > 0 && _messages.TryDequeue(out var message); waiting--)
+        {
+            Guarded(message, "a message from another thread");
+        }
+
+        RunFirstSteps();
+        _steps.Run();
+        Routines.Run();
+        Calls.Run();
+        _lateSteps.Run(newcomersToo: true);
+        _animations.Run(newcomersToo: true);
+        Layouts.Arrange();
+        Routines.RunEndOfStep();
+        TakeDeadApart();
+        Scenes.Finish();
+    }
+
+    /// <summary>So many steps at once.</summary>
+    public void Run(int steps)
+    {
+        for (var i = 0; i < steps; i++)
+        {
+            Step();
+        }
+    }
+
+    /// <summary>Hands work to the game's own thread: it runs at the start of the next step, in the order of arrival.</summary>
+    public void Post(Action message) => _messages.Enqueue(message);
+
+    /// <summary>Tells all who ask that the player left (minimised, asleep) or came back.</summary>
+    public void SetFocus(bool focused)
+    {
+        if (_focused != focused)
+        {
+            _focused = focused;
+            _focusListeners.Run(newcomersToo: true);
+        }
+    }
+
+    /// <summary>The first active object of this name.</summary>
+    public Node? Find(string name) => FindActive(node => node.Name == name);
+
+    /// <summary>The first active object with this tag.</summary>
+    public Node? FindTagged(string tag) => FindActive(node => node.Tag == tag);
+
+    /// <summary>The first component of a class on an active object; on any object if asked so.</summary>
+    public T? Find<T>(bool hiddenToo = false)
+        where T : class
+    {
+        foreach (var root in _roots)
+        {
+            if ((hiddenToo ? root.Find<T>() : root.FindAll<T>(activeOnly: true).FirstOrDefault()) is { } found)
+            {
+                return found;
+            }
+        }
+
+        return null;
+    }
+
+    public List<T> FindAll<T>()
+        where T : class => [.. _roots.SelectMany(static root => root.FindAll<T>(activeOnly: true))];
+
+    internal void Register(Component component)
+    {
+        if (!component.HadFirstStep)
+        {
+            _newcomers.Add(component);
+        }
+
+        var kind = component.Kind;
+        if (kind.Steps)
+        {
+            _steps.Add(component, component.StepOrder);
+        }
+
+        if (kind.LateSteps)
+        {
+            _lateSteps.Add(component);
+        }
+
+        if (kind.Animates)
+        {
+            _animations.Add(component);
+        }
+
+        if (kind.HearsFocus)
+        {
+            _focusListeners.Add(component);
+        }
+    }
+
+    internal void Bury(EngineObject dead) => _dying.Add(dead);
+
+    /// <summary>Ends the present scene and shows another one, which <paramref name="build"/> fills.</summary>
+    internal void Replace(string name, Action<Node> build)
+    {
+        var old = Scene.Root;
+        foreach (var child in old.Children)
+        {
+            child.Destroy();
+        }
+
+        TakeDeadApart();
+        Scene = new Scene(name, Node.MakeRoot(name));
+        _roots = [Persistent, Scene.Root];
+        build(Scene.Root);
+    }
+
+    private static void Guarded(Action call, string what)
+    {
+        try
+        {
+            call();
+        }
+        catch (Exception error)
+        {
+            Log.Error(what, error);
+        }
+    }
+
+    private Node? FindActive(Func<Node, bool> wanted)
+    {
+        foreach (var root in _roots)
+        {
+            if (root.FindActive(wanted) is { } found)
+            {
+                return found;
+            }
+        }
+
+        return null;
+    }
+
+    private void RunFirstSteps()
+    {
+        for (int i = 0, count = _newcomers.Count; i < count; i++)
+        {
+            var component = _newcomers[i];
+            if (component.IsRunning && !component.HadFirstStep && !component.IsDestroyed)
+            {
+                component.HadFirstStep = true;
+                component.Guarded(component.FirstStep, nameof(Component.FirstStep));
+            }
+        }
+
+        _newcomers.RemoveAll(static component => component.HadFirstStep || !component.IsRunning);
+    }
+
+    private void TakeDeadApart()
+    {
+        for (var i = 0; i < _dying.Count; i++)
+        {
+            switch (_dying[i])
+            {
+                case Node node:
+                    node.TakeApart();
+                    break;
+                case Component component:
+                    component.TakeApart();
+                    break;
+            }
+        }
+
+        _dying.Clear();
+    }
+}

@@ -1,0 +1,4 @@
+namespace LateInnings;
+
+/// <summary>Where an at-bat is watched from.</summary>
+public enum CameraView { BatterLow, BatterClassic, PitcherCenter, None }

@@ -1,5 +1,3 @@
-using baseballplay;
-
 namespace LateInnings;
 
 /// <summary>What both kinds of steered bots have in common. Settings are names, "Random" keeps the one chosen before.</summary>

@@ -1,0 +1,27 @@
+namespace LateInnings;
+
+/// <summary>Which part of the field is shown.</summary>
+public enum FieldState { NORMAL_FIELD, ACTIVE_CENTER, ACTIVE_LEFT, ACTIVE_RIGHT }
+
+/// <summary>What a fielder is doing.</summary>
+public enum FielderAction
+{
+    _STANDBY, _MOVE, _FIELDING, _MOTION, _CATCHING, _THROW_READY, _THROWING, _THROWING_CATCH, _CATCHER_LONG_TAG,
+    _PICKOFF, _COLLISION, _ERROR_PANIC, _NOTHING_STATE, _SPECIAL_CATCH_THROW, _NONE
+}
+
+/// <summary>The step within a fielder's action.</summary>
+public enum ActionStep
+{
+    _MOVE_READY, _MOVING, _AFTER_FORCEOUT, _FIELDING_READY, _FIELDING_MOVE, _GROUNDER_SPECIAL, _FLYBALL_SPECIAL, _CHASE,
+    _JUMPING_READY, _CATCHING_READY, _CATCHING, _CATCHING_DASH, _MOTION_SET, _THROW_READY, _THROW_DELAY, _THROW_LASER,
+    _DOUBLEPLAY, _THROW_NORMAL, _THROW_SPECIAL, _FORCE_OUT, _TAG_OUT, _CATCH_NORMAL, _TAGGING, _CATCHER_BLOCK,
+    _CATCHER_CRUSHED, _DOUBLEPLAY_STOP, _FIELDER_COLLISION, _CHANGEINNING, _NONE
+}
+
+/// <summary>What a fielder does after he has arrived.</summary>
+public enum NextAction
+{
+    _NONE, _ROUNDING, _TO_PITCHER, _JUST_WALK, _BASE_COVER, _RELAY_POSITION, _NEXT_SECOND_RELAY, _NEXT_FIRSTBASE_BACKUP,
+    _NEXT_SECONDBASE_COVER
+}

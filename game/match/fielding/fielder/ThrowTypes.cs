@@ -1,0 +1,15 @@
+namespace LateInnings;
+
+/// <summary>How a fielder throws.</summary>
+public enum ThrowType
+{
+    _NORMAL, _NORMAL_STRONG, _INFIELD_OVER_ONESTEP, _INFIELD_OVER_TWOSTEP, _INFIELD_OVER_JUMPING, _INFIELD_SIDE_SPIN,
+    _INFIELD_SIDE_QUICK, _INFIELD_SIDE_DASH, _INFIELD_DOUBLE_PLAY1, _OUTFIELD_OVER_ONESTEP, _OUTFIELD_LASER,
+    _INFIELD_DODGE
+}
+
+/// <summary>What a fielder throws out of.</summary>
+public enum ThrowState
+{
+    DOUBLE_PLAY, FORE_HAND_CATCH, BACK_HAND_CATCH, FORE_DIVING_CATCH, BACK_DIVING_CATCH, CENTER_MOVING
+}

@@ -49,6 +49,8 @@ public sealed class World
 
     internal DelayedCalls Calls { get; } = new();
 
+    internal TweenRunner Tweens { get; } = new();
+
     internal LayoutPhase Layouts { get; } = new();
 
     /// <summary>The roots of what lives: first what outlives scenes, then the present scene.</summary>
@@ -68,6 +70,7 @@ public sealed class World
         Routines.Run();
         Calls.Run();
         _lateSteps.Run(newcomersToo: true);
+        Tweens.Run();
         _animations.Run(newcomersToo: true);
         Layouts.Arrange();
         Routines.RunEndOfStep();

@@ -29,6 +29,7 @@ public sealed class World
         Scene = new Scene("", Node.MakeRoot("Scene"));
         _roots = [Persistent, Scene.Root];
         Scenes = new SceneLoader(this);
+        Pointers = new Pointers(Input);
     }
 
     public static World Current => s_current ?? new World();
@@ -45,6 +46,12 @@ public sealed class World
     /// <summary>False while the window is minimised or the machine sleeps.</summary>
     public bool IsFocused => _focused;
 
+    /// <summary>Fingers, keys and typed text.</summary>
+    public TouchInput Input { get; } = new();
+
+    /// <summary>What fingers do to the elements of the interface.</summary>
+    public Pointers Pointers { get; }
+
     internal RoutineRunner Routines { get; } = new();
 
     internal DelayedCalls Calls { get; } = new();
@@ -60,11 +67,13 @@ public sealed class World
     public void Step()
     {
         Clock.Advance();
+        Input.Snapshot();
         for (var waiting = _messages.Count; waiting > 0 && _messages.TryDequeue(out var message); waiting--)
         {
             Guarded(message, "a message from another thread");
         }
 
+        Pointers.Run();
         RunFirstSteps();
         _steps.Run();
         Routines.Run();

@@ -1,0 +1,34 @@
+namespace LateInnings.Engine;
+
+/// <summary>Told when a finger presses the object or something in it, and when that finger leaves the screen.</summary>
+public interface IPressable
+{
+    void OnPress(Pointer pointer);
+
+    /// <summary>Comes to the pressed object even when the finger left it or something covers it by now.</summary>
+    void OnRelease(Pointer pointer);
+}
+
+/// <summary>Told when a finger was pressed and released on the object without dragging anything.</summary>
+public interface IClickable
+{
+    void OnClick(Pointer pointer);
+}
+
+/// <summary>Told of drags that begin on the object or on something in it. The calls may be passed on to another one.</summary>
+public interface IDraggable
+{
+    void OnBeginDrag(Pointer pointer)
+    {
+    }
+
+    void OnDrag(Pointer pointer);
+
+    void OnEndDrag(Pointer pointer);
+}
+
+/// <summary>Told when the wheel turns over the object or something in it.</summary>
+public interface IWheelable
+{
+    void OnWheel(Pointer pointer);
+}

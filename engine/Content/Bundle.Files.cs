@@ -1,0 +1,56 @@
+using System.IO.Compression;
+
+namespace LateInnings.Engine;
+
+public sealed partial class Bundle
+{
+    /// <summary>
+    /// Lets go of all assets that nothing uses any more; what is shown or kept somewhere stays. Takes a moment, so it
+    /// belongs between two scenes.
+    /// </summary>
+    public static void ReleaseUnused()
+    {
+        var held = new List<(Bundle Bundle, (Type, string) Key, WeakReference Asset)>();
+        foreach (var bundle in OpenOnes())
+        {
+            bundle.LetGo(held);
+        }
+
+        GC.Collect();
+        foreach (var (bundle, key, asset) in held)
+        {
+            if (asset.Target is { } used)
+            {
+                bundle._assets.TryAdd(key, used);
+            }
+        }
+    }
+
+    private void LetGo(List<(Bundle Bundle, (Type Kind, string Path) Key, WeakReference Asset)> held)
+    {
+        lock (_assets)
+        {
+            held.AddRange(_assets.Select(pair => (this, pair.Key, new WeakReference(pair.Value))));
+            _assets.Clear();
+        }
+    }
+
+    private ZipArchiveEntry? FindFile(string name, IReadOnlyList<string> extensions)
+    {
+        if (IsClosed)
+        {
+            return null;
+        }
+
+        foreach (var extension in extensions)
+        {
+            if (_files.TryGetValue(name.EndsWith(extension, StringComparison.OrdinalIgnoreCase) ? name : name + extension, out var file))
+            {
+                return file;
+            }
+        }
+
+        // Callers may name the extension of another format than the one that the file has.
+        return Path.HasExtension(name) ? FindFile(Path.ChangeExtension(name, null), extensions) : null;
+    }
+}

@@ -56,6 +56,8 @@ public sealed class World
 
     internal DelayedCalls Calls { get; } = new();
 
+    internal ContactList Contacts { get; } = new();
+
     internal TweenRunner Tweens { get; } = new();
 
     internal LayoutPhase Layouts { get; } = new();

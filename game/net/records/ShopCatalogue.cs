@@ -1,5 +1,58 @@
 namespace LateInnings;
 
+public class ShopUpdateRequest
+{
+    public int MarketType;
+}
+
+public class UpdateShopResult
+{
+    public long ServerNowUtcMs;
+    public PurchasableItemDto[]? PurchasableItems;
+    public PurchasablePackageDto[]? PackageItems;
+    public PackageContainItemDto[]? PackageContainItems;
+    public ConsumableItemDto[]? consumableItems;
+    public BallItemDto[]? ballItems;
+    public DailyCardItemDto? shopDailyCard;
+    public ShopPackageBannerDto[]? shopPackageBanner;
+    public ShopLuckyDrawBaseDto[]? shopLuckyDrawBaseDatas;
+    public ShopPurchasableItemBaseDataDto[]? shopPurchasableItemBaseDatas;
+    public ShopCashPurchasableItemDataDto[]? shopCashPurchasableItemDatas;
+    public UserFreeDailyCardItem? userFreeDailyCardItem;
+    public ShopPackageTimeOutData[]? shopPackageTimeOutDatas;
+    public UserTimeoutPackageDto[]? userTimeoutPackageDtos;
+}
+
+public class PurchasableItemDto
+{
+    public int ShopCashPurchasableItemDataId;
+    public string ProductId = "";
+    public short ChargeCashType;
+    public int ChargeCashAmount;
+    public int BonusCashAmount;
+    public int ProductSlot;
+    public long BeginSaleUtcMs;
+    public long EndSaleUtcMs;
+    public int UserTotalSoldCount;
+    public int TotalSoldLimit;
+    public int UserDailySoldCount;
+    public int DailySoldLimit;
+}
+
+public class PurchasablePackageDto
+{
+    public int ShopCashPurchasableItemDataId;
+    public int shopPurchasableItemBaseDataId;
+    public string ProductId = "";
+    public int ProductSlot;
+    public long BeginSaleUtcMs;
+    public long EndSaleUtcMs;
+    public int UserTotalSoldCount;
+    public int TotalSoldLimit;
+    public int UserDailySoldCount;
+    public int DailySoldLimit;
+}
+
 public class PackageContainItemDto
 {
     public int PackageGroupId;
@@ -43,4 +96,45 @@ public class ShopCashPurchasableItemDataDto
     public string IconTag = "";
     public int ProductSlot;
     public byte InStock;
+}
+
+public class ShopPackageBannerDto
+{
+    public int Idx;
+    public string PrefabTag = "";
+    public int PackageBaseRefid;
+    public int CheckForPurchase;
+    public int CheckPopupCondition;
+}
+
+public class DailyCardItemDto
+{
+    public DailyCardSlotDto[]? SlotList;
+    public int ResetCost;
+}
+
+public class DailyCardSlotDto
+{
+    public int slotIdx;
+    public int cardIdx;
+    public int priceType;
+    public int price;
+    public int amount;
+}
+
+public class ShopLuckyDrawBaseDto
+{
+    public int Idx;
+    public int BatGroup;
+    public int BatCount;
+    public int SlotCount;
+    public int PriceType;
+    public int Price;
+    public int InStock;
+}
+
+public class UserTimeoutPackageDto
+{
+    public int ShopPackageTimeOutDataIdx;
+    public string TimeoutAt = "";
 }

@@ -1,0 +1,18 @@
+namespace LateInnings;
+
+/// <summary>Reminders that reach the player while the game is closed.</summary>
+public class PushNotificationManager : Component
+{
+    /// <summary>What the player is reminded of. There is one reminder of each kind.</summary>
+    public enum LocalPushNotification { BagOpen, EventGamePlayNotYet, UltimateArenaResetLeague, UltimateArenaResetEntryCount }
+
+    /// <summary>One reminder as it is stored.</summary>
+    public struct AndroidLocalPushStruct
+    {
+        public int index;
+        public string title;
+        public string body;
+        /// <summary>When it comes, by the player's own clock.</summary>
+        public DateTime endTime;
+    }
+}

@@ -1,0 +1,101 @@
+using Newtonsoft.Json;
+
+namespace LateInnings;
+
+/// <summary>Counters and marks that this device keeps for itself, whoever logs in.</summary>
+public class ClientCheckValues
+{
+    private const string Key = "ClientCheckValues";
+
+    private static ClientCheckValues? _instance;
+
+    // Visits of the day that stands beside them
+    public int HomeEntranceValue;
+    public int DeckEntranceValue;
+    public int ShopEntranceValue;
+    public int SocialInBoxEntranceValue;
+    public int SocialNewsEntranceValue;
+    public int ClanEntranceValue;
+    public int MatchEndsValue;
+    public string HomeEntranceDate = "";
+    public string DeckEntranceDate = "";
+    public string ShopEntranceDate = "";
+    public string SocialInboxEntranceDate = "";
+    public string SocialNewsEntranceDate = "";
+    public string ClanEntransceDate = "";
+    public string MatchEndsDate = "";
+    public string GearExpiredPopupDate = "";
+
+    public int WinningStreak;
+    public int LosingStreak;
+    public int Uniform1TeamColorA;
+    public int Uniform1TeamColorB;
+    public int Uniform2TeamColorA;
+    public int Uniform2TeamColorB;
+    public int Uniform3TeamColorA;
+    public int Uniform3TeamColorB;
+    public bool CheerUpGameMoney;
+
+    public bool isNewCard;
+    public int NewCardCount;
+    public bool isHitterNewCard;
+    public bool isPitcherNewCard;
+    public bool isGearNewCard;
+
+    // Monthly limit of purchases in Japan
+    public bool JapanAlreadyEnterShop;
+    public int JapanPurchaseType;
+    public int JapanPurchaseLimitValue;
+    public int JapanLastPurchaseMonth;
+    public int JapanLastPurchaseYear;
+    public decimal JapanTotalPayPurchaseValue;
+
+    public bool isEventMode;
+    public int LastPlayStadium;
+    public Dictionary<int, int>? StadiumSelectedInning;
+    public bool isStadiumOpen;
+    public List<PushNotificationManager.AndroidLocalPushStruct>? AndroidLocalPush;
+    public bool isFirstAutoPitchingMode = true;
+
+    // Screens that the lobby still has to open by itself
+    public bool ViewForcedSeasonPass;
+    public bool ViewForcedMission;
+    public bool ViewForcedTrophyRoad;
+    public bool ViewForcedInbox;
+
+    public static ClientCheckValues Instance
+    {
+        get
+        {
+            if (_instance is null)
+                Read();
+            return _instance!;
+        }
+    }
+
+    /// <summary>Takes what is stored; what is missing or can't be read begins anew.</summary>
+    public static void Read()
+    {
+        _instance = Stored();
+        if (_instance is null)
+        {
+            _instance = new ClientCheckValues();
+            Write();
+        }
+    }
+
+    public static void Write() => Preferences.Set(Key, JsonHelper.SerializeObject(Instance));
+
+    private static ClientCheckValues? Stored()
+    {
+        try
+        {
+            return JsonHelper.DeserializeObject<ClientCheckValues>(Preferences.GetText(Key));
+        }
+        catch (JsonException error)
+        {
+            Log.Error("the stored marks of this device can't be read", error);
+            return null;
+        }
+    }
+}

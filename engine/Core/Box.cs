@@ -48,7 +48,14 @@ public sealed class Box
     public Vector2 Place
     {
         get => _place;
-        set => Set(ref _place, value);
+        set
+        {
+            if (_place != value)
+            {
+                _place = value;
+                _node.MarkMoved();
+            }
+        }
     }
 
     /// <summary>What the rectangle has on top of the space between its anchors.</summary>

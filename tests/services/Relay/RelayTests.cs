@@ -1,0 +1,158 @@
+using LateInnings.Services;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Hosting.Server.Features;
+using Microsoft.AspNetCore.SignalR;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
+using Microsoft.Extensions.Logging;
+
+namespace LateInnings.Tests;
+
+public sealed class RelayTests : IDisposable
+{
+    private readonly World _world = new();
+    private readonly WebApplication _server;
+    private readonly string _address;
+
+    public RelayTests()
+    {
+        var builder = WebApplication.CreateSlimBuilder();
+        builder.Logging.ClearProviders();
+        builder.Services.AddSignalR().AddJsonProtocol(static options => HubLink.Configure(options.PayloadSerializerOptions));
+        builder.Services.AddSingleton<RelayRooms>();
+        _server = builder.Build();
+        _server.Urls.Add("http://127.0.0.1:0");
+        _server.MapHub<RelayHub>("/relay");
+        _server.Start();
+        _address = _server.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First() + "/relay";
+        _server.Services.GetRequiredService<RelayRooms>().SeatKept = TimeSpan.FromMilliseconds(300);
+    }
+
+    public void Dispose() => ((IDisposable)_server).Dispose();
+
+    [Fact]
+    public void Two_games_meet_and_their_messages_keep_type_and_order()
+    {
+        var (one, two) = (Connect("1.0"), Connect("1.0"));
+        one.Relay.CreateRoom("room", "Stadium", 302);
+        one.Expect("created joined");
+        Assert.True(two.Relay.JoinRandomRoom("Stadium", 303));
+        two.Expect("random join failed");
+        two.Relay.JoinRandomRoom("Stadium", 302);
+        two.Expect("joined");
+        one.Expect("entered 2");
+
+        var received = new List<object?>();
+        two.Relay.Received.Add(message => received.Add((message.Code, message.Value)));
+        for (var i = 0; i < 50; i++)
+        {
+            one.Relay.Send(10, i);
+        }
+
+        one.Relay.Send(11, 0.1f);
+        one.Relay.Send(12, true);
+        one.Relay.Send(13, "{\"a\":1}");
+        Await(() => received.Count == 53);
+        Assert.Equal(Enumerable.Range(0, 50).Select(i => (object?)((byte)10, (object?)i)), received[..50]);
+        Assert.Equal([((byte)11, (object?)0.1f), ((byte)12, (object?)true), ((byte)13, (object?)"{\"a\":1}")], received[50..]);
+    }
+
+    [Fact]
+    public void A_dropped_seat_is_kept_for_its_owner_and_then_freed()
+    {
+        var (one, two, third) = (Connect("1.0"), Connect("1.0"), Connect("2.0"));
+        one.Relay.CreateRoom("room", "Friend", 100);
+        one.Expect("created joined");
+        third.Relay.JoinRoom("room");
+        third.Expect("join failed");
+        two.Relay.CreateRoom("room", "Friend", 100);
+        two.Expect("create failed");
+        two.Relay.JoinRoom("room");
+        two.Expect("joined");
+
+        two.Relay.Disconnect();
+        two.Expect("disconnected");
+        one.Expect("entered 2 inactive 2");
+        two.Relay.Reconnect();
+        two.Expect("ready");
+        two.Relay.RejoinRoom("room");
+        two.Expect("joined");
+        Assert.Equal(2, two.Relay.Room!.Me.Number);
+        one.Expect("active 2");
+
+        two.Relay.LeaveRoom();
+        one.Expect("inactive 2 left 2");
+        Assert.Empty(one.Relay.Room!.Others);
+    }
+
+    [Fact]
+    public void An_unreachable_relay_tells_the_cause_first()
+    {
+        var player = new Player(this);
+        Assert.False(player.Relay.Connect("nowhere", 8, "1.0"));
+        Assert.True(player.Relay.Connect("http://127.0.0.1:1/relay", 8, "1.0"));
+        player.Expect("failed ExceptionOnConnect disconnected");
+        player.Relay.Send(1, 1);
+    }
+
+    private Player Connect(string version)
+    {
+        var player = new Player(this);
+        player.Relay.Connect(_address, 8, version);
+        player.Expect("ready");
+        return player;
+    }
+
+    private void Await(Func<bool> condition)
+    {
+        for (var i = 0; i < 2000 && !condition(); i++)
+        {
+            Thread.Sleep(5);
+            _world.Step();
+        }
+    }
+
+    private sealed class Player : IRelayListener
+    {
+        private readonly RelayTests _tests;
+        private string _heard = "";
+
+        public Player(RelayTests tests)
+        {
+            _tests = tests;
+            Relay.Listeners.Add(this);
+        }
+
+        public Relay Relay { get; } = new();
+
+        public void Expect(string heard)
+        {
+            _tests.Await(() => _heard.Length > heard.Length);
+            Assert.Equal(heard, _heard.Trim());
+            _heard = "";
+        }
+
+        public void ConnectedToRelay() => _heard += "ready ";
+
+        public void ConnectFailed(RelayCause cause) => _heard += $"failed {cause} ";
+
+        public void Disconnected() => _heard += "disconnected ";
+
+        public void RoomCreated() => _heard += "created ";
+
+        public void RoomJoined() => _heard += "joined ";
+
+        public void RoomCreateFailed() => _heard += "create failed ";
+
+        public void RandomJoinFailed() => _heard += "random join failed ";
+
+        public void JoinFailed() => _heard += "join failed ";
+
+        public void PlayerEntered(RelayPlayer player) => _heard += $"entered {player.Number} ";
+
+        public void PlayerLeft(RelayPlayer player) => _heard += $"left {player.Number} ";
+
+        public void PlayerActivityChanged(RelayPlayer player) => _heard += $"{(player.IsInactive ? "inactive" : "active")} {player.Number} ";
+    }
+}

@@ -107,6 +107,7 @@ public sealed class World
         if (_focused != focused)
         {
             _focused = focused;
+            Input.CancelTouches();
             _focusListeners.Run(newcomersToo: true);
         }
     }

@@ -8,6 +8,7 @@ namespace LateInnings.Engine;
 /// </summary>
 public sealed class TouchInput
 {
+    private readonly Predicate<Event> _apply;
     private readonly List<Event> _events = [];
     private readonly List<Touch> _touches = [];
     private readonly List<KeyPress> _coming = [];
@@ -17,9 +18,7 @@ public sealed class TouchInput
     private bool _back;
     private bool _return;
 
-    internal TouchInput()
-    {
-    }
+    internal TouchInput() => _apply = Apply;
 
     private enum EventKind
     {
@@ -39,6 +38,15 @@ public sealed class TouchInput
 
     /// <summary>Where the mouse is, pressed or not; with fingers, where the first one was last.</summary>
     public Vector2 MousePosition { get; private set; }
+
+    /// <summary>The left mouse button, or the first finger, is down.</summary>
+    public bool IsMouseDown => _touches.Count > 0 && _touches[0].IsDown;
+
+    /// <summary>It went down in this step.</summary>
+    public bool IsMousePressed => _touches.Count > 0 && _touches[0].Phase == TouchPhase.Began;
+
+    /// <summary>It went up in this step.</summary>
+    public bool IsMouseReleased => _touches.Count > 0 && !_touches[0].IsDown;
 
     /// <summary>How far the wheel turned in this step: notches to the right and up.</summary>
     public Vector2 WheelTurn { get; private set; }
@@ -94,6 +102,7 @@ public sealed class TouchInput
     /// <summary>Takes all fingers off the screen, as when a call comes in: what they began doesn't count.</summary>
     public void CancelTouches()
     {
+        _events.Clear();
         foreach (var touch in _touches)
         {
             _events.Add(new Event(EventKind.Cancel, touch.Finger, touch.Position));
@@ -109,6 +118,20 @@ public sealed class TouchInput
     /// <summary>Fixes what this step sees.</summary>
     internal void Snapshot()
     {
+        _touches.RemoveAll(static touch => !touch.IsDown);
+        for (var i = 0; i < _touches.Count; i++)
+        {
+            _touches[i] = _touches[i] with { Phase = TouchPhase.Stationary, Change = default };
+        }
+
+        _events.RemoveAll(_apply);
+        (TypedText, _comingText) = (_comingText, "");
+        (WheelTurn, _comingWheel) = (_comingWheel, default);
+        _keys.Clear();
+        _keys.AddRange(_coming);
+        _coming.Clear();
+        _back = _keys.Exists(static press => press.Key == Key.Back);
+        _return = _keys.Exists(static press => press.Key == Key.Return);
     }
 
     private static bool Take(ref bool pressed)
@@ -116,6 +139,62 @@ public sealed class TouchInput
         var was = pressed;
         pressed = false;
         return was;
+    }
+
+    /// <summary>
+    /// Takes an event into this step's picture. False lets it wait for the next one: every press and every release is
+    /// seen for a whole step, however short the touch was.
+    /// </summary>
+    private bool Apply(Event happened)
+    {
+        var at = IndexOf(happened.Finger);
+        if (at >= 0 && _touches[at].Phase is not (TouchPhase.Stationary or TouchPhase.Moved))
+        {
+            return false;
+        }
+
+        if (at < 0)
+        {
+            if (happened.Kind == EventKind.Press && (MultiTouch || _touches.Count == 0))
+            {
+                _touches.Add(new Touch(happened.Finger, happened.Position, TouchPhase.Began));
+            }
+        }
+        else if (happened.Kind != EventKind.Press)
+        {
+            var touch = _touches[at];
+            _touches[at] = touch with
+            {
+                Position = happened.Position,
+                Change = touch.Change + happened.Position - touch.Position,
+                Phase = happened.Kind switch
+                {
+                    EventKind.Move => TouchPhase.Moved,
+                    EventKind.Release => TouchPhase.Ended,
+                    _ => TouchPhase.Cancelled,
+                },
+            };
+        }
+
+        if (_touches.Count == 0 || _touches[0].Finger == happened.Finger)
+        {
+            MousePosition = happened.Position;
+        }
+
+        return true;
+    }
+
+    private int IndexOf(int finger)
+    {
+        for (var i = 0; i < _touches.Count; i++)
+        {
+            if (_touches[i].Finger == finger)
+            {
+                return i;
+            }
+        }
+
+        return -1;
     }
 
     private readonly record struct Event(EventKind Kind, int Finger, Vector2 Position);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace LateInnings.Engine;
@@ -5,6 +6,12 @@ namespace LateInnings.Engine;
 /// <summary>What a <see cref="Visual"/> draws with.</summary>
 public sealed class Painter
 {
+    private const int MostTints = 4096;
+
+    private static readonly SKSamplingOptions s_smooth = new(SKFilterMode.Linear);
+    private readonly SKPaint _paint = new();
+    private readonly Dictionary<uint, SKColorFilter> _tints = [];
+
     /// <summary>The canvas, already moved, turned and scaled to the object's own coordinates.</summary>
     public SKCanvas Canvas { get; internal set; } = null!;
 
@@ -13,4 +20,83 @@ public sealed class Painter
 
     /// <summary>How many pixels of the window one unit of the object takes: pictures are prepared for that size.</summary>
     public float PixelsPerUnit { get; internal set; } = 1;
+
+    /// <summary>From the world to the pixels of the canvas, to be divided by w.</summary>
+    public Matrix4x4 WorldToPixel { get; internal set; }
+
+    /// <summary>A smooth filling paint of this colour times the tint. It is the painter's own: use it before the next call.</summary>
+    public SKPaint Paint(Color color)
+    {
+        _paint.Reset();
+        _paint.IsAntialias = true;
+        _paint.ColorF = color * Tint;
+        return _paint;
+    }
+
+    /// <summary>Draws a picture into a rectangle, tinted.</summary>
+    public void DrawImage(SKImage image, SKRect to) => Canvas.DrawImage(image, to, s_smooth, PicturePaint());
+
+    /// <summary>Draws a part of a picture into a rectangle, tinted.</summary>
+    public void DrawImage(SKImage image, SKRect part, SKRect to) => Canvas.DrawImage(image, part, to, s_smooth, PicturePaint());
+
+    /// <summary>Draws a sprite into a rectangle, tinted.</summary>
+    public void DrawSprite(Sprite sprite, SKRect to)
+    {
+        var scale = PixelsPerUnit * MathF.Sqrt(Math.Abs(to.Width * to.Height / (sprite.Part.Width * sprite.Part.Height)));
+        var image = sprite.At(ref scale);
+        DrawImage(image, SKRect.Create(sprite.Part.Width * scale, sprite.Part.Height * scale), to);
+    }
+
+    /// <summary>Draws a sprite into a rectangle, tinted, with its borders in their own width.</summary>
+    public void DrawSliced(Sprite sprite, SKRect to)
+    {
+        var scale = PixelsPerUnit;
+        var image = sprite.At(ref scale);
+        var slice = sprite.Slice;
+        var middle = new SKRectI(
+            (int)MathF.Round(slice.Left * scale),
+            (int)MathF.Round(slice.Top * scale),
+            image.Width - (int)MathF.Round(slice.Right * scale),
+            image.Height - (int)MathF.Round(slice.Bottom * scale));
+        Canvas.Save();
+        Canvas.Scale(1 / scale);
+        Canvas.DrawImageNinePatch(
+            image,
+            middle,
+            new SKRect(to.Left * scale, to.Top * scale, to.Right * scale, to.Bottom * scale),
+            SKFilterMode.Linear,
+            PicturePaint());
+        Canvas.Restore();
+    }
+
+    /// <summary>A paint for pictures: their colours are multiplied by the tint.</summary>
+    public SKPaint PicturePaint()
+    {
+        _paint.Reset();
+        _paint.IsAntialias = true;
+        var tint = (SKColor)Tint;
+        _paint.Color = SKColors.White.WithAlpha(tint.Alpha);
+        var rgb = (uint)tint.WithAlpha(255);
+        if (rgb != uint.MaxValue)
+        {
+            _paint.ColorFilter = FilterFor(rgb);
+        }
+
+        return _paint;
+    }
+
+    private SKColorFilter FilterFor(uint rgb)
+    {
+        if (!_tints.TryGetValue(rgb, out var filter))
+        {
+            if (_tints.Count == MostTints)
+            {
+                _tints.Clear();
+            }
+
+            _tints.Add(rgb, filter = SKColorFilter.CreateBlendMode(rgb, SKBlendMode.Modulate));
+        }
+
+        return filter;
+    }
 }

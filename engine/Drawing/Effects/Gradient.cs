@@ -1,0 +1,101 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace LateInnings.Engine;
+
+/// <summary>
+/// Tints the picture or text of the same object from one colour to another. Disabled it has no effect.
+/// </summary>
+public sealed class Gradient : Component
+{
+    /// <summary>The colour at the top, or where <see cref="Turn"/> takes it.</summary>
+    public Color From
+    {
+        get;
+        set => Set(ref field, value);
+    } = Color.White;
+
+    /// <summary>The colour at the other end.</summary>
+    public Color To
+    {
+        get;
+        set => Set(ref field, value);
+    } = Color.White;
+
+    /// <summary>Direction in degrees, counted against the clock: 0 runs from top to bottom, 90 from left to right.</summary>
+    public float Turn
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    /// <summary>Where the first colour ends, as a share of the way.</summary>
+    public float Begin
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    /// <summary>Where the second colour begins, as a share of the way.</summary>
+    public float End
+    {
+        get;
+        set => Set(ref field, value);
+    } = 1;
+
+    /// <summary>Alphas along the way beside those of the colours, as pairs of share and alpha; none are needed.</summary>
+    public IReadOnlyList<Vector2> AlphaKeys
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
+
+    internal int Version { get; private set; }
+
+    /// <summary>The colours over an area.</summary>
+    internal SKShader MakeShader(SKRect area)
+    {
+        var turn = Turn * MathF.PI / 180;
+        var way = new SKPoint(MathF.Sin(turn), MathF.Cos(turn));
+        var half = ((Math.Abs(way.X) * area.Width) + (Math.Abs(way.Y) * area.Height)) / 2;
+        var places = AlphaKeys.Select(static key => key.X).Append(Begin).Append(End).Order().Distinct().ToArray();
+        return SKShader.CreateLinearGradient(
+            new SKPoint(area.MidX - (way.X * half), area.MidY - (way.Y * half)),
+            new SKPoint(area.MidX + (way.X * half), area.MidY + (way.Y * half)),
+            [.. places.Select(place => (SKColorF)ColorAt(place))],
+            null,
+            places,
+            SKShaderTileMode.Clamp);
+    }
+
+    private Color ColorAt(float place)
+    {
+        var share = End > Begin ? Math.Clamp((place - Begin) / (End - Begin), 0, 1) : place < Begin ? 0 : 1;
+        return Color.Lerp(From, To, share) * new Color(1, 1, 1, AlphaAt(place));
+    }
+
+    private float AlphaAt(float place)
+    {
+        var keys = AlphaKeys;
+        for (var i = 0; i < keys.Count; i++)
+        {
+            if (place <= keys[i].X)
+            {
+                var before = keys[Math.Max(i - 1, 0)];
+                var way = keys[i].X - before.X;
+                return way <= 0 ? keys[i].Y : before.Y + ((keys[i].Y - before.Y) * (place - before.X) / way);
+            }
+        }
+
+        return keys.Count == 0 ? 1 : keys[^1].Y;
+    }
+
+    private void Set<T>(ref T field, T value)
+    {
+        if (!EqualityComparer<T>.Default.Equals(field, value))
+        {
+            field = value;
+            Version++;
+        }
+    }
+}

@@ -1,0 +1,91 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+using System.Numerics;
+using System.Text.RegularExpressions;
+using SkiaSharp;
+
+namespace LateInnings.Engine;
+
+/// <summary>
+/// The program behind a material, in Skia's shading language. Its <c>main(float2 place)</c> gives the colour of each
+/// place, counted in the visual's units from its upper left corner; <c>_MainTex.eval(place)</c> is what the visual draws
+/// itself. Uniforms are the material's properties, and may have a first value: <c>uniform float _Multiply = 1;</c>.
+/// The engine knows <c>_Size</c>, the visual's width and height; <c>_Tiling</c>, how often a texture fits into it and at
+/// which place of the texture it begins; and <c>_Blur</c>, which softens <c>_MainTex</c> by so many units. Other pictures are asked for shares of them, 0 to 1, and repeat.
+/// </summary>
+internal sealed partial class Shader
+{
+    private static readonly ConcurrentDictionary<string, Shader> s_builtIn = [];
+
+    private readonly List<(string Name, int Parts)> _uniforms = [];
+    private readonly List<string> _pictures = [];
+    private readonly SKRuntimeEffect _program;
+
+    public Shader(string name, string source)
+    {
+        Name = name;
+        var code = "uniform shader _MainTex; uniform float2 _Size; " + UniformPattern().Replace(source, Declare);
+        _program = SKRuntimeEffect.CreateShader(code, out var errors);
+        if (_program is null)
+        {
+            throw new InvalidDataException($"the shader {name}: {errors}");
+        }
+    }
+
+    public string Name { get; }
+
+    /// <summary>First values of the properties.</summary>
+    public Dictionary<string, Vector4> Defaults { get; } = [];
+
+    /// <summary>One that the engine brings along. Folders in its name don't matter.</summary>
+    public static Shader Find(string name) => s_builtIn.GetOrAdd(name[(name.LastIndexOf('/') + 1)..], static name =>
+    {
+        using var file = typeof(Shader).Assembly.GetManifestResourceStream(name + ".sksl")
+            ?? throw new ArgumentException($"there is no shader \"{name}\"");
+        using var reader = new StreamReader(file);
+        return new Shader(name, reader.ReadToEnd());
+    });
+
+    /// <summary>The program with a material's values. The drawn picture begins at the place given.</summary>
+    public SKShader Apply(Material material, Visual visual, SKShader drawn, SKRect area)
+    {
+        var uniforms = new SKRuntimeEffectUniforms(_program) { ["_Size"] = new[] { area.Width, area.Height } };
+        foreach (var (name, parts) in _uniforms)
+        {
+            var value = name == "_Tiling" ? visual.Tiling : material.GetVector(name);
+            uniforms[name] = parts == 1 ? value.X : new[] { value.X, value.Y, value.Z, value.W }[..parts];
+        }
+
+        var pictures = new SKRuntimeEffectChildren(_program) { ["_MainTex"] = drawn };
+        foreach (var name in _pictures)
+        {
+            pictures[name] = material.GetTexture(name)?.AsShader();
+        }
+
+        return _program.ToShader(uniforms, pictures, SKMatrix.CreateTranslation(area.Left, area.Top));
+    }
+
+    [GeneratedRegex(@"uniform\s+(?<type>\w+)\s+(?<name>\w+)\s*(=\s*(?<value>[^;]+))?;")]
+    private static partial Regex UniformPattern();
+
+    private string Declare(Match uniform)
+    {
+        var (type, name) = (uniform.Groups["type"].Value, uniform.Groups["name"].Value);
+        if (type == "shader")
+        {
+            _pictures.Add(name);
+        }
+        else
+        {
+            _uniforms.Add((name, char.IsDigit(type[^1]) ? type[^1] - '0' : 1));
+            if (uniform.Groups["value"].Success)
+            {
+                var parts = uniform.Groups["value"].Value.Split(',').Select(static part => float.Parse(part, CultureInfo.InvariantCulture));
+                float[] all = [.. parts, 0, 0, 0];
+                Defaults[name] = new Vector4(all[0], all[1], all[2], all[3]);
+            }
+        }
+
+        return $"uniform {type} {name};";
+    }
+}

@@ -1,0 +1,146 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace LateInnings.Engine;
+
+/// <summary>A sprite that fills its object's rectangle.</summary>
+public class Image : Visual
+{
+    private readonly Tiling _tiling = new();
+    private readonly FillShape _fillShape = new();
+
+    /// <summary>
+    /// What it shows. A layout that names none gets a plain area of the image's colour; set to null it shows nothing.
+    /// </summary>
+    public Sprite? Sprite
+    {
+        get;
+        set => Set(ref field, value);
+    } = Sprite.Plain;
+
+    public ImageStyle Style
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    /// <summary>Shows the whole sprite undistorted in the middle of the rectangle.</summary>
+    public bool KeepsShape
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    /// <summary>How much of it is shown, from 0 to 1, when it is filled.</summary>
+    public float Fill
+    {
+        get;
+        set => Set(ref field, Math.Clamp(value, 0, 1));
+    } = 1;
+
+    /// <summary>Where the filling begins and which way it grows.</summary>
+    public FillDirection FillDirection
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    /// <summary>Touches pass where the picture's alpha is below this.</summary>
+    public float TouchThreshold { get; set; }
+
+    /// <summary>Gives the object the sprite's own size.</summary>
+    public void SetNativeSize()
+    {
+        if (Sprite is { } sprite)
+        {
+            Node.Box.Size = sprite.Size;
+        }
+    }
+
+    protected internal override bool IsSolidAt(Vector2 point)
+    {
+        if (TouchThreshold <= 0 || Sprite is not { } sprite)
+        {
+            return true;
+        }
+
+        var area = Area(sprite);
+        var (x, y) = ((point.X - area.Left) / area.Width, (-point.Y - area.Top) / area.Height);
+        return x is >= 0 and < 1 && y is >= 0 and < 1 && sprite.AlphaAt(x, y) >= TouchThreshold;
+    }
+
+    protected internal override void Draw(Painter painter)
+    {
+        if (Sprite is not { } sprite)
+        {
+            return;
+        }
+
+        var area = Area(sprite);
+        if (Style == ImageStyle.Tiled)
+        {
+            var scale = painter.PixelsPerUnit;
+            _tiling.Draw(painter, sprite.At(ref scale), 1 / scale, 1 / scale, area, Vector2.Zero);
+        }
+        else if (Style == ImageStyle.Filled && Fill < 1)
+        {
+            painter.Canvas.Save();
+            _fillShape.Clip(painter.Canvas, area, FillDirection, Fill);
+            DrawWhole(painter, sprite, area);
+            painter.Canvas.Restore();
+        }
+        else
+        {
+            DrawWhole(painter, sprite, area);
+        }
+    }
+
+    private void DrawWhole(Painter painter, Sprite sprite, SKRect area)
+    {
+        if (Style != ImageStyle.Simple && sprite.Slice != default)
+        {
+            painter.DrawSliced(sprite, area);
+        }
+        else
+        {
+            painter.DrawSprite(sprite, area);
+        }
+    }
+
+    private SKRect Area(Sprite sprite)
+    {
+        var area = Bounds;
+        return KeepsShape ? area.AspectFit(new SKSize(sprite.Size.X, sprite.Size.Y)) : area;
+    }
+}
+
+/// <summary>How an image fills its rectangle.</summary>
+public enum ImageStyle
+{
+    /// <summary>Stretched as a whole.</summary>
+    Simple,
+
+    /// <summary>Stretched, but for the borders that the sprite keeps.</summary>
+    Sliced,
+
+    /// <summary>Repeated at its own size, from the lower left corner.</summary>
+    Tiled,
+
+    /// <summary>Shown in part, as bars and clocks are.</summary>
+    Filled,
+}
+
+/// <summary>Where a filled image begins and which way it grows.</summary>
+public enum FillDirection
+{
+    Right,
+    Left,
+    Up,
+    Down,
+
+    /// <summary>Around the middle, from the top, like a clock's hand.</summary>
+    Clockwise,
+
+    /// <summary>Around the middle, from the top, against a clock's hand.</summary>
+    CounterClockwise,
+}

@@ -1,0 +1,103 @@
+using System.Globalization;
+using System.Numerics;
+using System.Text.RegularExpressions;
+using SkiaSharp;
+
+namespace LateInnings.Engine;
+
+/// <summary>A picture or a part of one, ready to be shown: an asset that many objects share.</summary>
+public sealed partial class Sprite : IAsset<Sprite>
+{
+    private readonly bool _isWhole;
+
+    /// <summary>Shows the whole texture, or the part given in its pixels from the upper left.</summary>
+    public Sprite(string name, Texture texture, SKRect? part = null)
+    {
+        Name = name;
+        Texture = texture;
+        Part = part ?? new SKRect(0, 0, texture.Width, texture.Height);
+        _isWhole = part is null;
+    }
+
+    /// <summary>A plain white area: what an <see cref="Image"/> shows whose layout names no sprite.</summary>
+    public static Sprite Plain { get; } = new("", MakePlain());
+
+    public static IReadOnlyList<string> Extensions => Texture.Extensions;
+
+    public string Name { get; }
+
+    public Texture Texture { get; }
+
+    public SKRect Part { get; }
+
+    /// <summary>Its size in the interface, one pixel for each unit.</summary>
+    public Vector2 Size => new(Part.Width, Part.Height);
+
+    /// <summary>Borders that keep their width when the picture is stretched.</summary>
+    public Edges Slice { get; init; }
+
+    /// <summary>The point, as shares from the lower left, that lies on the object's place in a match world.</summary>
+    public Vector2 Pivot { get; init; } = new(0.5f);
+
+    /// <summary>How many of its pixels make one unit of a match world.</summary>
+    public float PixelsPerUnit { get; init; } = 1;
+
+    /// <summary>
+    /// Reads a picture. The borders that it keeps stand in the drawing itself, as <c>data-slice="left top right bottom"</c>
+    /// of its first element; one number serves all sides.
+    /// </summary>
+    public static Sprite Read(AssetFile file)
+    {
+        var texture = file.Bundle.Load<Texture>(file.Path) ?? throw new InvalidDataException("it is no picture");
+        var slice = file.Extension == ".svg" ? SlicePattern().Match(file.Text) : Match.Empty;
+        return new Sprite(file.Name, texture) { Slice = slice.Success ? ReadSlice(slice.Groups[1].Value) : default };
+    }
+
+    /// <summary>A sprite of a whole texture: held at its middle, 100 pixels for each unit of a match world.</summary>
+    public static Sprite Of(Texture texture) => new(texture.Name, texture) { PixelsPerUnit = 100 };
+
+    public override string ToString() => Name;
+
+    /// <summary>The sprite in pixels, for a size of so many pixels for each of its own; its real scale is given back.</summary>
+    internal SKImage At(ref float scale)
+    {
+        var whole = Texture.At(ref scale)!;
+        return _isWhole ? whole : PictureStore.Get(this, scale, Cut);
+    }
+
+    /// <summary>Alpha at a place given as shares from the upper left.</summary>
+    internal float AlphaAt(float x, float y)
+    {
+        var scale = 1f;
+        var image = At(ref scale);
+        using var pixels = image.PeekPixels();
+        return pixels.GetPixelColor((int)(x * image.Width), (int)(y * image.Height)).Alpha / 255f;
+    }
+
+    [GeneratedRegex("<svg[^>]*\\sdata-slice=\"([^\"]*)\"")]
+    private static partial Regex SlicePattern();
+
+    private static Edges ReadSlice(string text)
+    {
+        var widths = text.Split(' ').Select(static width => float.Parse(width, CultureInfo.InvariantCulture)).ToArray();
+        return widths.Length switch
+        {
+            1 => new Edges(widths[0]),
+            4 => new Edges(widths[0], widths[1], widths[2], widths[3]),
+            _ => throw new InvalidDataException($"data-slice=\"{text}\" has neither one nor four numbers"),
+        };
+    }
+
+    private SKImage Cut(float scale)
+    {
+        var area = SKRect.Create(Part.Left * scale, Part.Top * scale, Part.Width * scale, Part.Height * scale);
+        return Texture.At(ref scale)!.Subset(SKRectI.Round(area));
+    }
+
+    private static Texture MakePlain()
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(4, 4));
+        surface.Canvas.Clear(SKColors.White);
+        return Texture.FromImage("", surface.Snapshot());
+    }
+}

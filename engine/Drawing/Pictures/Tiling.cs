@@ -1,0 +1,28 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace LateInnings.Engine;
+
+/// <summary>Repeats a picture over an area. What it needs is made once, however the picture moves.</summary>
+internal sealed class Tiling
+{
+    private readonly ImageShader _shader = new();
+
+    /// <summary>
+    /// The origin is the place of the picture, in widths and heights of it, at the area's lower left corner. It may be
+    /// any number: only its share of one repetition matters.
+    /// </summary>
+    public void Draw(Painter painter, SKImage image, float across, float down, SKRect area, Vector2 origin)
+    {
+        var x = area.Left - (Share(origin.X) * image.Width * across);
+        var y = area.Bottom + (Share(origin.Y) * image.Height * down);
+        var paint = painter.PicturePaint();
+        paint.Shader = _shader.For(image, across, down);
+        painter.Canvas.Save();
+        painter.Canvas.Translate(x, y);
+        painter.Canvas.DrawRect(SKRect.Create(area.Left - x, area.Top - y, area.Width, area.Height), paint);
+        painter.Canvas.Restore();
+    }
+
+    private static float Share(float value) => value - MathF.Floor(value);
+}

@@ -1,0 +1,53 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace LateInnings.Engine;
+
+/// <summary>
+/// How an object's own plane lies on the canvas. All that is drawn is flat, so two of the object's axes say everything,
+/// and one without depth (scale z 0) is like any other.
+/// </summary>
+internal readonly struct Plane
+{
+    private Plane(SKMatrix matrix, float pixelsPerUnit) => (Matrix, PixelsPerUnit) = (matrix, pixelsPerUnit);
+
+    public SKMatrix Matrix { get; }
+
+    /// <summary>Pixels that a unit takes at the object's place.</summary>
+    public float PixelsPerUnit { get; }
+
+    /// <summary>It lies behind the eye, is seen from its edge or has no size.</summary>
+    public bool IsHidden => !(PixelsPerUnit > 0.0001f);
+
+    public static Plane Of(Node node, in Matrix4x4 worldToPixel)
+    {
+        var m = node.ToWorld * worldToPixel;
+        var w = m.M44;
+        if (w <= 0)
+        {
+            return default;
+        }
+
+        // The painter's y runs down, the world's up.
+        var matrix = new SKMatrix(
+            m.M11 / w, -m.M21 / w, m.M41 / w, m.M12 / w, -m.M22 / w, m.M42 / w, m.M14 / w, -m.M24 / w, 1);
+        var across = new Vector2(matrix.ScaleX - (matrix.TransX * matrix.Persp0), matrix.SkewY - (matrix.TransY * matrix.Persp0));
+        var down = new Vector2(matrix.SkewX - (matrix.TransX * matrix.Persp1), matrix.ScaleY - (matrix.TransY * matrix.Persp1));
+        return new Plane(matrix, MathF.Sqrt(Math.Abs((across.X * down.Y) - (across.Y * down.X))));
+    }
+
+    /// <summary>Whether any of this area lies in a part of the canvas. An empty one is of unknown size and always does.</summary>
+    public bool Shows(SKRect area, SKRectI clip)
+    {
+        if (area.IsEmpty || Matrix.Persp0 != 0 || Matrix.Persp1 != 0)
+        {
+            return true;
+        }
+
+        var x = (Matrix.ScaleX * area.MidX) + (Matrix.SkewX * area.MidY) + Matrix.TransX;
+        var y = (Matrix.SkewY * area.MidX) + (Matrix.ScaleY * area.MidY) + Matrix.TransY;
+        var halfWidth = ((Math.Abs(Matrix.ScaleX) * area.Width) + (Math.Abs(Matrix.SkewX) * area.Height)) / 2;
+        var halfHeight = ((Math.Abs(Matrix.SkewY) * area.Width) + (Math.Abs(Matrix.ScaleY) * area.Height)) / 2;
+        return x + halfWidth >= clip.Left && x - halfWidth <= clip.Right && y + halfHeight >= clip.Top && y - halfHeight <= clip.Bottom;
+    }
+}

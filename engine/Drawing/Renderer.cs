@@ -1,0 +1,148 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace LateInnings.Engine;
+
+/// <summary>Draws the world: first what the cameras see, then the interface.</summary>
+public sealed class Renderer
+{
+    private readonly Painter _painter = new();
+    private readonly Scenery _scenery = new();
+    private readonly MaskStack _masks = new();
+    private readonly List<DrawItem> _seen = [];
+
+    /// <summary>Shows the phone's screen in a rectangle of the canvas. The rest of the canvas isn't touched.</summary>
+    public void Draw(World world, SKCanvas canvas, SKRect screen)
+    {
+        PictureStore.Density = screen.Width / Phone.Width;
+        _scenery.Collect(world);
+        foreach (var camera in _scenery.Cameras)
+        {
+            if (camera.Target is { } target)
+            {
+                target.Fill(Capture(new SKSizeI((int)target.Width, (int)target.Height), camera));
+            }
+        }
+
+        canvas.Save();
+        canvas.ClipRect(screen);
+        foreach (var camera in _scenery.Cameras)
+        {
+            if (camera.Target is null)
+            {
+                Show(camera, canvas, screen);
+            }
+        }
+
+        ShowInterface(canvas, screen);
+        canvas.Restore();
+        PictureStore.EndFrame();
+    }
+
+    /// <summary>What these cameras see now, one above the other, as a picture of the screen's size.</summary>
+    public Texture Capture(World world, params ReadOnlySpan<Camera> cameras)
+    {
+        _scenery.Collect(world);
+        return Texture.FromImage("capture", Capture(new SKSizeI(Phone.Width, Phone.Height), cameras));
+    }
+
+    private SKImage Capture(SKSizeI size, params ReadOnlySpan<Camera> cameras)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
+        foreach (var camera in cameras)
+        {
+            Show(camera, surface.Canvas, SKRect.Create(size));
+        }
+
+        return surface.Snapshot();
+    }
+
+    private void Show(Camera camera, SKCanvas canvas, SKRect screen)
+    {
+        var view = SKRect.Create(
+            screen.Left + (camera.ViewCorner.X * screen.Width),
+            screen.Bottom - ((camera.ViewCorner.Y + camera.ViewSize.Y) * screen.Height),
+            camera.ViewSize.X * screen.Width,
+            camera.ViewSize.Y * screen.Height);
+        canvas.Save();
+        canvas.ClipRect(view);
+        if (camera.Background is { } background)
+        {
+            canvas.DrawColor(background, SKBlendMode.Src);
+        }
+
+        var toClip = camera.ToClip();
+        _seen.Clear();
+        foreach (var item in _scenery.InWorld)
+        {
+            if ((item.Visual.Node.Layer.Mask & camera.Sees) != 0)
+            {
+                _seen.Add(item with { Distance = Vector3.Transform(item.Visual.Node.Position, toClip).Z });
+            }
+        }
+
+        _seen.Sort(DrawItem.FarFirst);
+        DrawAll(_seen, canvas, toClip * new Matrix4x4(
+            view.Width / 2, 0, 0, 0, 0, -view.Height / 2, 0, 0, 0, 0, 1, 0, view.MidX, view.MidY, 0, 1));
+        canvas.Restore();
+    }
+
+    private void ShowInterface(SKCanvas canvas, SKRect screen)
+    {
+        var scale = screen.Height / Phone.WorldHeight;
+        DrawAll(_scenery.InInterface, canvas, new Matrix4x4(
+            scale, 0, 0, 0, 0, -scale, 0, 0, 0, 0, 1, 0, screen.MidX, screen.MidY, 0, 1));
+    }
+
+    private void DrawAll(List<DrawItem> items, SKCanvas canvas, in Matrix4x4 worldToPixel)
+    {
+        _painter.Canvas = canvas;
+        _painter.WorldToPixel = worldToPixel;
+        var screen = canvas.DeviceClipBounds;
+        foreach (var item in items)
+        {
+            try
+            {
+                Draw(item, screen);
+            }
+            catch (Exception error)
+            {
+                Log.Error($"drawing {item.Visual}", error);
+                item.Visual.IsVisible = false;
+            }
+        }
+
+        _masks.Apply(_painter, MaskRule.Ignore, null);
+        canvas.ResetMatrix();
+    }
+
+    private void Draw(in DrawItem item, SKRectI screen)
+    {
+        var (visual, canvas) = (item.Visual, _painter.Canvas);
+        var plane = Plane.Of(visual.Node, _painter.WorldToPixel);
+        var bounds = visual.Bounds;
+        if (plane.IsHidden || !plane.Shows(bounds, screen))
+        {
+            return;
+        }
+
+        _masks.Apply(_painter, visual.MaskRule, item.Mask);
+        if (item.Mask is not null && !plane.Shows(bounds, canvas.DeviceClipBounds))
+        {
+            return;
+        }
+
+        visual.LastSeen = Clock.StepNumber;
+        canvas.SetMatrix(plane.Matrix);
+        _painter.PixelsPerUnit = plane.PixelsPerUnit;
+        _painter.Tint = visual.Color.WithAlpha(visual.Color.A * item.Alpha);
+        if (visual.Material is null && (item.Gradient is null || visual is Label))
+        {
+            visual.Draw(_painter);
+        }
+        else
+        {
+            (visual.Effect ??= new EffectPicture()).Draw(_painter, visual, item.Gradient);
+        }
+    }
+}

@@ -1,0 +1,42 @@
+namespace LateInnings.Engine;
+
+/// <summary>Knows where a line may end.</summary>
+internal static class LineBreaker
+{
+    private const string NeverFirst = "、。，．！？：；」』）】》〉・ーぁぃぅぇぉっゃゅょァィゥェォッャュョ々％,.!?:;)]}%";
+    private const string NeverLast = "「『（【《〈([{$￥#";
+
+    /// <summary>How good it is to begin a new line with this character: 0 not at all, 1 if need be, 2 well.</summary>
+    public static int Rate(string text, int at)
+    {
+        var (before, after) = (text[at - 1], text[at]);
+        if (after <= ' ')
+        {
+            return 0;
+        }
+
+        if (before <= ' ' || (before is '-' or '–' or '/' && char.IsLetter(after)))
+        {
+            return 2;
+        }
+
+        if (NeverFirst.Contains(after) || NeverLast.Contains(before))
+        {
+            return 0;
+        }
+
+        if (IsIdeograph(before) || IsIdeograph(after))
+        {
+            return 2;
+        }
+
+        // Thai is written without blanks. Its vowels stay with their consonants.
+        return IsThai(before) && IsThai(after) && after is not (>= 'ะ' and <= 'ฺ' or >= 'ๅ' and <= '๎') && before is not (>= 'เ' and <= 'ไ')
+            ? 1
+            : 0;
+    }
+
+    private static bool IsThai(char c) => c is >= '\u0E00' and <= '\u0E7F';
+
+    private static bool IsIdeograph(char c) => c is >= '\u2E80' and <= '\u9FFF' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFFEF';
+}

@@ -1,0 +1,114 @@
+using System.Numerics;
+
+namespace LateInnings.Engine;
+
+/// <summary>The lines of a text at a size.</summary>
+internal sealed class TextLayout
+{
+    private readonly ShapedText _text;
+    private readonly TextStyle _style;
+    private readonly List<TextLine> _lines = [];
+
+    public TextLayout(ShapedText text, TextStyle style, float size, float widest)
+    {
+        (_text, _style, Size) = (text, style, size);
+        BreakLines(widest);
+        LineHeight = text.LineHeight * size * style.LineSpacing;
+        Extent = new Vector2(
+            _lines.Max(static line => line.Width),
+            ((_lines.Count - 1) * LineHeight) + ((text.Ascent + text.Descent) * size));
+    }
+
+    public float Size { get; }
+
+    public IReadOnlyList<TextLine> Lines => _lines;
+
+    /// <summary>From one baseline to the next.</summary>
+    public float LineHeight { get; }
+
+    public Vector2 Extent { get; }
+
+    /// <summary>The lines at the wanted size, or at the largest one down to the smallest allowed that fits.</summary>
+    public static TextLayout Fit(ShapedText text, TextStyle style, Vector2 room)
+    {
+        var widest = style.Wraps ? room.X : float.PositiveInfinity;
+        var layout = new TextLayout(text, style, style.Size, widest);
+        if (style.SmallestSize <= 0 || style.SmallestSize >= style.Size || layout.Fits(room))
+        {
+            return layout;
+        }
+
+        var (low, high) = (style.SmallestSize, style.Size);
+        layout = new TextLayout(text, style, low, widest);
+        while (high - low > 0.25f)
+        {
+            var middle = (low + high) / 2;
+            var attempt = new TextLayout(text, style, middle, widest);
+            if (attempt.Fits(room))
+            {
+                (low, layout) = (middle, attempt);
+            }
+            else
+            {
+                high = middle;
+            }
+        }
+
+        return layout;
+    }
+
+    /// <summary>Where a glyph begins, counted from the start of the whole text on one line.</summary>
+    public float Start(int glyph) =>
+        ((glyph < _text.Glyphs.Count ? _text.Glyphs[glyph].X : _text.End) * Size) + (glyph * _style.LetterSpacing);
+
+    private bool Fits(Vector2 room) => Extent.X <= room.X + 0.01f && Extent.Y <= room.Y + 0.01f;
+
+    private void BreakLines(float widest)
+    {
+        var (text, glyphs) = (_text.Text, _text.Glyphs);
+        var (first, good, poor) = (0, 0, 0);
+        for (var i = 0; i < glyphs.Count; i++)
+        {
+            var character = glyphs[i].Character;
+            if (text[character] == '\n')
+            {
+                AddLine(first, i);
+                (first, good, poor) = (i + 1, 0, 0);
+                continue;
+            }
+
+            if (i > first && glyphs[i - 1].Character != character)
+            {
+                var rate = LineBreaker.Rate(text, character);
+                (good, poor) = (rate == 2 ? i : good, rate == 1 ? i : poor);
+            }
+
+            if (i > first && text[character] > ' ' && Start(i + 1) - _style.LetterSpacing - Start(first) > widest)
+            {
+                var at = good > first ? good : poor > first ? poor : i;
+                AddLine(first, at);
+                (first, good, poor) = (at, 0, 0);
+                i = at - 1;
+            }
+        }
+
+        AddLine(first, glyphs.Count);
+    }
+
+    private void AddLine(int first, int end)
+    {
+        var last = end;
+        while (last > first && _text.Text[_text.Glyphs[last - 1].Character] <= ' ')
+        {
+            last--;
+        }
+
+        _lines.Add(new TextLine(first, last, last > first ? Start(last) - _style.LetterSpacing - Start(first) : 0));
+    }
+}
+
+/// <summary>What decides the lines of a text beside its letters.</summary>
+internal readonly record struct TextStyle(float Size, float SmallestSize, bool Wraps, float LineSpacing, float LetterSpacing);
+
+/// <summary>A line from its first glyph to before its end, without the blanks that follow.</summary>
+internal readonly record struct TextLine(int First, int End, float Width);

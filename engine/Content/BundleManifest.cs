@@ -2,13 +2,11 @@ namespace LateInnings.Engine;
 
 /// <summary>The bundles of a folder, each with the hash of its file.</summary>
 /// <param name="Bundles">File names and hashes in the order of the names.</param>
-public sealed record BundleManifest(IReadOnlyList<(string Name, Hash128 Hash)> Bundles) : IAsset<BundleManifest>
+public sealed partial record BundleManifest(IReadOnlyList<(string Name, Hash128 Hash)> Bundles)
 {
-    public static IReadOnlyList<string> Extensions { get; } = [".manifest"];
+    public const string Extension = ".manifest";
 
-    public static BundleManifest Read(AssetFile file) => Parse(file.Text);
-
-    /// <summary>Reads lines of a hash and a name.</summary>
+    /// <summary>Reads what <see cref="ToString"/> wrote: lines of a hash and a name.</summary>
     public static BundleManifest Parse(string text) => new(
     [
         .. text.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)

@@ -1,0 +1,65 @@
+using System.Numerics;
+using System.Xml;
+using LateInnings.Engine;
+using SkiaSharp;
+using Svg.Skia;
+
+namespace LateInnings.Packer;
+
+/// <summary>Turns pictures into the form that the engine draws. Drawings that were read once are kept for the next time.</summary>
+/// <param name="keep">Folder for them.</param>
+internal sealed class PictureReader(string keep)
+{
+    private readonly string _keep = Directory.CreateDirectory(keep).FullName;
+
+    public PictureFile Read(string file)
+    {
+        var bytes = File.ReadAllBytes(file);
+        if (!file.EndsWith(".svg", StringComparison.OrdinalIgnoreCase))
+        {
+            using var pixels = SKImage.FromEncodedData(bytes) ?? throw new ContentError(file, 1, 1, "this is no picture");
+            return new PictureFile(new Vector2(pixels.Width, pixels.Height), default, default, IsDrawing: false, bytes);
+        }
+
+        var kept = Path.Combine(_keep, Hash128.Of(bytes).ToString());
+        if (!File.Exists(kept))
+        {
+            var picture = ReadDrawing(file, bytes);
+            var fresh = $"{kept}.{Environment.CurrentManagedThreadId}";
+            using (var stream = File.Create(fresh))
+            {
+                picture.Write(stream);
+            }
+
+            File.Move(fresh, kept, overwrite: true);
+            return picture;
+        }
+
+        using var known = File.OpenRead(kept);
+        return PictureFile.Read(known);
+    }
+
+    private static PictureFile ReadDrawing(string file, byte[] bytes)
+    {
+        try
+        {
+            using var reader = new SKSvg();
+            if (reader.Load(new MemoryStream(bytes)) is { CullRect: { IsEmpty: false } area } picture)
+            {
+                using var recorder = new SKPictureRecorder();
+                var canvas = recorder.BeginRecording(SKRect.Create(area.Size));
+                canvas.Translate(-area.Left, -area.Top);
+                canvas.DrawPicture(picture);
+                using var moved = recorder.EndRecording();
+                using var data = moved.Serialize();
+                return new PictureFile(new Vector2(area.Width, area.Height), default, default, IsDrawing: true, data.ToArray());
+            }
+        }
+        catch (XmlException error)
+        {
+            throw new ContentError(file, error.LineNumber, error.LinePosition, error.Message);
+        }
+
+        throw new ContentError(file, 1, 1, "this drawing has no size or nothing in it");
+    }
+}

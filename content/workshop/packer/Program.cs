@@ -1,0 +1,93 @@
+using System.Text;
+using LateInnings.Engine;
+using LateInnings.Packer;
+
+// packer TARGET WORK ROOT...: packs what lies under the roots, "built-in" into one bundle and each folder of "bundles"
+// into one of its own. WORK keeps what the next call can use again. Only what changed is packed anew.
+if (args.Length < 3)
+{
+    Console.Error.WriteLine("packer TARGET WORK ROOT...");
+    return 2;
+}
+
+var (target, work, roots) = (args[0], args[1], args[2..]);
+Directory.CreateDirectory(work);
+using var turn = TakeTurn(Path.Combine(work, "lock"));
+var pictures = new PictureReader(Path.Combine(work, "pictures"));
+var wanted = new HashSet<string>();
+var failed = false;
+
+Pack("built-in", roots.Select(static root => Path.Combine(root, "built-in")));
+
+var folders = new HostFolders(Path.Combine(roots[0], "bundles", "folders.txt"));
+var names = roots.Select(static root => Path.Combine(root, "bundles")).Where(Directory.Exists)
+    .SelectMany(Directory.GetDirectories).Select(Path.GetFileName).Distinct().Order(StringComparer.Ordinal);
+foreach (var folder in names.GroupBy(name => folders.Of(name!)))
+{
+    foreach (var name in folder)
+    {
+        Pack($"{folder.Key}/{name}.dvrn", roots.Select(root => Path.Combine(root, "bundles", name!)));
+    }
+
+    WriteManifest(folder.Key);
+}
+
+foreach (var old in Directory.GetFiles(target, "*", SearchOption.AllDirectories).Where(file => !wanted.Contains(Path.GetFullPath(file))))
+{
+    File.Delete(old);
+}
+
+return failed ? 1 : 0;
+
+void Pack(string name, IEnumerable<string> sources)
+{
+    var source = new BundleSource([.. sources]);
+    var file = Path.GetFullPath(Path.Combine(target, name));
+    var state = Path.Combine(work, name.Replace('/', '.') + ".state");
+    var now = $"{typeof(BundleSource).Module.ModuleVersionId}\n{source.State}";
+    wanted.Add(file);
+    if (File.Exists(file) && File.Exists(state) && File.ReadAllText(state) == now)
+    {
+        return;
+    }
+
+    var errors = source.Pack(file, pictures);
+    foreach (var error in errors)
+    {
+        Console.WriteLine(error);
+    }
+
+    failed |= errors.Count > 0;
+    if (errors.Count == 0)
+    {
+        File.WriteAllText(state, now);
+    }
+}
+
+void WriteManifest(string folder)
+{
+    var manifest = new BundleManifest(
+    [
+        .. wanted.Where(file => Path.GetFileName(Path.GetDirectoryName(file)) == folder && File.Exists(file))
+            .Select(static file => (Path.GetFileName(file), Hash128.Of(File.ReadAllBytes(file)))),
+    ]);
+    var path = Path.GetFullPath(Path.Combine(target, folder, folder));
+    wanted.Add(path);
+    BundleSource.Write(path, [("AssetbundleManifest" + BundleManifest.Extension, Encoding.UTF8.GetBytes(manifest.ToString()))]);
+}
+
+// Two builds at once take turns; the second finds everything done.
+static FileStream TakeTurn(string file)
+{
+    for (var end = DateTime.UtcNow.AddMinutes(5); ;)
+    {
+        try
+        {
+            return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (IOException) when (DateTime.UtcNow < end)
+        {
+            Thread.Sleep(50);
+        }
+    }
+}

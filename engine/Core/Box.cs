@@ -116,6 +116,13 @@ public sealed class Box
     /// <summary>The lower left corner in the object's own coordinates.</summary>
     public Vector2 LocalMin => -Size * _pivot;
 
+    /// <summary>Whether a point, in the object's own coordinates, lies inside.</summary>
+    public bool Contains(Vector2 local)
+    {
+        var fromCorner = local - LocalMin;
+        return fromCorner.X >= 0 && fromCorner.Y >= 0 && fromCorner.X < _size.X && fromCorner.Y < _size.Y;
+    }
+
     /// <summary>Lets the box fill its parent.</summary>
     public void Fill()
     {

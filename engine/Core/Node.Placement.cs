@@ -115,6 +115,18 @@ public sealed partial class Node
         return Angle.Divide(Vector3.Transform(point, Quaternion.Conjugate(_localRotation)), _localScale);
     }
 
+    /// <summary>
+    /// A point of the interface's world, which is seen straight from the front, in this object's own coordinates. Depth
+    /// doesn't count, not even a scale without any. Not a number when the object has no area.
+    /// </summary>
+    public Vector2 ToLocal(Vector2 world)
+    {
+        var m = ToWorld;
+        var away = world - new Vector2(m.M41, m.M42);
+        return new Vector2((away.X * m.M22) - (away.Y * m.M21), (away.Y * m.M11) - (away.X * m.M12))
+            / ((m.M11 * m.M22) - (m.M12 * m.M21));
+    }
+
     /// <summary>This place or the parent's rectangle changed: all below stands elsewhere now.</summary>
     internal void MarkMoved()
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace LateInnings.Engine;
 
@@ -19,4 +20,19 @@ public sealed class Mask : Component
 
     /// <summary>The next mask up the tree, as the last frame found it.</summary>
     internal Mask? Above { get; set; }
+
+    /// <summary>What its rectangle leaves, in the painter's units.</summary>
+    internal SKRect Area
+    {
+        get
+        {
+            var (min, size) = (Node.Box.LocalMin, Node.Box.Size);
+            return new SKRect(
+                min.X + Padding.Left, -min.Y - size.Y + Padding.Top, min.X + size.X - Padding.Right, -min.Y - Padding.Bottom);
+        }
+    }
+
+    /// <summary>Whether a point, in the object's own coordinates, is left over.</summary>
+    internal bool Shows(Vector2 point) =>
+        Area.Contains(point.X, -point.Y) && (!ByShape || Get<Image>() is not { } shape || shape.AlphaAt(point) > 0.5f);
 }

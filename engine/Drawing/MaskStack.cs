@@ -37,13 +37,6 @@ internal sealed class MaskStack
         }
     }
 
-    private static SKRect AreaOf(Mask mask)
-    {
-        var (min, size, padding) = (mask.Node.Box.LocalMin, mask.Node.Box.Size, mask.Padding);
-        return new SKRect(
-            min.X + padding.Left, -min.Y - size.Y + padding.Top, min.X + size.X - padding.Right, -min.Y - padding.Bottom);
-    }
-
     private static bool NeedsLayer(Mask mask) => mask.ByShape || mask.Softness != default;
 
     private static void Begin(Painter painter, SKCanvas canvas, Mask mask, bool inverted)
@@ -51,7 +44,7 @@ internal sealed class MaskStack
         canvas.SetMatrix(Plane.Of(mask.Node, painter.WorldToPixel).Matrix);
         if (!inverted || !NeedsLayer(mask))
         {
-            canvas.ClipRect(AreaOf(mask), inverted ? SKClipOperation.Difference : SKClipOperation.Intersect, antialias: true);
+            canvas.ClipRect(mask.Area, inverted ? SKClipOperation.Difference : SKClipOperation.Intersect, antialias: true);
         }
 
         if (NeedsLayer(mask))
@@ -73,7 +66,7 @@ internal sealed class MaskStack
         }
         else
         {
-            DrawSoft(canvas, AreaOf(mask), mask.Softness.X, mask.Softness.Y);
+            DrawSoft(canvas, mask.Area, mask.Softness.X, mask.Softness.Y);
         }
 
         canvas.Restore();

@@ -26,15 +26,27 @@ public sealed class Pointer
     /// <summary>The element that the press met.</summary>
     public Node? Target { get; internal set; }
 
-    /// <summary>The element under the finger now.</summary>
-    public Node? Over { get; internal set; }
-
-    /// <summary>The object that was told of the press.</summary>
+    /// <summary>The object that was told of the press and will be told of the release.</summary>
     public Node? Pressed { get; internal set; }
 
-    /// <summary>The object that a drag from here belongs to.</summary>
+    /// <summary>The object that a drag from here moves.</summary>
     public Node? Dragged { get; internal set; }
 
-    /// <summary>The finger moved beyond the threshold and takes <see cref="Dragged"/> along.</summary>
+    /// <summary>The finger went beyond the threshold and moves <see cref="Dragged"/>.</summary>
     public bool IsDragging { get; internal set; }
+
+    /// <summary>It went farther up or down than sideways; equal ways count as sideways.</summary>
+    public bool IsUpright
+    {
+        get
+        {
+            var way = Vector2.Abs(Position - PressPosition);
+            return way.Y > way.X;
+        }
+    }
+
+    /// <summary>The object that a click is meant for.</summary>
+    internal Node? Clicked { get; set; }
+
+    internal bool IsOver { get; set; }
 }

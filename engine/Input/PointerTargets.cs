@@ -18,6 +18,14 @@ public interface IClickable
 /// <summary>Told of drags that begin on the object or on something in it. The calls may be passed on to another one.</summary>
 public interface IDraggable
 {
+    /// <summary>Whether the smallest movement is a drag already, as on a slider, which nothing else can be meant by.</summary>
+    bool DragsAtOnce => false;
+
+    /// <summary>A finger went down where it may begin a drag.</summary>
+    void OnGrab(Pointer pointer)
+    {
+    }
+
     void OnBeginDrag(Pointer pointer)
     {
     }

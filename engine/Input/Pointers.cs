@@ -2,10 +2,15 @@ using System.Numerics;
 
 namespace LateInnings.Engine;
 
-/// <summary>Finds out which elements the fingers mean, and tells them.</summary>
+/// <summary>
+/// Tells the elements of the interface what the fingers do. Of each kind of event the nearest object that answers it
+/// hears, from the touched element upwards, and there all components that do: a button's sound as well as the button.
+/// </summary>
 public sealed class Pointers
 {
     private readonly TouchInput _input;
+    private readonly ElementFinder _finder = new();
+    private readonly List<Pointer> _pointers = [];
 
     internal Pointers(TouchInput input) => _input = input;
 
@@ -18,14 +23,187 @@ public sealed class Pointers
     public Node? Selected { get; set; }
 
     /// <summary>Whether this finger lies on an element of the interface that takes touches.</summary>
-    public bool IsOverElement(int finger) => false;
+    public bool IsOverElement(int finger) => Find(finger) is { } pointer && _finder.FindTop(pointer.Position) is not null;
 
     /// <summary>All elements at a pixel that take touches, the topmost first.</summary>
-    public List<Node> ElementsUnder(Vector2 pixel) => [];
+    public List<Node> ElementsUnder(Vector2 pixel) => _finder.FindAll(pixel);
 
-    /// <summary>Tells the controls what the fingers did in this step.</summary>
+    /// <summary>Tells what the fingers did in this step.</summary>
     internal void Run()
     {
-        _ = _input;
+        _pointers.RemoveAll(static pointer => pointer.IsOver);
+        for (var i = 0; i < _input.Touches.Count; i++)
+        {
+            Follow(_input.Touches[i]);
+        }
+
+        if (_input.WheelTurn != default)
+        {
+            var pointer = new Pointer(-1, _input.MousePosition) { Wheel = _input.WheelTurn };
+            pointer.Target = _finder.FindTop(pointer.Position);
+            Tell<IWheelable>(FindAbove<IWheelable>(pointer.Target), pointer, static (target, pointer) => target.OnWheel(pointer));
+        }
+    }
+
+    private static Node? FindAbove<T>(Node? node)
+        where T : class
+    {
+        while (node is not null && !Answers<T>(node))
+        {
+            node = node.Parent;
+        }
+
+        return node;
+    }
+
+    private static bool Answers<T>(Node node)
+        where T : class
+    {
+        for (var i = 0; i < node.Components.Count; i++)
+        {
+            if (node.Components[i] is T && node.Components[i].IsRunning)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    /// <summary>Tells all components of an object that answer, whatever they do to each other meanwhile.</summary>
+    private static void Tell<T>(Node? node, Pointer pointer, Action<T, Pointer> tell)
+        where T : class
+    {
+        for (var i = 0; i < node?.Components.Count; i++)
+        {
+            var component = node.Components[i];
+            if (component is not T target || !component.IsRunning || component.IsDestroyed)
+            {
+                continue;
+            }
+
+            try
+            {
+                tell(target, pointer);
+            }
+            catch (Exception error)
+            {
+                Log.Error($"a touch of {component}", error);
+            }
+        }
+    }
+
+    private Pointer? Find(int finger)
+    {
+        foreach (var pointer in _pointers)
+        {
+            if (pointer.Finger == finger && !pointer.IsOver)
+            {
+                return pointer;
+            }
+        }
+
+        return null;
+    }
+
+    private void Follow(Touch touch)
+    {
+        if (touch.Phase == TouchPhase.Began)
+        {
+            Press(touch);
+            return;
+        }
+
+        if (Find(touch.Finger) is not { } pointer)
+        {
+            return;
+        }
+
+        (pointer.Position, pointer.Change) = (touch.Position, touch.Change);
+        if (touch.Change != default)
+        {
+            Drag(pointer);
+        }
+
+        if (!touch.IsDown)
+        {
+            Release(pointer, mayClick: touch.Phase == TouchPhase.Ended);
+        }
+    }
+
+    private void Press(Touch touch)
+    {
+        var pointer = new Pointer(touch.Finger, touch.Position);
+        _pointers.Add(pointer);
+        pointer.Target = _finder.FindTop(pointer.Position);
+        pointer.Clicked = FindAbove<IClickable>(pointer.Target);
+        pointer.Pressed = FindAbove<IPressable>(pointer.Target);
+        pointer.Dragged = FindAbove<IDraggable>(pointer.Target);
+        Selected = FindAbove<Control>(pointer.Target);
+        Tell<IDraggable>(pointer.Dragged, pointer, static (target, pointer) => target.OnGrab(pointer));
+        Tell<IPressable>(pointer.Pressed, pointer, static (target, pointer) => target.OnPress(pointer));
+    }
+
+    private void Drag(Pointer pointer)
+    {
+        if (!pointer.IsDragging)
+        {
+            if (pointer.Dragged is null || !IsFarEnough(pointer))
+            {
+                return;
+            }
+
+            pointer.IsDragging = true;
+            pointer.Clicked = null;
+            if (!ReferenceEquals(pointer.Pressed, pointer.Dragged))
+            {
+                LetGo(pointer);
+            }
+
+            Begin(pointer);
+        }
+
+        HandOn(pointer);
+        Tell<IDraggable>(pointer.Dragged, pointer, static (target, pointer) => target.OnDrag(pointer));
+    }
+
+    private bool IsFarEnough(Pointer pointer) =>
+        pointer.Dragged?.Get<IDraggable>() is { DragsAtOnce: true }
+        || Vector2.Distance(pointer.Position, pointer.PressPosition) > DragThreshold;
+
+    private static void Begin(Pointer pointer) =>
+        Tell<IDraggable>(pointer.Dragged, pointer, static (target, pointer) => target.OnBeginDrag(pointer));
+
+    /// <summary>What was disabled in the middle of its drag leaves the rest to whatever it lies in.</summary>
+    private static void HandOn(Pointer pointer)
+    {
+        if (pointer.Dragged is { IsActive: true } node && !Answers<IDraggable>(node))
+        {
+            pointer.Dragged = FindAbove<IDraggable>(node);
+            Begin(pointer);
+        }
+    }
+
+    private static void LetGo(Pointer pointer)
+    {
+        Tell<IPressable>(pointer.Pressed, pointer, static (target, pointer) => target.OnRelease(pointer));
+        pointer.Pressed = null;
+    }
+
+    private void Release(Pointer pointer, bool mayClick)
+    {
+        pointer.IsOver = true;
+        LetGo(pointer);
+        if (mayClick && pointer.Clicked is { } clicked
+            && ReferenceEquals(clicked, FindAbove<IClickable>(_finder.FindTop(pointer.Position))))
+        {
+            Tell<IClickable>(clicked, pointer, static (target, pointer) => target.OnClick(pointer));
+        }
+
+        if (pointer.IsDragging)
+        {
+            HandOn(pointer);
+            Tell<IDraggable>(pointer.Dragged, pointer, static (target, pointer) => target.OnEndDrag(pointer));
+        }
     }
 }

@@ -57,17 +57,7 @@ public class Image : Visual
         }
     }
 
-    protected internal override bool IsSolidAt(Vector2 point)
-    {
-        if (TouchThreshold <= 0 || Sprite is not { } sprite)
-        {
-            return true;
-        }
-
-        var area = Area(sprite);
-        var (x, y) = ((point.X - area.Left) / area.Width, (-point.Y - area.Top) / area.Height);
-        return x is >= 0 and < 1 && y is >= 0 and < 1 && sprite.AlphaAt(x, y) >= TouchThreshold;
-    }
+    protected internal override bool IsSolidAt(Vector2 point) => TouchThreshold <= 0 || AlphaAt(point) >= TouchThreshold;
 
     protected internal override void Draw(Painter painter)
     {
@@ -93,6 +83,19 @@ public class Image : Visual
         {
             DrawWhole(painter, sprite, area);
         }
+    }
+
+    /// <summary>How much of the picture covers a point of the object's own coordinates. Without a sprite it is whole.</summary>
+    internal float AlphaAt(Vector2 point)
+    {
+        if (Sprite is not { } sprite)
+        {
+            return 1;
+        }
+
+        var area = Area(sprite);
+        var (x, y) = ((point.X - area.Left) / area.Width, (-point.Y - area.Top) / area.Height);
+        return x is >= 0 and < 1 && y is >= 0 and < 1 ? sprite.AlphaAt(x, y) : 0;
     }
 
     private void DrawWhole(Painter painter, Sprite sprite, SKRect area)

@@ -201,6 +201,11 @@ public sealed class WebCall : IWaitFor
             _ => WebOutcome.ErrorStatus,
         };
         Progress = 1;
+        if (Status > 0)
+        {
+            Network.Heard();
+        }
+
         if (_owner is not { IsDestroyed: true })
         {
             _done?.Invoke(this);

@@ -1,0 +1,112 @@
+using System.Diagnostics;
+using System.Globalization;
+using System.Runtime.InteropServices;
+
+namespace LateInnings.Engine;
+
+/// <summary>What only the program around the game can do. Without a window the defaults hold.</summary>
+public interface IDeviceHost
+{
+    /// <summary>Pictures a second that the display shows.</summary>
+    int RefreshRate => 60;
+
+    /// <summary>Keeps the display from going dark while nobody touches anything.</summary>
+    void KeepAwake(bool awake)
+    {
+    }
+
+    /// <summary>A plain message of the system, for when the game itself can't show one.</summary>
+    void ShowAlert(string title, string text)
+    {
+    }
+
+    void Quit()
+    {
+    }
+}
+
+/// <summary>The machine and the system that the game runs on.</summary>
+public static class Device
+{
+    private static readonly HeadlessHost s_headless = new();
+
+    public static IDeviceHost Host { get; set; } = s_headless;
+
+    /// <summary>The player's language as the system has it, such as "en" or "zh-Hant".</summary>
+    public static string Language
+    {
+        get
+        {
+            var culture = CultureInfo.CurrentUICulture;
+            if (culture.TwoLetterISOLanguageName != "zh")
+            {
+                return culture.TwoLetterISOLanguageName;
+            }
+
+            return culture.Name.Contains("Hant") || culture.Name is "zh-TW" or "zh-HK" or "zh-MO" ? "zh-Hant" : "zh-Hans";
+        }
+    }
+
+    /// <summary>Two letters of the player's country, "US" when the system names none.</summary>
+    public static string Country
+    {
+        get
+        {
+            var region = new RegionInfo(CultureInfo.CurrentCulture.LCID == 127 ? "en-US" : CultureInfo.CurrentCulture.Name);
+            return region.TwoLetterISORegionName.Length == 2 ? region.TwoLetterISORegionName : "US";
+        }
+    }
+
+    public static string Model => RuntimeInformation.OSArchitecture.ToString();
+
+    public static string System => RuntimeInformation.OSDescription;
+
+    public static string Version { get; } = typeof(Device).Assembly.GetName().Version?.ToString(3) ?? "0.0.0";
+
+    /// <summary>Room left for downloads, in millions of bytes.</summary>
+    public static long FreeMegabytes
+    {
+        get
+        {
+            try
+            {
+                return new DriveInfo(DataFolder.Path).AvailableFreeSpace / 1_000_000;
+            }
+            catch (Exception error) when (error is IOException or ArgumentException or UnauthorizedAccessException)
+            {
+                Log.Warn($"can't tell the free room of {DataFolder.Path}: {error.Message}");
+                return long.MaxValue;
+            }
+        }
+    }
+
+    /// <summary>Opens a page in the player's browser. Only http and https: any other link could start a program.</summary>
+    public static bool OpenPage(string address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https" && Open(uri.AbsoluteUri);
+
+    /// <summary>Begins a mail in the player's own program.</summary>
+    public static bool WriteMail(string to, string subject, string body) =>
+        Open($"mailto:{Uri.EscapeDataString(to)}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}");
+
+    private static bool Open(string link)
+    {
+        if (ReferenceEquals(Host, s_headless))
+        {
+            Log.Info($"without a window nothing opens {link}");
+            return false;
+        }
+
+        try
+        {
+            using var opened = Process.Start(new ProcessStartInfo(link) { UseShellExecute = true });
+            return true;
+        }
+        catch (Exception error) when (error is InvalidOperationException or global::System.ComponentModel.Win32Exception or PlatformNotSupportedException)
+        {
+            Log.Warn($"nothing here opens {link}: {error.Message}");
+            return false;
+        }
+    }
+
+    private sealed class HeadlessHost : IDeviceHost;
+}

@@ -140,6 +140,27 @@ public sealed partial class Bundle
         _archive.Entries.Where(static file => T.Extensions.Contains(Path.GetExtension(file.Name)))
             .Select(file => Load<T>(file.FullName)).OfType<T>();
 
+    /// <summary>The pictures of a folder as a sheet; null when there is no such folder.</summary>
+    public SpriteSheet? LoadSheet(string folder)
+    {
+        folder = Path.ChangeExtension(folder, null);
+        if (IsClosed || !_folders.Contains(folder))
+        {
+            return null;
+        }
+
+        lock (_assets)
+        {
+            if (!_assets.TryGetValue((typeof(SpriteSheet), folder), out var sheet))
+            {
+                sheet = new SpriteSheet(Path.GetFileName(folder), name => Load<Sprite>($"{folder}/{name}"));
+                _assets.Add((typeof(SpriteSheet), folder), sheet);
+            }
+
+            return (SpriteSheet)sheet;
+        }
+    }
+
     /// <summary>Ends the bundle: nothing can be loaded from it any more.</summary>
     /// <param name="withAssets">Ends what was loaded from it as well; otherwise that stays in use.</param>
     public void Close(bool withAssets)

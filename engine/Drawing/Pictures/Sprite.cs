@@ -1,12 +1,10 @@
-using System.Globalization;
 using System.Numerics;
-using System.Text.RegularExpressions;
 using SkiaSharp;
 
 namespace LateInnings.Engine;
 
 /// <summary>A picture or a part of one, ready to be shown: an asset that many objects share.</summary>
-public sealed partial class Sprite : IAsset<Sprite>
+public sealed class Sprite : IAsset<Sprite>
 {
     private readonly bool _isWhole;
 
@@ -42,15 +40,10 @@ public sealed partial class Sprite : IAsset<Sprite>
     /// <summary>How many of its pixels make one unit of a match world.</summary>
     public float PixelsPerUnit { get; init; } = 1;
 
-    /// <summary>
-    /// Reads a picture. The borders that it keeps stand in the drawing itself, as <c>data-slice="left top right bottom"</c>
-    /// of its first element; one number serves all sides.
-    /// </summary>
     public static Sprite Read(AssetFile file)
     {
         var texture = file.Bundle.Load<Texture>(file.Path) ?? throw new InvalidDataException("it is no picture");
-        var slice = file.Extension == ".svg" ? SlicePattern().Match(file.Text) : Match.Empty;
-        return new Sprite(file.Name, texture) { Slice = slice.Success ? ReadSlice(slice.Groups[1].Value) : default };
+        return new Sprite(texture.Name, texture) { Slice = texture.Slice, Pivot = texture.Pivot };
     }
 
     /// <summary>A sprite of a whole texture: held at its middle, 100 pixels for each unit of a match world.</summary>
@@ -72,20 +65,6 @@ public sealed partial class Sprite : IAsset<Sprite>
         var image = At(ref scale);
         using var pixels = image.PeekPixels();
         return pixels.GetPixelColor((int)(x * image.Width), (int)(y * image.Height)).Alpha / 255f;
-    }
-
-    [GeneratedRegex("<svg[^>]*\\sdata-slice=\"([^\"]*)\"")]
-    private static partial Regex SlicePattern();
-
-    private static Edges ReadSlice(string text)
-    {
-        var widths = text.Split(' ').Select(static width => float.Parse(width, CultureInfo.InvariantCulture)).ToArray();
-        return widths.Length switch
-        {
-            1 => new Edges(widths[0]),
-            4 => new Edges(widths[0], widths[1], widths[2], widths[3]),
-            _ => throw new InvalidDataException($"data-slice=\"{text}\" has neither one nor four numbers"),
-        };
     }
 
     private SKImage Cut(float scale)

@@ -1,5 +1,5 @@
+using System.Numerics;
 using SkiaSharp;
-using Svg.Skia;
 
 namespace LateInnings.Engine;
 
@@ -38,31 +38,30 @@ public sealed class Texture : IAsset<Texture>
     /// <summary>Changes whenever a camera fills it anew.</summary>
     internal int Version { get; private set; }
 
-    public static IReadOnlyList<string> Extensions { get; } = [".svg", ".png", ".jpg", ".webp"];
+    public static IReadOnlyList<string> Extensions { get; } = [PictureFile.Extension];
 
-    public static Texture Read(AssetFile file) =>
-        file.Extension.Equals(".svg", StringComparison.OrdinalIgnoreCase) ? FromDrawing(file.Name, file.Open()) : FromPixels(file.Name, file.Bytes);
+    /// <summary>Borders that its sprite keeps.</summary>
+    internal Edges Slice { get; private init; }
 
-    /// <summary>Reads a drawing (SVG).</summary>
-    public static Texture FromDrawing(string name, Stream svg)
+    /// <summary>Where its sprite is held.</summary>
+    internal Vector2 Pivot { get; private init; } = new(0.5f);
+
+    public static Texture Read(AssetFile file)
     {
-        using var reader = new SKSvg();
-        var picture = reader.Load(svg) ?? throw new InvalidDataException($"{name} is no drawing");
-        var size = picture.CullRect;
-
-        // The reader's picture dies with the reader.
-        using var recorder = new SKPictureRecorder();
-        recorder.BeginRecording(size).DrawPicture(picture);
-        var kept = recorder.EndRecording();
-        return new Texture(name, size.Width, size.Height, LargestSide / Math.Max(size.Width, size.Height), scale => Draw(kept, size, scale));
+        var picture = PictureFile.Read(file.Open());
+        var name = System.IO.Path.GetFileName(file.Name);
+        var (largestScale, render) = picture.IsDrawing ? ForDrawing(picture) : ForPixels(Decode(name, picture.Content));
+        return new Texture(name, picture.Size.X, picture.Size.Y, largestScale, render) { Slice = picture.Slice, Pivot = picture.Pivot };
     }
 
     /// <summary>Reads a photograph or any other file of pixels (PNG, JPEG, WebP).</summary>
-    public static Texture FromPixels(string name, ReadOnlySpan<byte> file) =>
-        FromImage(name, SKImage.FromEncodedData(file) ?? throw new InvalidDataException($"{name} is no picture"));
+    public static Texture FromPixels(string name, ReadOnlySpan<byte> file) => FromImage(name, Decode(name, file));
 
-    public static Texture FromImage(string name, SKImage image) =>
-        new(name, image.Width, image.Height, 1, scale => scale == 1 ? image : Shrink(image, scale));
+    public static Texture FromImage(string name, SKImage image)
+    {
+        var (largestScale, render) = ForPixels(image);
+        return new Texture(name, image.Width, image.Height, largestScale, render);
+    }
 
     /// <summary>The picture in pixels, for a size of so many pixels for each of its own; its real scale is given back.</summary>
     internal SKImage? At(ref float scale)
@@ -91,13 +90,24 @@ public sealed class Texture : IAsset<Texture>
         Version++;
     }
 
-    private static SKImage Draw(SKPicture picture, SKRect size, float scale)
+    private static SKImage Decode(string name, ReadOnlySpan<byte> file) =>
+        SKImage.FromEncodedData(file) ?? throw new InvalidDataException($"{name} is no picture");
+
+    private static (float LargestScale, Func<float, SKImage> Render) ForPixels(SKImage image) =>
+        (1, scale => scale == 1 ? image : Shrink(image, scale));
+
+    private static (float LargestScale, Func<float, SKImage> Render) ForDrawing(PictureFile file)
+    {
+        var drawing = SKPicture.Deserialize(file.Content) ?? throw new InvalidDataException("it is no drawing");
+        return (LargestSide / Math.Max(file.Size.X, file.Size.Y), scale => Draw(drawing, file.Size, scale));
+    }
+
+    private static SKImage Draw(SKPicture picture, Vector2 size, float scale)
     {
         var info = new SKImageInfo(
-            Math.Max(1, (int)MathF.Ceiling((size.Width * scale) - 0.01f)), Math.Max(1, (int)MathF.Ceiling((size.Height * scale) - 0.01f)));
+            Math.Max(1, (int)MathF.Ceiling((size.X * scale) - 0.01f)), Math.Max(1, (int)MathF.Ceiling((size.Y * scale) - 0.01f)));
         using var surface = SKSurface.Create(info);
         surface.Canvas.Scale(scale);
-        surface.Canvas.Translate(-size.Left, -size.Top);
         surface.Canvas.DrawPicture(picture);
         return surface.Snapshot();
     }

@@ -22,6 +22,7 @@ public sealed class World
 
     public World()
     {
+        s_current?.End();
         s_current = this;
         Clock.Reset();
         _focusListeners = new CallList(component => component.FocusChanged(_focused), nameof(Component.FocusChanged));
@@ -180,6 +181,17 @@ public sealed class World
         Scene = new Scene(name, Node.MakeRoot(name));
         _roots = [Persistent, Scene.Root];
         build(Scene.Root);
+    }
+
+    /// <summary>Destroys everything, so that no reference from outside finds it alive.</summary>
+    private void End()
+    {
+        foreach (var root in _roots)
+        {
+            root.DestroyChildren();
+        }
+
+        TakeDeadApart();
     }
 
     private static void Guarded(Action call, string what)

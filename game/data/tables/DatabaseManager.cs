@@ -6,7 +6,7 @@ namespace LateInnings;
 /// The game's tables. Each is read on the first question about it and then kept; the shop's products and the rules of
 /// matchmaking come from the game server on top. Rows are shared with everybody who asks: nobody changes them.
 /// </summary>
-public sealed partial class DatabaseManager(ITableSource source)
+public sealed partial class DatabaseManager(ITableSource source) : Component, ManagerEventHandler
 {
     private const string GameDatabase = "gamedatabase";
 
@@ -16,8 +16,19 @@ public sealed partial class DatabaseManager(ITableSource source)
     private List<PackageContainItemDto> shopCashPurchasablePackageDatas = [];
     private List<AdvancedMatchingRulesDto> advancedMatchingRulesDatas = [];
 
+    public DatabaseManager()
+        : this(new OpenBundles())
+    {
+    }
+
     /// <summary>The shop's lists have come from the server.</summary>
     public bool Updated { get; private set; }
+
+    public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter)
+    {
+        if (manager_event == GameDefine.eEvent.DestroyManager)
+            Node.Destroy();
+    }
 
     /// <summary>A table of the game database, or null when it isn't there.</summary>
     public T? GameDataLoad<T>(string tableName) where T : BaseDataRecord => DatabaseLoad<T>(GameDatabase, tableName);

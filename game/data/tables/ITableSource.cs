@@ -16,3 +16,11 @@ public sealed class TableFolder(string bundles) : ITableSource
         return File.Exists(path) ? File.ReadAllText(path) : null;
     }
 }
+
+/// <summary>The bundles that the game has open.</summary>
+public sealed class OpenBundles : ITableSource
+{
+    public string? ReadTable(string bundleName, string tableName) =>
+        MainManager.AssetBundle.LoadAssetBundleObject(bundleName + GameConfig.AssetBundleExtension)
+            ?.Load<TextAsset>(tableName + ".json")?.Text;
+}

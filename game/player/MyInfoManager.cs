@@ -1,0 +1,38 @@
+namespace LateInnings;
+
+/// <summary>What the game server knows of the player, as of its last answers. Most screens read from here.</summary>
+public partial class MyInfoManager : Component, ManagerEventHandler
+{
+    /// <summary>When the account ends, if its owner asked for that.</summary>
+    public DateTime UnregistTime { get; set; }
+
+    public string MyToken = "";
+    public Texture? UserPortrait;
+    public UserInfo? MyUserInfo;
+    public MissionInfo? MyMissionInfo;
+    public List<BatInfo>? MyBatInfoList;
+    public List<BallInfo>? MyBallInfoList;
+    public List<InBoxEntryDto>? InboxList;
+    public float MissionUpdateTime;
+    public float DailyGiftUpdateTime;
+    public float SeasonPassUpdateTime;
+    public UserEventGameDto[]? CurrentEventGames;
+    public List<PurchasableItemInfo>? PackageProductList;
+    public Dictionary<EventTicketTypes, int> CurrentEventTickets = [];
+    public StadiumBaseDataDto? SurvivalStadiumDataDto;
+    public List<EventBaseData>? GameEventModeList;
+    public TrophyRoadRewardDataDto[]? TrophyRoadDatas;
+    /// <summary>The five corners of the team's power, once they were computed.</summary>
+    public float[]? TeamPowerAbilityPoints;
+    /// <summary>1 for each stadium whose bundle is here.</summary>
+    public int[]? arrDownloadStadium;
+    public Dictionary<UltimateArenaPlayRewardData, bool> arenaPlayRewards = [];
+
+    public ClanInfo? ClanInfo { get; set; }
+
+    public GameDefine.Tier Tier { get; set; }
+
+    public UltimateArenaInformationResult? Arena { get; set; }
+
+    public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter) { }
+}

@@ -1,0 +1,80 @@
+namespace LateInnings;
+
+/// <summary>A tournament with its tiers.</summary>
+public class TournamentInfo(GameDefine.eTournamentState state, string name, string logoImage)
+{
+    public GameDefine.eTournamentState TournamentState = state;
+    public string TournamentName = name;
+    public string TournamentLogoImage = logoImage;
+    public TournamentClearReward[] ClearReward = [];
+    public TournamentRankingReward[] RankingReward = [];
+    public TournamentTierParticipationCondition[] TierParitcipationCondition = [];
+
+    public void SetClearReward(TournamentClearReward[] rewards) =>
+        ClearReward = [.. rewards.Select(static _ => new TournamentClearReward())];
+
+    public void SetRankingReward(TournamentRankingReward[] rewards) =>
+        RankingReward = [.. rewards.Select(static _ => new TournamentRankingReward
+        {
+            TournamentTier = GameDefine.eTournamentTier.Major,
+            RankingReward = new GachaBagRewardData?[20],
+        })];
+
+    public void SetTierParitcipationCondition(TournamentTierParticipationCondition[] conditions) =>
+        TierParitcipationCondition = [.. conditions.Select(static _ => new TournamentTierParticipationCondition())];
+
+    public string GetTournamentName() => TournamentName;
+
+    public string GetTournamentLogoImage() => TournamentLogoImage;
+
+    public GameDefine.eTournamentState GetTournamentState() => TournamentState;
+
+    public string GetCurrentTournamentStateToString() => TournamentState switch
+    {
+        GameDefine.eTournamentState.OpenYET => "OpenYet",
+        < GameDefine.eTournamentState.Playoff1Round => "QUALIFYING LEAGUE",
+        < GameDefine.eTournamentState.Championship => "PLAYOFF LEAGUE",
+        GameDefine.eTournamentState.Championship => "CHAMPIONSHIP LEAGUE",
+        _ => "",
+    };
+
+    public TournamentClearReward? GetClearReward(GameDefine.eTournamentTier tier) => Of(ClearReward, tier);
+
+    public TournamentRankingReward? GetRankingReward(GameDefine.eTournamentTier tier) => Of(RankingReward, tier);
+
+    public TournamentTierParticipationCondition? GetTierParticipationCondition(GameDefine.eTournamentTier tier) =>
+        Of(TierParitcipationCondition, tier);
+
+    private static T? Of<T>(T[] entries, GameDefine.eTournamentTier tier)
+        where T : class => tier < GameDefine.eTournamentTier.Max ? entries.ElementAtOrDefault((int)tier) : null;
+}
+
+/// <summary>What a tier wins by getting so far.</summary>
+public class TournamentClearReward
+{
+    public GameDefine.eTournamentTier TournamentTier;
+    public GachaBagRewardData? ChampionReward;
+    public GachaBagRewardData? Playoff3RoundReward;
+    public GachaBagRewardData? Playoff2RoundReward;
+    public GachaBagRewardData? Playoff1RoundReward;
+    public GachaBagRewardData? QualifyingReward;
+}
+
+/// <summary>What a tier wins by its places.</summary>
+public class TournamentRankingReward
+{
+    public GameDefine.eTournamentTier TournamentTier;
+    public GachaBagRewardData?[] RankingReward = [];
+
+    public GachaBagRewardData? GetRankingReward(int place) => RankingReward.ElementAtOrDefault(place);
+}
+
+/// <summary>What it takes to play in a tier.</summary>
+public class TournamentTierParticipationCondition
+{
+    public GameDefine.eTournamentTier TournamentTier;
+    public int TournamentEntryFee;
+    public int GameEntryFee;
+    public string GameRule = "";
+    public int StadiumIndex = -1;
+}

@@ -1,0 +1,31 @@
+namespace LateInnings;
+
+/// <summary>Root of all screens outside a match. An override calls its base first.</summary>
+public abstract class UIBase : Component, UIEventHandler
+{
+    /// <summary>Once, when the screen is made.</summary>
+    public virtual void Initialize() { }
+
+    /// <summary>Once, when the screen ends.</summary>
+    public virtual void Uninitialize() => Destroy();
+
+    /// <summary>The screen is on top again because the one above it was closed.</summary>
+    public virtual void OpenUI() { }
+
+    /// <summary>Closes the screen as the back key does.</summary>
+    public virtual void CloseUI() => MainManager.UI.PopStackUI(Node);
+
+    public virtual void Start() { }
+
+    public virtual void Update() { }
+
+    public virtual void OnRecieveEvent(GameDefine.eUIEvnet uiEvent) { }
+
+    protected override void Created() => Initialize();
+
+    protected override void Destroyed() => Uninitialize();
+
+    protected override void FirstStep() => Start();
+
+    protected override void Step() => Update();
+}

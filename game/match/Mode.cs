@@ -59,9 +59,9 @@ public static class Mode
     public static bool bVelmoMode;
 
     // Steering of a bot match
-    /// <summary>In the bot's favour.</summary>
-    public static bool bJUJAK;
     /// <summary>In the player's favour.</summary>
+    public static bool bJUJAK;
+    /// <summary>Against the player.</summary>
     public static bool bReverseJUJAK;
     public static bool bKarma;
     public static int HeroJUKAKIndex;

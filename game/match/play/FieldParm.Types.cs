@@ -1,6 +1,6 @@
 namespace LateInnings;
 
-public partial class FieldParm
+public static partial class FieldParm
 {
     /// <summary>How a fielder fails.</summary>
     public enum ErrorType { None, Drop, Fumble, Tunnel, Juggle, WildThrow, WildThrowUp, WildWrongPlace }

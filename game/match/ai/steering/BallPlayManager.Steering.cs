@@ -1,0 +1,40 @@
+namespace baseballplay;
+
+// Balls steered towards a wanted outcome.
+public partial class BallPlayManager
+{
+    public void checkJJState() { }
+    public void checkJJPitchControl() { }
+    public int defenseDefaultAngle(int posIndex) => 1;
+    public void jujackRunner(bool bActive) { }
+
+    public void initJJSetting(int stadium) { }
+    public void jujack_reversejujack_setting() { }
+    public void gameJJTableSetting(AIGameData data) { }
+    public void setNoMoreJujack() { }
+    public void makeJJAiScore() { }
+    public void checkRarityGab(CPlayer batter, CPlayer pitcher) { }
+    public void checkVariousJujack() { }
+    public void checkNoStrikeOutFlag() { }
+    public void setJJState() { }
+    public bool pitcherCase() => false;
+    public void setHomeState() { }
+    public void setAwayState() { }
+    public void checkRarityNerf() { }
+    public void checkRarityBerf() { }
+    public void makeFreeTypeHit() { }
+    public void makeSingle_RunnerOnebase() { }
+    public void makeNoRunnerMove() { }
+    public void checkMissControl() { }
+    public void checkPerfectPithCase() { }
+    public void grounderFlyChage(float angleZ) { }
+    public void noJujack() { }
+    public float makeJJBabicPower(float power) => power;
+    public float makeJJBabibAngleZ(float angleZ) => angleZ;
+    public float makeJJBabibAngleX(float angle) => angle;
+    public float grounderBabibOn(float angle) => angle;
+    public float flyBabibOn(float angle) => angle;
+    public float shortFlyBabibOn(float angle) => angle;
+    public float grounderDivingAngle(float angle) => angle;
+    public float JumpingCatchAngle(float angle) => angle;
+}

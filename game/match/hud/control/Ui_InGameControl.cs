@@ -1,0 +1,41 @@
+namespace LateInnings;
+
+/// <summary>The controls of a match: who may touch what, and when.</summary>
+public partial class Ui_InGameControl : Component
+{
+    public Ui_Zone zone = null!;
+    public Ui_Batting_New battingControl = null!;
+    public Ui_Pitch pitchingControl = null!;
+    public Ui_FielderInfo fieldInfo = null!;
+    public bool bScoreBoardActive;
+
+    public void initUI() { }
+    public void initZone(bool bNewBatter, bool bLastBuntTry, bool batterPowerDefualt) { }
+    public void initTutoZone(bool bNewBatter, BallPlayManager.TutorialStep tutoStep) { }
+    public void initZone_EventGame2(int pitchNum) { }
+    public void zonePosition() { }
+    public void zoneImageActive(bool bActive) { }
+    public void initBattingControlTuto(bool bNewBatter, BallPlayManager.TutorialStep tutoStep) { }
+    public void hideBattingControl() { }
+    public void initPitchingCotrol() { }
+    public void initPitchingCotrol_EventGame2(int pitchNum) { }
+    public void hidePitchingControl() { }
+    public void pitchControlCancel() { }
+    public void battingControlHide() { }
+    public void pitchingControlHide() { }
+    public void hidePitchGauge() { }
+    public void onlyBattingCursor() { }
+    public void catcherControlStart(PitchingArsenal selected, float x, float y) { }
+    public void setCatcherModeGaugeActive(float x, float y) { }
+    public void ZoneEffectActive(bool active) { }
+    public void JoyStickActive(bool active) { }
+
+    public void InitTimer() { }
+    public void InitTimerEventGame2() { }
+    public void StopTimer() { }
+    public void DisableTimer() { }
+
+    public void TimingBarActive() { }
+    public void TimingBarInit() { }
+    public void TimingBarDisable() { }
+}

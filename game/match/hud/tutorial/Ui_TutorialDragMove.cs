@@ -1,0 +1,6 @@
+namespace LateInnings;
+
+public class Ui_TutorialDragMove : Component
+{
+    public Node dragMovePos = null!;
+}

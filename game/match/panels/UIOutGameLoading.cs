@@ -1,0 +1,6 @@
+namespace baseballplay;
+
+/// <summary>Clears up after a match.</summary>
+public class UIOutGameLoading : Component
+{
+}

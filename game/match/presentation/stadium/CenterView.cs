@@ -1,0 +1,12 @@
+namespace LateInnings;
+
+/// <summary>The stand in centre field, which moves with a hit.</summary>
+public class CenterView : Component
+{
+    public void InitInstance(BallPlayManager manager) { }
+    public void initPosition() { }
+    public void NormalHitView() { }
+    public void GoodHitView(bool bLowAngle) { }
+    public void normalHitPosition() { }
+    public void goodHitPosition() { }
+}

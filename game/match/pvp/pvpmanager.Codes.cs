@@ -1,0 +1,33 @@
+namespace LateInnings;
+
+// Kinds of messages between two players.
+public partial class pvpmanager
+{
+    public const byte CONTACT_INFO = 0, EMOJI_INFO = 1, GAME_READY = 2;
+    public const byte BATTER_SYNC = 10, PITCH_INFO1 = 11, PITCH_INFO2 = 12;
+    public const byte NO_HIT_INFO = 13, NO_HIT_INFO_AGAIN = 69;
+    public const byte BATTING_INFO = 14, BATTING_INFO_AGAIN = 15;
+    public const byte BUNT_ON_INFO = 16, BUNT_OFF_INFO = 17, SO_THREEOUT_INFO = 18, POWER_CHANGE_INFO = 19;
+    public const byte FIELDING_SYNC = 20, THROWING_SYNC = 21;
+    public const byte RESERVE_RUNNER_MOVE_INFO = 23, TAG_UP_INFO = 24, ONEMORE_INFO = 25, ASSISTOUT_INFO = 26;
+    public const byte TAGOUT1_INFO = 27, TAGOUT2_INFO = 28, FORCE_OUT_INFO = 29;
+    public const byte STEAL_INFO = 30, STEAL_INFO_AGAIN = 31, PICKOFF_INFO = 32, PICKOFF_INFO_AGAIN = 33, BASETAG_MOVE_INFO = 34;
+    public const byte PITCH_SELECT = 40, PITCH_TIMER = 41, PITCH_OUT = 42, IBB_INFO = 43, BAT_FLIP = 44, GARA_SWING_INFO = 45,
+        STRIKE_OUT_ACTION = 46;
+    public const byte FIELD_RESULT_SYNC = 50, BATTINGVIEW_SYNC = 51, RECONNECTION__GAMECRASH_INFO = 52;
+    public const byte BAT_UI_OPEN = 62, BAT_UI_SELECT = 63, BAT_UI_CLOSE = 64, BALL_USE = 65;
+    public const byte THROWING_OVERRUN_SYNC = 98, THROWING_REALY_SYNC = 99, RANDOMSEED_INFO = 100, BATTER_READY = 101;
+    public const byte DISCONNECT_INFO = 110, ASK_AGAIN_INFO = 111, RECIEVE_INFO = 112, DISCONNECT_STATE_INFO = 113,
+        CHANGE_INNING_INFO = 114;
+    public const byte RECONNECTION_ALLOW_INFO = 115;
+    public const byte FINISHGAME_INFO = 120, OPP_ABANDON_INFO = 121, OPP_FIELDBONUS_INFO = 122, RECONNECTION_INFO = 123,
+        PVP_INVALID = 124;
+
+    // What a receipt is for
+    public const int RECIEVE_BATTER_SYNC = 0, RECIEVE_PITCH_INFO2 = 1, RECIEVE_NO_HIT_INFO = 2, RECIEVE_BATTING_INFO = 3,
+        RECIEVE_FIELDING_SYNC = 4, RECIEVE_STEAL_INFO = 5, RECIEVE_PICKOFF_INFO = 6, RECIEVE_BATTER_READY = 7,
+        RECIEVE_FIELD_RESULT_SYNC = 8, RECIEVE_BATTINGVIEW_SYNC = 9;
+
+    // What is asked for again
+    public const int BATTER_READY_CHECK_AGAIN = 10, PITCH_READY_CHECK_AGAIN = 11;
+}

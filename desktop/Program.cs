@@ -1,1 +1,71 @@
-Console.WriteLine("nothing yet");
+using LateInnings.Desktop;
+using LateInnings.Engine;
+
+Options options;
+try
+{
+    options = Options.Read(args);
+}
+catch (FormatException error)
+{
+    Console.Error.WriteLine(error.Message);
+    return 2;
+}
+
+if (options.WantsHelp)
+{
+    Console.WriteLine(Options.Help);
+    return 0;
+}
+
+try
+{
+    if (options.Data is { } folder)
+    {
+        DataFolder.Path = folder;
+    }
+
+    LogFile.Begin();
+    using var window = new GameWindow(options);
+    return Play(window, options);
+}
+catch (Exception error)
+{
+    Log.Info($"the game ended: {error}");
+    Console.Error.WriteLine(error.Message);
+    return 1;
+}
+
+static int Play(GameWindow window, Options options)
+{
+    const int MostErrorsInARow = 60;
+    var world = new World();
+    Clock.FollowMachine();
+    var loop = new GameLoop(world, window);
+    var errors = 0;
+    while (errors < MostErrorsInARow)
+    {
+        try
+        {
+            if (!loop.RunOnce())
+            {
+                return 0;
+            }
+
+            errors = 0;
+            if (options.Screenshot is { } file && loop.Now >= options.ScreenshotAfter)
+            {
+                window.Save(file);
+                return 0;
+            }
+        }
+        catch (Exception error)
+        {
+            errors++;
+            Log.Error("a round of the game", error);
+        }
+    }
+
+    Console.Error.WriteLine($"Late Innings can't go on; {LogFile.Path} says why.");
+    return 1;
+}

@@ -14,6 +14,7 @@ public static class Clock
     private static Func<double>? s_realSource;
     private static Func<DateTime> s_utcSource = () => DateTime.UtcNow;
     private static TimeSpan s_localOffset;
+    private static double s_slept;
 
     /// <summary>Number of the present step, from 1.</summary>
     public static long StepNumber { get; private set; }
@@ -61,6 +62,7 @@ public static class Clock
         Real = 0;
         Scale = 1;
         s_realSource = null;
+        s_slept = 0;
         SetCalendar(null);
     }
 
@@ -68,6 +70,25 @@ public static class Clock
     {
         StepNumber++;
         Now += (double)Scale / 60;
-        Real = s_realSource is { } source ? Math.Max(Real, source()) : Real + 1.0 / 60;
+        if (s_realSource is null)
+        {
+            Real += 1.0 / 60;
+        }
+        else
+        {
+            ReadMachine();
+        }
     }
+
+    /// <summary>Brings real time up to date between steps: after a break nobody took any.</summary>
+    internal static void ReadMachine()
+    {
+        if (s_realSource is { } source)
+        {
+            Real = Math.Max(Real, source() + s_slept);
+        }
+    }
+
+    /// <summary>Counts a time in which the machine, and its clock with it, stood still.</summary>
+    internal static void Sleep(double seconds) => s_slept += seconds;
 }

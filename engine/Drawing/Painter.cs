@@ -42,6 +42,12 @@ public sealed class Painter
     /// <summary>Draws a sprite into a rectangle, tinted.</summary>
     public void DrawSprite(Sprite sprite, SKRect to)
     {
+        if (ReferenceEquals(sprite, Sprite.Plain))
+        {
+            Canvas.DrawRect(to, Paint(Color.White));
+            return;
+        }
+
         var scale = PixelsPerUnit * MathF.Sqrt(Math.Abs(to.Width * to.Height / (sprite.Part.Width * sprite.Part.Height)));
         var image = sprite.At(ref scale);
         DrawImage(image, SKRect.Create(sprite.Part.Width * scale, sprite.Part.Height * scale), to);

@@ -63,6 +63,9 @@ public sealed class Texture : IAsset<Texture>
         return new Texture(name, image.Width, image.Height, largestScale, render);
     }
 
+    /// <summary>The picture in pixels at exactly this scale, for use outside the game's own drawing.</summary>
+    public SKImage? Render(float scale) => _render?.Invoke(Math.Min(scale, _largestScale));
+
     /// <summary>The picture in pixels, for a size of so many pixels for each of its own; its real scale is given back.</summary>
     internal SKImage? At(ref float scale)
     {

@@ -69,8 +69,7 @@ public sealed class Particles : Visual
     public void Play()
     {
         IsPlaying = true;
-        _playing = 0;
-        _due = Burst;
+        (_playing, _due) = (0, 0);
     }
 
     /// <summary>Lets no more come; those that fly finish their way.</summary>
@@ -150,8 +149,8 @@ public sealed class Particles : Visual
 
     private void Emit(float step)
     {
+        _due += (Rate * step) + (_playing == 0 ? Burst : 0);
         _playing += step;
-        _due += Rate * step;
         for (; _due >= 1; _due--)
         {
             var heading = Draw(Heading) * MathF.PI / 180;

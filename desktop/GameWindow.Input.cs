@@ -1,0 +1,144 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using LateInnings.Engine;
+using SDL;
+using static SDL.SDL3;
+
+namespace LateInnings.Desktop;
+
+internal sealed unsafe partial class GameWindow
+{
+    /// <summary>The mouse's left button is the first finger; real ones count on from here.</summary>
+    private const int Mouse = 0;
+
+    private readonly List<SDL_FingerID> _fingers = [];
+    private bool _typing;
+
+    public bool Listen(TouchInput input)
+    {
+        var open = true;
+        SDL_Event e;
+        while (SDL_PollEvent(&e))
+        {
+            switch (e.Type)
+            {
+                case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                    open = false;
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED:
+                    ReadRefreshRate();
+                    break;
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when IsLeft(e.button):
+                    input.Press(Mouse, ToPhone(e.button.x, e.button.y));
+                    break;
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when IsLeft(e.button):
+                    input.Release(Mouse, ToPhone(e.button.x, e.button.y));
+                    break;
+                case SDL_EventType.SDL_EVENT_MOUSE_MOTION when e.motion.which != SDL_TOUCH_MOUSEID:
+                    input.Move(Mouse, ToPhone(e.motion.x, e.motion.y));
+                    break;
+                case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                    input.Wheel(ToPhone(e.wheel.mouse_x, e.wheel.mouse_y), new Vector2(e.wheel.x, e.wheel.y));
+                    break;
+                case SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_MOTION
+                    or SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+                    HearFinger(input, e.tfinger);
+                    break;
+                case SDL_EventType.SDL_EVENT_KEY_DOWN:
+                    HearKey(input, e.key);
+                    break;
+                case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                    input.Type(Marshal.PtrToStringUTF8((nint)e.text.text) ?? "");
+                    break;
+                case SDL_EventType.SDL_EVENT_TEXT_EDITING:
+                    input.Compose(Marshal.PtrToStringUTF8((nint)e.edit.text) ?? "", e.edit.start);
+                    break;
+            }
+        }
+
+        FollowTyping(input);
+        return open;
+    }
+
+    private static bool IsLeft(SDL_MouseButtonEvent e) => e.Button == SDLButton.SDL_BUTTON_LEFT && e.which != SDL_TOUCH_MOUSEID;
+
+    private static void HearKey(TouchInput input, SDL_KeyboardEvent e)
+    {
+        // Shortcuts hang on the Command key of a Mac and on Control anywhere else.
+        var commands = OperatingSystem.IsMacOS() ? SDL_Keymod.SDL_KMOD_GUI : SDL_Keymod.SDL_KMOD_CTRL;
+        var command = (e.mod & commands) != 0;
+        Key? key = e.key switch
+        {
+            SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK => Key.Back,
+            SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => Key.Return,
+            SDL_Keycode.SDLK_BACKSPACE => Key.Backspace,
+            SDL_Keycode.SDLK_DELETE => Key.Delete,
+            SDL_Keycode.SDLK_LEFT => Key.Left,
+            SDL_Keycode.SDLK_RIGHT => Key.Right,
+            SDL_Keycode.SDLK_HOME => Key.Home,
+            SDL_Keycode.SDLK_END => Key.End,
+            SDL_Keycode.SDLK_A when command => Key.SelectAll,
+            SDL_Keycode.SDLK_C when command => Key.Copy,
+            SDL_Keycode.SDLK_X when command => Key.Cut,
+            SDL_Keycode.SDLK_V when command => Key.Paste,
+            _ => null,
+        };
+        if (key is { } known)
+        {
+            input.Press(known, (e.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0, command, e.repeat);
+        }
+    }
+
+    private void HearFinger(TouchInput input, SDL_TouchFingerEvent e)
+    {
+        var index = _fingers.IndexOf(e.fingerID);
+        if (index < 0)
+        {
+            index = _fingers.IndexOf(default);
+            if (index < 0)
+            {
+                index = _fingers.Count;
+                _fingers.Add(default);
+            }
+
+            _fingers[index] = e.fingerID;
+        }
+
+        var finger = Mouse + 1 + index;
+        var place = new ScreenFit(Size).ToPhone(new Vector2(e.x * Size.Width, e.y * Size.Height));
+        switch (e.type)
+        {
+            case SDL_EventType.SDL_EVENT_FINGER_DOWN:
+                input.Press(finger, place);
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_MOTION:
+                input.Move(finger, place);
+                break;
+            default:
+                input.Release(finger, place);
+                _fingers[index] = default;
+                break;
+        }
+    }
+
+    /// <summary>Opens and closes the system's input method as the game begins and ends to read text.</summary>
+    private void FollowTyping(TouchInput input)
+    {
+        if (input.TextArea is { } area)
+        {
+            var fit = new ScreenFit(Size);
+            var corner = fit.ToWindow(area.Corner + new Vector2(0, area.Size.Y)) / Density;
+            var end = fit.ToWindow(area.Corner + new Vector2(area.Size.X, 0)) / Density;
+            var place = new SDL_Rect { x = (int)corner.X, y = (int)corner.Y, w = (int)(end.X - corner.X), h = (int)(end.Y - corner.Y) };
+            SDL_SetTextInputArea(_window, &place, 0);
+        }
+
+        if (_typing != input.TextArea is not null)
+        {
+            _typing = !_typing;
+            _ = _typing ? SDL_StartTextInput(_window) : SDL_StopTextInput(_window);
+        }
+    }
+
+    private Vector2 ToPhone(float x, float y) => new ScreenFit(Size).ToPhone(new Vector2(x, y) * Density);
+}

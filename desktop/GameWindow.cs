@@ -1,0 +1,144 @@
+using System.Numerics;
+using LateInnings.Engine;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace LateInnings.Desktop;
+
+/// <summary>The game's window on the desktop.</summary>
+internal sealed unsafe partial class GameWindow : IGameWindow, IDisposable
+{
+    private const string Title = "Late Innings";
+
+    private readonly SDL_Window* _window;
+    private readonly IPicture _picture;
+    private SKSurface? _surface;
+
+    /// <exception cref="InvalidOperationException">There is no display; the message is for the player.</exception>
+    public GameWindow(Options options)
+    {
+        SDL_SetAppMetadata(Title, null, "late-innings");
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+        {
+            throw new InvalidOperationException($"Late Innings needs a display, and there is none: {SDL_GetError()}");
+        }
+
+        var place = WindowPlace.Choose(options.Size);
+        _window = Open(place, options.WithoutGraphicsCard, out _picture);
+        SDL_SetWindowPosition(_window, place.X, place.Y);
+        SDL_SetWindowMinimumSize(_window, 180, 390);
+        SetIcon();
+        SDL_ShowWindow(_window);
+        ReadRefreshRate();
+        Clipboard.System = (static () => SDL_GetClipboardText() ?? "", static text => SDL_SetClipboardText(text));
+        Log.Info(_picture.Description);
+    }
+
+    public bool IsShown => (SDL_GetWindowFlags(_window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) == 0;
+
+    public SKSizeI Size
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(_window, &width, &height);
+            return new SKSizeI(Math.Max(width, 1), Math.Max(height, 1));
+        }
+    }
+
+    /// <summary>Pixels for each unit in which the desktop counts the mouse.</summary>
+    private Vector2 Density
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSize(_window, &width, &height);
+            return new Vector2(Size.Width, Size.Height) / new Vector2(Math.Max(width, 1), Math.Max(height, 1));
+        }
+    }
+
+    public SKCanvas BeginPicture()
+    {
+        _surface = _picture.Begin(Size);
+        return _surface.Canvas;
+    }
+
+    public void EndPicture() => _picture.Show();
+
+    /// <summary>The last picture that was drawn, as a PNG file.</summary>
+    public void Save(string path)
+    {
+        using var image = _surface!.Snapshot();
+        using var file = image.Encode(SKEncodedImageFormat.Png, 100);
+        File.WriteAllBytes(path, file.ToArray());
+    }
+
+    public void Dispose()
+    {
+        // The drawing library has to let go before its window does.
+        RememberPlace();
+        _picture.Dispose();
+        SDL_DestroyWindow(_window);
+        SDL_Quit();
+    }
+
+    private static SDL_Window* Open(WindowPlace place, bool withoutGraphicsCard, out IPicture picture)
+    {
+        const SDL_WindowFlags Flags =
+            SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
+        if (!withoutGraphicsCard)
+        {
+            GraphicsCardPicture.Prepare();
+            var window = SDL_CreateWindow(Title, place.Width, place.Height, Flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+            if (window is not null && GraphicsCardPicture.TryCreate(window) is { } card)
+            {
+                picture = card;
+                return window;
+            }
+
+            Log.Info($"no OpenGL: {SDL_GetError()}");
+            if (window is not null)
+            {
+                SDL_DestroyWindow(window);
+            }
+        }
+
+        var plain = SDL_CreateWindow(Title, place.Width, place.Height, Flags);
+        picture = new ProcessorPicture(plain);
+        return plain is not null ? plain : throw new InvalidOperationException($"Late Innings can't open a window: {SDL_GetError()}");
+    }
+
+    private void RememberPlace()
+    {
+        if ((SDL_GetWindowFlags(_window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED)) == 0)
+        {
+            int x, y, width, height;
+            SDL_GetWindowPosition(_window, &x, &y);
+            SDL_GetWindowSize(_window, &width, &height);
+            new WindowPlace(x, y, width, height).Save();
+        }
+    }
+
+    private void ReadRefreshRate()
+    {
+        var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(_window));
+        if (mode is not null && mode->refresh_rate > 0)
+        {
+            Display.RefreshRate = mode->refresh_rate;
+        }
+    }
+
+    private void SetIcon()
+    {
+        if (Bundle.BuiltIn.Load<Texture>("app/icon")?.Render(1) is { } image)
+        {
+            using var bitmap = new SKBitmap(new SKImageInfo(image.Width, image.Height, SKColorType.Bgra8888, SKAlphaType.Unpremul));
+            image.ReadPixels(bitmap.Info, bitmap.GetPixels(), bitmap.RowBytes, 0, 0);
+            var icon = SDL_CreateSurfaceFrom(
+                image.Width, image.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, bitmap.GetPixels(), bitmap.RowBytes);
+            SDL_SetWindowIcon(_window, icon);
+            SDL_DestroySurface(icon);
+        }
+    }
+}

@@ -1,0 +1,103 @@
+using System.Text;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace LateInnings.Desktop;
+
+/// <summary>Draws with the graphics card, by OpenGL.</summary>
+internal sealed unsafe class GraphicsCardPicture : IPicture
+{
+    private const uint Rgba8 = 0x8058;
+    private const int StencilBits = 8;
+    private const long MostMemory = 512L << 20;
+
+    private readonly SDL_Window* _window;
+    private readonly SDL_GLContextState* _gl;
+    private readonly GRContext _context;
+    private GRBackendRenderTarget? _target;
+    private SKSurface? _surface;
+
+    private GraphicsCardPicture(SDL_Window* window, SDL_GLContextState* gl, GRContext context)
+    {
+        _window = window;
+        _gl = gl;
+        _context = context;
+        _context.SetResourceCacheLimit(MostMemory);
+    }
+
+    public string Description => "drawing with OpenGL";
+
+    /// <summary>Asks for what the drawing library needs; before the window is made.</summary>
+    public static void Prepare()
+    {
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, StencilBits);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 2);
+    }
+
+    /// <summary>Null when the machine has no OpenGL that serves.</summary>
+    public static GraphicsCardPicture? TryCreate(SDL_Window* window)
+    {
+        var gl = SDL_GL_CreateContext(window);
+        if (gl is null)
+        {
+            return null;
+        }
+
+        SDL_GL_SetSwapInterval(1);
+        using var functions = GRGlInterface.Create(FindFunction);
+        if (functions is not null && GRContext.CreateGl(functions) is { } context)
+        {
+            return new GraphicsCardPicture(window, gl, context);
+        }
+
+        SDL_GL_DestroyContext(gl);
+        return null;
+    }
+
+    private static nint FindFunction(string name)
+    {
+        // X11 answers questions about EGL, which isn't there, with functions that crash.
+        if (name.StartsWith("egl", StringComparison.Ordinal))
+        {
+            return 0;
+        }
+
+        fixed (byte* bytes = Encoding.UTF8.GetBytes(name + '\0'))
+        {
+            return SDL_GL_GetProcAddress(bytes);
+        }
+    }
+
+    public SKSurface Begin(SKSizeI size)
+    {
+        if (_surface is null || _target!.Size != size)
+        {
+            _surface?.Dispose();
+            _target?.Dispose();
+            _target = new GRBackendRenderTarget(size.Width, size.Height, 0, StencilBits, new GRGlFramebufferInfo(0, Rgba8));
+            _surface = SKSurface.Create(_context, _target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
+                ?? throw new InvalidOperationException("the graphics card refuses the window's picture");
+        }
+
+        return _surface;
+    }
+
+    public void Show()
+    {
+        _context.Flush();
+        SDL_GL_SwapWindow(_window);
+    }
+
+    public void Dispose()
+    {
+        _surface?.Dispose();
+        _target?.Dispose();
+        _context.Dispose();
+        SDL_GL_DestroyContext(_gl);
+    }
+}

@@ -1,0 +1,38 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace LateInnings.Desktop;
+
+/// <summary>Draws without a graphics card, right into the window's memory.</summary>
+internal sealed unsafe class ProcessorPicture(SDL_Window* window) : IPicture
+{
+    private readonly SDL_Window* _window = window;
+    private SKSurface? _surface;
+    private nint _pixels;
+
+    public string Description => "drawing without a graphics card";
+
+    public SKSurface Begin(SKSizeI size)
+    {
+        var memory = SDL_GetWindowSurface(_window);
+        if (memory is null)
+        {
+            throw new InvalidOperationException($"the window can't be drawn on: {SDL_GetError()}");
+        }
+
+        if (_surface is null || memory->pixels != _pixels)
+        {
+            _surface?.Dispose();
+            _pixels = memory->pixels;
+            _surface = SKSurface.Create(
+                new SKImageInfo(memory->w, memory->h, SKColorType.Bgra8888, SKAlphaType.Opaque), _pixels, memory->pitch);
+        }
+
+        return _surface;
+    }
+
+    public void Show() => SDL_UpdateWindowSurface(_window);
+
+    public void Dispose() => _surface?.Dispose();
+}

@@ -1,0 +1,76 @@
+using System.Diagnostics;
+using SkiaSharp;
+
+namespace LateInnings.Engine;
+
+/// <summary>Keeps a world going in a window: listens, takes the steps that are due, draws.</summary>
+public sealed class GameLoop(World world, IGameWindow window)
+{
+    /// <summary>The time of day went on by so much more than the machine's own clock: it was asleep.</summary>
+    private static readonly TimeSpan s_nap = TimeSpan.FromSeconds(3);
+
+    private readonly Stopwatch _watch = Stopwatch.StartNew();
+    private readonly StepPacer _pacer = new();
+    private readonly Renderer _renderer = new();
+    private DateTime _began = DateTime.UtcNow;
+    private double _lastPicture = double.NegativeInfinity;
+
+    /// <summary>Seconds since the loop was made.</summary>
+    public double Now => _watch.Elapsed.TotalSeconds;
+
+    /// <summary>Pictures shown so far.</summary>
+    public long PictureCount { get; private set; }
+
+    /// <summary>One round, as long as a step at most; false when the window was closed.</summary>
+    public bool RunOnce()
+    {
+        if (!window.Listen(world.Input))
+        {
+            return false;
+        }
+
+        NoticeSleep();
+        if (!window.IsShown)
+        {
+            // A phone stops a game that nobody sees.
+            world.SetFocus(false);
+            _pacer.Restart();
+            Thread.Sleep(50);
+            return true;
+        }
+
+        world.SetFocus(true);
+        var due = _pacer.Take(Now);
+        world.Run(due);
+        if (due > 0 && Now - _lastPicture >= (1 / Display.FrameRate) - 0.004)
+        {
+            _lastPicture = Now;
+            Draw();
+        }
+
+        Thread.Sleep((int)(_pacer.Rest(Now) * 1000));
+        return true;
+    }
+
+    /// <summary>Draws the game as it stands, bars beside it where the window has another shape.</summary>
+    public void Draw()
+    {
+        var canvas = window.BeginPicture();
+        canvas.Clear(SKColors.Black);
+        _renderer.Draw(world, canvas, new ScreenFit(window.Size).Screen);
+        window.EndPicture();
+        PictureCount++;
+    }
+
+    private void NoticeSleep()
+    {
+        var asleep = DateTime.UtcNow - _began - _watch.Elapsed;
+        _began += asleep;
+        if (asleep > s_nap)
+        {
+            world.SetFocus(false);
+            Clock.Sleep(asleep.TotalSeconds);
+            _pacer.Restart();
+        }
+    }
+}

@@ -9,7 +9,8 @@ public partial class DownloadManager
         yield break;
     }
 
-    public IEnumerator<Wait> CheckHaveStadiumAssetBundle(string bundleUrl, string folder, bool isFaceDownload, int stadium, long size, Type caller)
+    public IEnumerator<Wait> CheckHaveStadiumAssetBundle(
+        string bundleUrl, string folder, bool isFaceDownload, int stadium, long size, Type caller)
     {
         yield break;
     }

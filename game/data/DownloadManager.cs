@@ -25,7 +25,8 @@ public partial class DownloadManager : Component, ManagerEventHandler
         yield break;
     }
 
-    public IEnumerator<Wait> LoadServerAssetBundleManifest(string bundleUrl, string folderName, Action<List<AssetbundleInfo>> callback)
+    public IEnumerator<Wait> LoadServerAssetBundleManifest(
+        string bundleUrl, string folderName, Action<List<AssetbundleInfo>> callback)
     {
         yield break;
     }

@@ -11,7 +11,8 @@ public partial class NetworkManager
     public void RES_GetUserProfile(object[] parameter) { }
 
     public void REQ_ProfileUpdate(
-        string nickName, int uniformType, int teamColorAType, int teamColorBType, int teamLogo, bool useCash) { }
+        string nickName, int uniformType, int teamColorAType, int teamColorBType, int teamLogo, bool useCash)
+    { }
 
     public void RES_ProfileUpdate(object[] parameter) { }
 

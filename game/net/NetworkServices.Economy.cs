@@ -31,14 +31,16 @@ public partial class NetworkServices
     public void StrikeOutEnd(Action<string> successCallback, Action<long, string> errorCallback) { }
 
     public void StartWatchAds(
-        int baseDataId, string payload, Action<string> successCallback, Action<long, string> errorCallback) { }
+        int baseDataId, string payload, Action<string> successCallback, Action<long, string> errorCallback)
+    { }
 
     public void FinishWatchAds(long UserAdsReward, Action<string> successCallback, Action<long, string> errorCallback) { }
 
     public void AdsChest(AdsRewardBagRequest request, Action<string> successCallback, Action<long, string> errorCallback) { }
 
     public void ResetDailyCardByAds(
-        ResetDailyCardByAdsRequest request, Action<string> successCallback, Action<long, string> errorCallback) { }
+        ResetDailyCardByAdsRequest request, Action<string> successCallback, Action<long, string> errorCallback)
+    { }
 
     public void StrikeOutPlayPick(int selectCardNum, Action<string> successCallback, Action<long, string> errorCallback) { }
 
@@ -46,77 +48,100 @@ public partial class NetworkServices
 
     public void ClaimDailyFreeGiftChest(
         MissionClaimDailyFreeGiftChestRewardRequest request, Action<string> successCallback,
-        Action<long, string> errorCallback) { }
+        Action<long, string> errorCallback)
+    { }
 
     public void MissionCompleteRequest(
-        MissionCompleteRequeset request, Action<string> successCallback, Action<long, string> errorCallback) { }
+        MissionCompleteRequeset request, Action<string> successCallback, Action<long, string> errorCallback)
+    { }
 
     public void MissionUnlockNow(
-        MissionUnlockNowRequest request, Action<string> successCallback, Action<long, string> errorCallback) { }
+        MissionUnlockNowRequest request, Action<string> successCallback, Action<long, string> errorCallback)
+    { }
 
     public void MissionRefresh(
-        MissionRefreshRequset request, Action<string> successCallback, Action<long, string> errorCallback) { }
+        MissionRefreshRequset request, Action<string> successCallback, Action<long, string> errorCallback)
+    { }
 
     public void MissionClaimRewardChest(
-        MissionClaimRewardChestRequest request, Action<string> successCallback, Action<long, string> errorCallback) { }
+        MissionClaimRewardChestRequest request, Action<string> successCallback, Action<long, string> errorCallback)
+    { }
 
     public void MissionAdvance(
-        MissionAdvanceRequest request, Action<string> successCallback, Action<long, string> errorCallback) { }
+        MissionAdvanceRequest request, Action<string> successCallback, Action<long, string> errorCallback)
+    { }
 
     public void MissionAbandon(
-        MissionAbandonRequest request, Action<string> successCallback, Action<long, string> errorCallback) { }
+        MissionAbandonRequest request, Action<string> successCallback, Action<long, string> errorCallback)
+    { }
 
     public void ClaimFieldBonusReward(
-        FieldBonusClaimRewardRequest request, Action<string> successCallback, Action<long, string> errorCallback) { }
+        FieldBonusClaimRewardRequest request, Action<string> successCallback, Action<long, string> errorCallback)
+    { }
 
     public void UpdateMission(
-        MissionUpdateRequest request, Action<string> successCallback, Action<long, string> errorCallback) { }
+        MissionUpdateRequest request, Action<string> successCallback, Action<long, string> errorCallback)
+    { }
 
     public void UnlockPvpRewardChest(
-        PvpChestUnlockRequest request, Action<string> successCallback, Action<long, string> errorCallback) { }
+        PvpChestUnlockRequest request, Action<string> successCallback, Action<long, string> errorCallback)
+    { }
 
     public void ClaimReward(
-        PvpChestClaimRewardRequest request, Action<string> successCallback, Action<long, string> errorCallback) { }
+        PvpChestClaimRewardRequest request, Action<string> successCallback, Action<long, string> errorCallback)
+    { }
 
     public void TakeSeasonPassReward(
-        SeasonPassTakeRewardRequest request, Action<string> successCallback, Action<long, string> errorCallback) { }
+        SeasonPassTakeRewardRequest request, Action<string> successCallback, Action<long, string> errorCallback)
+    { }
 
     public void UseCashEndFinishTier(
-        SeasonPassFinishTierRequest request, Action<string> successCallback, Action<long, string> errorCallback) { }
+        SeasonPassFinishTierRequest request, Action<string> successCallback, Action<long, string> errorCallback)
+    { }
 
     public void ClaimMailReward(
-        SocialClaimMailRewardRequest request, Action<string> successCallback, Action<long, string> errorCallback) { }
+        SocialClaimMailRewardRequest request, Action<string> successCallback, Action<long, string> errorCallback)
+    { }
 
     public void ShopUpate(ShopUpdateRequest request, Action<string> successCallback, Action<long, string> errorCallback) { }
 
     public void ShopPopupCreate(
-        ShopPopupCreateRequest request, Action<string> successCallback, Action<long, string> errorCallback) { }
+        ShopPopupCreateRequest request, Action<string> successCallback, Action<long, string> errorCallback)
+    { }
 
     public void ShopBuyDailyCard(
-        ShopBuyDailyCardRequest request, Action<string> successCallback, Action<long, string> errorCallback) { }
+        ShopBuyDailyCardRequest request, Action<string> successCallback, Action<long, string> errorCallback)
+    { }
 
     public void ShopFreeDailyCard(
-        ShopFreeDailyCardRequest request, Action<string> successCallback, Action<long, string> errorCallback) { }
+        ShopFreeDailyCardRequest request, Action<string> successCallback, Action<long, string> errorCallback)
+    { }
 
     public void ResetDailyCardByGem(
-        ResetDailyCardByGemRequest request, Action<string> successCallback, Action<long, string> errorCallback) { }
+        ResetDailyCardByGemRequest request, Action<string> successCallback, Action<long, string> errorCallback)
+    { }
 
     public void ExchangeCoin(
-        ShopExchangeCoinRequest request, Action<string> successCallback, Action<long, string> errorCallback) { }
+        ShopExchangeCoinRequest request, Action<string> successCallback, Action<long, string> errorCallback)
+    { }
 
     public void BuyChest(ShopBuyChestRequest request, Action<string> successCallback, Action<long, string> errorCallback) { }
 
     public void BuyConsumableProduct(
-        ShopBuyConsumableItemRequest request, Action<string> successCallback, Action<long, string> errorCallback) { }
+        ShopBuyConsumableItemRequest request, Action<string> successCallback, Action<long, string> errorCallback)
+    { }
 
     public void BuyLuckyBatProduct(
-        ShopBuyLuckyBatRequest request, Action<string> successCallback, Action<long, string> errorCallback) { }
+        ShopBuyLuckyBatRequest request, Action<string> successCallback, Action<long, string> errorCallback)
+    { }
 
     public void PurchaseBegin(
-        PurchaseBeginRequest request, Action<string> successCallback, Action<long, string> errorCallback) { }
+        PurchaseBeginRequest request, Action<string> successCallback, Action<long, string> errorCallback)
+    { }
 
     public void PurchaseEnd(PurchaseEndRequset request, Action<string> successCallback, Action<long, string> errorCallback) { }
 
     public void PurchaseAddCount(
-        PurchaseAddCountRequset request, Action<string> successCallback, Action<long, string> errorCallback) { }
+        PurchaseAddCountRequset request, Action<string> successCallback, Action<long, string> errorCallback)
+    { }
 }

@@ -1,6 +1,6 @@
 namespace LateInnings;
 
-/// <summary>A player card, owned or only shown. Its abilities stand in the table of levels, so they follow its level at once.</summary>
+/// <summary>A player card, owned or only shown. Its abilities are looked up by its level, so they follow it at once.</summary>
 public partial class CardInfo
 {
     /// <summary>0 for a card that is only shown.</summary>
@@ -62,7 +62,8 @@ public partial class CardInfo
 
     public void SetCardDeckID(
         int preset, long deckItemId, int battingOrder, GameDefine.ePlayerPosition position,
-        GameDefine.eStartingPitcherOrder pitcherOrder) { }
+        GameDefine.eStartingPitcherOrder pitcherOrder)
+    { }
 
     public void SetPlayerDeckData(long deckItemId, int positionCode) { }
 

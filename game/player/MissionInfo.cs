@@ -21,7 +21,8 @@ public class MissionInfo
 
     public void SetMissionInfo(
         bool todayGiftSoldOut, int rewardSlotNo, long rewardAbleRemainSeconds, int missionToken, int missionRewardLevel,
-        MissionItemDto[]? missions, DateTime utcNow) { }
+        MissionItemDto[]? missions, DateTime utcNow)
+    { }
 
     public void SetDailyGiftRemainTime(DateTime utcNow) { }
 

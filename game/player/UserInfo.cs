@@ -45,7 +45,8 @@ public partial class UserInfo
         long userId, string nickName, int stadium, int paidCash, int freeCash, long gameMoney, long paidGameMoney,
         bool tutorialComplete, int weeklyLeagueDivision, int trophy) =>
         SetUserInfo(
-            userId, nickName, stadium, paidCash, freeCash, gameMoney, paidGameMoney, tutorialComplete, weeklyLeagueDivision, trophy);
+            userId, nickName, stadium, paidCash, freeCash, gameMoney, paidGameMoney, tutorialComplete,
+            weeklyLeagueDivision, trophy);
 
     public void SetUserInfo(
         long userId, string nickName, int stadium, int paidCash, int freeCash, long gameMoney, long paidGameMoney,

@@ -13,7 +13,8 @@ public class PopupManager : Component, ManagerEventHandler
         where T : UIPopup => null;
 
     public void ClosePopup<T>(bool system = false)
-        where T : UIPopup { }
+        where T : UIPopup
+    { }
 
     public bool RemovePopup(Node obj) => false;
 

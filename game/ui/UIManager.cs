@@ -21,7 +21,8 @@ public partial class UIManager : Component, ManagerEventHandler
         where T : UIWindow => null;
 
     public void CloseWindow<T>()
-        where T : UIWindow { }
+        where T : UIWindow
+    { }
 
     /// <summary>A window that was made, perhaps hidden by now.</summary>
     public T? GetUIWindow<T>()

@@ -19,7 +19,8 @@ public partial class NetworkManager
     public void RES_StartUnLockProcess_Direction_Ads(object[] parameter) { }
 
     public void REQ_ChestClaimReward(
-        long chestItemID, bool openNow, int ChestIndex, int bagstadiumLevel, bool is10BonusRedeem) { }
+        long chestItemID, bool openNow, int ChestIndex, int bagstadiumLevel, bool is10BonusRedeem)
+    { }
 
     public void RES_ChestClaimReward(object[] parameter) { }
 }

@@ -10,7 +10,8 @@ public partial class NetworkManager
 
     public void REQ_PurchaseBegin(
         int osType, int marketType, string productId, int shopCashPurchasableItemDataId, string currency, double price,
-        double priceKRW) { }
+        double priceKRW)
+    { }
 
     public void RES_PurchaseBegin(object[] parameter) { }
 

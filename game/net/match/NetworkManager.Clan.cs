@@ -17,7 +17,8 @@ public partial class NetworkManager
     public void RES_ClanProfile(object[] parameter) { }
 
     public void REQ_ClanCreate(
-        string clanName, int icon, int color, string location, string description, int openType, int league) { }
+        string clanName, int icon, int color, string location, string description, int openType, int league)
+    { }
 
     public void RES_ClanCreate(object[] parameter) { }
 

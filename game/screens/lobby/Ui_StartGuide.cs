@@ -1,0 +1,18 @@
+namespace LateInnings;
+
+/// <summary>Leads a new player through his first steps.</summary>
+public class Ui_StartGuide : UIWindow
+{
+    public static bool IsEscapable() => true;
+
+    public void CheckDeckTutorial() { }
+
+    public void AddFlowIndex() { }
+
+    public void BagOpenDirectionNext() { }
+
+    public IEnumerator<Wait> SetPointerMovePosition(string objectName)
+    {
+        yield break;
+    }
+}

@@ -1,0 +1,7 @@
+namespace LateInnings;
+
+/// <summary>The season pass.</summary>
+public class Ui_FieldBonus : UIWindow
+{
+    public void SetFieldBonus(int season) { }
+}

@@ -1,0 +1,7 @@
+namespace LateInnings;
+
+/// <summary>Rewards for trophies, stadium after stadium.</summary>
+public class Ui_TrophyRoad : UIWindow
+{
+    public void SetForce() { }
+}

@@ -1,0 +1,6 @@
+namespace LateInnings;
+
+/// <summary>Tells of the holiday's event.</summary>
+public class Ui_MothersDayPopup : UIPopup
+{
+}

@@ -31,6 +31,12 @@ public abstract class Component : EngineObject
     /// <summary>Enabled, on an object that is active.</summary>
     public bool IsRunning { get; private set; }
 
+    /// <summary>
+    /// Part of the world, active or not. Before that, while a layout or a copy is being put together, setters only take
+    /// note and tell nobody.
+    /// </summary>
+    protected internal bool IsPlaced => Node is { IsPlaced: true };
+
     /// <summary>Step in which it last began to run: its first per-step call comes in a later one.</summary>
     internal long RunningSince { get; private set; }
 

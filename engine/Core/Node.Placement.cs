@@ -116,15 +116,14 @@ public sealed partial class Node
     }
 
     /// <summary>
-    /// A point of the interface's world, which is seen straight from the front, in this object's own coordinates. Depth
-    /// doesn't count, not even a scale without any. Not a number when the object has no area.
+    /// The point of this object, in its own coordinates, that an interface shows at a pixel. It is seen straight from the
+    /// front: depth doesn't count, not even a scale without any. Not a number when the object has no area.
     /// </summary>
-    public Vector2 ToLocal(Vector2 world)
+    public Vector2 PixelToLocal(Vector2 pixel)
     {
-        var m = ToWorld;
-        var away = world - new Vector2(m.M41, m.M42);
-        return new Vector2((away.X * m.M22) - (away.Y * m.M21), (away.Y * m.M11) - (away.X * m.M12))
-            / ((m.M11 * m.M22) - (m.M12 * m.M21));
+        var (m, seen) = (ToWorld, Phone.ToWorld(pixel));
+        var (x, y) = (seen.X - m.M41, seen.Y - m.M42);
+        return new Vector2((x * m.M22) - (y * m.M21), (y * m.M11) - (x * m.M12)) / ((m.M11 * m.M22) - (m.M12 * m.M21));
     }
 
     /// <summary>This place or the parent's rectangle changed: all below stands elsewhere now.</summary>

@@ -72,6 +72,9 @@ public sealed partial class Node : EngineObject
 
     internal bool IsRoot { get; private init; }
 
+    /// <summary>Part of the world, active or not; false while a layout or a copy is being put together.</summary>
+    internal bool IsPlaced => IsRoot || (Parent?.IsPlaced ?? false);
+
     internal IReadOnlyList<Component> Components => _components;
 
     public void MoveToFront() => Index = int.MaxValue;

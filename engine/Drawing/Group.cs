@@ -14,4 +14,18 @@ public sealed class Group : Component
 
     /// <summary>Groups further up don't count for this one and what lies below it.</summary>
     public bool IgnoresParents { get; set; }
+
+    /// <summary>Whether the groups around an object let it react to touches.</summary>
+    internal static bool Allows(Node node)
+    {
+        for (var above = node; above is not null; above = above.Parent)
+        {
+            if (above.Get<Group>() is { IsRunning: true } group && (!group.IsInteractable || group.IgnoresParents))
+            {
+                return group.IsInteractable;
+            }
+        }
+
+        return true;
+    }
 }

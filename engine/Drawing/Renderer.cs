@@ -135,7 +135,7 @@ public sealed class Renderer
         visual.LastSeen = Clock.StepNumber;
         canvas.SetMatrix(plane.Matrix);
         _painter.PixelsPerUnit = plane.PixelsPerUnit;
-        _painter.Tint = visual.Color.WithAlpha(visual.Color.A * item.Alpha);
+        _painter.Tint = visual.ShownColor.WithAlpha(visual.ShownColor.A * item.Alpha);
         if (visual.Material is null && (item.Gradient is null || visual is Label))
         {
             visual.Draw(_painter);

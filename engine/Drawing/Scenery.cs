@@ -93,7 +93,7 @@ internal sealed class Scenery
             if (components[i] is Visual { IsRunning: true } visual)
             {
                 visuals--;
-                if (visual.IsVisible && visual.Color.A * alpha > 0 && !HidesShape(ownMask, node))
+                if (visual.IsVisible && visual.ShownColor.A * alpha > 0 && !HidesShape(ownMask, node))
                 {
                     into.Add(new DrawItem(visual, alpha, mask, gradient, 0, into.Count));
                 }

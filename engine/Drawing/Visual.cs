@@ -19,6 +19,15 @@ public abstract class Visual : Component
         set => Color = Color with { A = value };
     }
 
+    /// <summary>Shown in place of the colour while set: the look of a disabled control.</summary>
+    internal Color? StandInColor
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    internal Color ShownColor => StandInColor ?? Color;
+
     /// <summary>The drawing's own switch, beside those of component and object.</summary>
     public bool IsVisible { get; set; } = true;
 
@@ -92,6 +101,15 @@ public abstract class Visual : Component
 
     /// <summary>Tells that <see cref="Draw"/> would draw something else now.</summary>
     protected internal void LooksChanged() => LooksVersion++;
+
+    /// <summary>Tells the groups around it that it needs another size now.</summary>
+    protected void SizeChanged()
+    {
+        if (IsRunning)
+        {
+            Node.ArrangeLater();
+        }
+    }
 
     protected void Set<T>(ref T field, T value)
     {

@@ -10,7 +10,7 @@ internal sealed class ElementFinder
 {
     private readonly List<Canvas> _canvases = [];
     private readonly List<Node> _found = [];
-    private Vector2 _point;
+    private Vector2 _pixel;
     private bool _findsAll;
 
     /// <summary>The topmost element that takes touches there; none when there is none.</summary>
@@ -29,8 +29,7 @@ internal sealed class ElementFinder
 
     private void Search(Vector2 pixel, bool all)
     {
-        var world = Phone.ToWorld(pixel);
-        (_point, _findsAll) = (new Vector2(world.X, world.Y), all);
+        (_pixel, _findsAll) = (pixel, all);
         _found.Clear();
         _canvases.Clear();
         foreach (var root in World.Current.Roots)
@@ -84,7 +83,7 @@ internal sealed class ElementFinder
                     reachable = group.TakesTouches && (reachable || group.IgnoresParents);
                     break;
                 case Mask { IsRunning: true } mask:
-                    inMaskBelow &= mask.Shows(node.ToLocal(_point));
+                    inMaskBelow &= mask.Shows(node.PixelToLocal(_pixel));
                     break;
             }
         }
@@ -115,7 +114,7 @@ internal sealed class ElementFinder
             if (node.Components[i] is Visual { IsRunning: true, TakesTouches: true } visual
                 && (visual.MaskRule == MaskRule.Ignore || inMask == (visual.MaskRule == MaskRule.Inside)))
             {
-                var local = node.ToLocal(_point);
+                var local = node.PixelToLocal(_pixel);
                 return node.Box.Contains(local) && visual.IsSolidAt(local);
             }
         }

@@ -35,6 +35,9 @@ public sealed class Pointer
     /// <summary>The finger went beyond the threshold and moves <see cref="Dragged"/>.</summary>
     public bool IsDragging { get; internal set; }
 
+    /// <summary>Whether it lies in the rectangle of <see cref="Pressed"/>, where letting go is a click.</summary>
+    public bool IsInside { get; internal set; } = true;
+
     /// <summary>It went farther up or down than sideways; equal ways count as sideways.</summary>
     public bool IsUpright
     {

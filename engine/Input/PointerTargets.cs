@@ -6,7 +6,14 @@ public interface IPressable
     void OnPress(Pointer pointer);
 
     /// <summary>Comes to the pressed object even when the finger left it or something covers it by now.</summary>
-    void OnRelease(Pointer pointer);
+    void OnRelease(Pointer pointer)
+    {
+    }
+
+    /// <summary>The finger that pressed it slipped off it or came back: see <see cref="Pointer.IsInside"/>.</summary>
+    void OnSlip(Pointer pointer)
+    {
+    }
 }
 
 /// <summary>Told when a finger was pressed and released on the object without dragging anything.</summary>
@@ -32,7 +39,9 @@ public interface IDraggable
 
     void OnDrag(Pointer pointer);
 
-    void OnEndDrag(Pointer pointer);
+    void OnEndDrag(Pointer pointer)
+    {
+    }
 }
 
 /// <summary>Told when the wheel turns over the object or something in it.</summary>

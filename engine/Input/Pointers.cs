@@ -122,6 +122,7 @@ public sealed class Pointers
         (pointer.Position, pointer.Change) = (touch.Position, touch.Change);
         if (touch.Change != default)
         {
+            Slip(pointer);
             Drag(pointer);
         }
 
@@ -142,6 +143,19 @@ public sealed class Pointers
         Selected = FindAbove<Control>(pointer.Target);
         Tell<IDraggable>(pointer.Dragged, pointer, static (target, pointer) => target.OnGrab(pointer));
         Tell<IPressable>(pointer.Pressed, pointer, static (target, pointer) => target.OnPress(pointer));
+    }
+
+    private static void Slip(Pointer pointer)
+    {
+        if (pointer.Pressed is { HasBox: true } pressed)
+        {
+            var inside = pressed.Box.Contains(pressed.PixelToLocal(pointer.Position));
+            if (inside != pointer.IsInside)
+            {
+                pointer.IsInside = inside;
+                Tell<IPressable>(pressed, pointer, static (target, pointer) => target.OnSlip(pointer));
+            }
+        }
     }
 
     private void Drag(Pointer pointer)

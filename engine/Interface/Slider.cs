@@ -1,36 +1,34 @@
 namespace LateInnings.Engine;
 
-/// <summary>A value between two ends, to be dragged where there is a knob, else only shown: progress, abilities.</summary>
-public class Slider : Control
+/// <summary>A value that the player chooses by dragging a knob, or by a press anywhere on the way.</summary>
+public class Slider : ProgressBar, IPressable, IDraggable
 {
-    private float _value;
+    public bool Interactable { get; set; } = true;
 
-    public float Min { get; set; }
-
-    public float Max { get; set; } = 1;
-
-    /// <summary>Kept between the ends.</summary>
-    public float Value
-    {
-        get => _value;
-        set => _value = value;
-    }
-
-    public bool WholeNumbers { get; set; }
-
-    /// <summary>The filled part; its parent is what it can fill.</summary>
-    public Node? Fill { get; set; }
-
-    /// <summary>The filled part is never shorter than this unless it is gone.</summary>
-    public float ShortestFill { get; set; }
-
-    /// <summary>What the player drags; its parent is the way it can go.</summary>
+    /// <summary>Its middle stands at the value. Its parent is the way that it can go.</summary>
     public Node? Knob { get; set; }
 
-    /// <summary>Seconds that the picture takes to follow the value.</summary>
-    public float FillTime { get; set; }
+    bool IDraggable.DragsAtOnce => true;
 
-    public Signal<float> Changed { get; } = new();
+    void IPressable.OnPress(Pointer pointer) => Follow(pointer);
 
-    public void SetSilently(float value) => _value = value;
+    void IDraggable.OnDrag(Pointer pointer) => Follow(pointer);
+
+    protected override void Show(float share)
+    {
+        base.Show(share);
+        Knob?.Box.Span(share, share, pivot: 0.5f);
+    }
+
+    private void Follow(Pointer pointer)
+    {
+        if (!Interactable || !Group.Allows(Node))
+        {
+            return;
+        }
+
+        var way = Knob?.Parent ?? Node;
+        var share = (way.PixelToLocal(pointer.Position).X - way.Box.LocalMin.X) / way.Box.Width;
+        Value = Min + (Math.Clamp(share, 0, 1) * (Max - Min));
+    }
 }

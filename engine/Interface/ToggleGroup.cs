@@ -1,8 +1,32 @@
 namespace LateInnings.Engine;
 
-/// <summary>Lets one of its toggles at most be on. All hold their new state before the first is told; the one going off speaks first.</summary>
+/// <summary>Keeps one of its toggles on: the others go off by themselves.</summary>
 public sealed class ToggleGroup : Component
 {
-    /// <summary>Whether a click on the one that is on may switch it off.</summary>
+    /// <summary>Whether the one that is on can be switched off.</summary>
     public bool AllowsNone { get; set; }
+
+    /// <summary>The toggle that is on.</summary>
+    public Toggle? Selected => Members.Find(static toggle => toggle.IsOn && !toggle.IsDestroyed);
+
+    internal List<Toggle> Members { get; } = [];
+
+    /// <summary>All toggles hold their new state before the first is told; the one that goes off speaks first.</summary>
+    internal void Switch(Toggle toggle, bool on, bool tells)
+    {
+        Members.RemoveAll(static member => member.IsDestroyed);
+        if (!on && !AllowsNone)
+        {
+            return;
+        }
+
+        var leaving = on ? Members.FindAll(member => member.IsOn && !ReferenceEquals(member, toggle)) : [];
+        leaving.ForEach(static member => member.Take(false));
+        toggle.Take(on);
+        if (tells)
+        {
+            leaving.ForEach(static member => member.Changed.Send(false));
+            toggle.Changed.Send(on);
+        }
+    }
 }

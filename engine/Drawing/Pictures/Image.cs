@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace LateInnings.Engine;
 
 /// <summary>A sprite that fills its object's rectangle.</summary>
-public class Image : Visual
+public class Image : Visual, IHasSize
 {
     private readonly Tiling _tiling = new();
     private readonly FillShape _fillShape = new();
@@ -15,7 +15,11 @@ public class Image : Visual
     public Sprite? Sprite
     {
         get;
-        set => Set(ref field, value);
+        set
+        {
+            Set(ref field, value);
+            SizeChanged();
+        }
     } = Sprite.Plain;
 
     public ImageStyle Style
@@ -48,6 +52,13 @@ public class Image : Visual
     /// <summary>Touches pass where the picture's alpha is below this.</summary>
     public float TouchThreshold { get; set; }
 
+    /// <summary>Shown in place of the sprite while set: a control's pressed or disabled look.</summary>
+    internal Sprite? StandIn
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
     /// <summary>Gives the object the sprite's own size.</summary>
     public void SetNativeSize()
     {
@@ -57,11 +68,23 @@ public class Image : Visual
         }
     }
 
+    /// <summary>A whole picture wants its own size, a stretched one room for its borders.</summary>
+    public WantedSize GetWantedSize(Direction direction)
+    {
+        if (Sprite is not { } sprite || ReferenceEquals(sprite, Sprite.Plain))
+        {
+            return default;
+        }
+
+        var borders = direction == Direction.Across ? sprite.Slice.Across : sprite.Slice.Down;
+        return new WantedSize(borders, Style == ImageStyle.Simple ? sprite.Size.Along(direction) : borders);
+    }
+
     protected internal override bool IsSolidAt(Vector2 point) => TouchThreshold <= 0 || AlphaAt(point) >= TouchThreshold;
 
     protected internal override void Draw(Painter painter)
     {
-        if (Sprite is not { } sprite)
+        if ((StandIn ?? Sprite) is not { } sprite)
         {
             return;
         }
@@ -88,7 +111,7 @@ public class Image : Visual
     /// <summary>How much of the picture covers a point of the object's own coordinates. Without a sprite it is whole.</summary>
     internal float AlphaAt(Vector2 point)
     {
-        if (Sprite is not { } sprite)
+        if ((StandIn ?? Sprite) is not { } sprite)
         {
             return 1;
         }

@@ -113,7 +113,7 @@ public partial class Label
             DrawLetters(painter, at, ShadowColor);
         }
 
-        DrawOutline(painter, Vector2.Zero, OutlineColor);
+        DrawOutline(painter, Vector2.Zero, StandInOutline ?? OutlineColor);
         DrawLetters(painter, Vector2.Zero, null, Get<Gradient>() is { IsRunning: true } gradient ? ShaderOf(gradient) : null);
     }
 
@@ -131,6 +131,7 @@ public partial class Label
         {
             _shaped = null;
             _layout = null;
+            SizeChanged();
         }
     }
 

@@ -107,6 +107,13 @@ public partial class Label : Visual
         set => Set(ref field, value);
     } = Color.Black;
 
+    /// <summary>Shown in place of the outline's colour while set.</summary>
+    internal Color? StandInOutline
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
     /// <summary>Where the shadow lies: x right, y up. Zero is no shadow.</summary>
     public Vector2 ShadowOffset
     {

@@ -54,6 +54,7 @@ public sealed class Box
             {
                 _place = value;
                 _node.MarkMoved();
+                Moved?.Invoke();
             }
         }
     }
@@ -113,6 +114,9 @@ public sealed class Box
         }
     }
 
+    /// <summary>Told at once when the box is moved within its parent, whoever does it.</summary>
+    internal Action? Moved { get; set; }
+
     /// <summary>The lower left corner in the object's own coordinates.</summary>
     public Vector2 LocalMin => -Size * _pivot;
 
@@ -142,7 +146,11 @@ public sealed class Box
         corners[3] = _node.ToWorldPoint(new Vector3(max.X, min.Y, 0));
     }
 
-    internal void LocalPositionSet(Vector2 change) => _place += change;
+    internal void LocalPositionSet(Vector2 change)
+    {
+        _place += change;
+        Moved?.Invoke();
+    }
 
     /// <summary>Works out the size and returns the place relative to the parent.</summary>
     internal Vector2 Settle(Box? parent)

@@ -29,9 +29,10 @@ public sealed partial class Node
         set
         {
             SettlePlace();
-            _box?.LocalPositionSet(new Vector2(value.X - _localPosition.X, value.Y - _localPosition.Y));
+            var change = value - _localPosition;
             _localPosition = value;
             MarkMoved();
+            _box?.LocalPositionSet(new Vector2(change.X, change.Y));
         }
     }
 

@@ -52,4 +52,7 @@ public sealed class Pointer
     internal Node? Clicked { get; set; }
 
     internal bool IsOver { get; set; }
+
+    /// <summary>Leaves the drag to what the dragged object lies in; that one is told of its beginning now.</summary>
+    public void PassOn() => Pointers.PassOn(this);
 }

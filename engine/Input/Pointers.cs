@@ -45,6 +45,12 @@ public sealed class Pointers
         }
     }
 
+    internal static void PassOn(Pointer pointer)
+    {
+        pointer.Dragged = FindAbove<IDraggable>(pointer.Dragged?.Parent);
+        Tell<IDraggable>(pointer.Dragged, pointer, static (target, pointer) => target.OnBeginDrag(pointer));
+    }
+
     private static Node? FindAbove<T>(Node? node)
         where T : class
     {
@@ -174,7 +180,7 @@ public sealed class Pointers
                 LetGo(pointer);
             }
 
-            Begin(pointer);
+            Tell<IDraggable>(pointer.Dragged, pointer, static (target, pointer) => target.OnBeginDrag(pointer));
         }
 
         HandOn(pointer);
@@ -185,16 +191,12 @@ public sealed class Pointers
         pointer.Dragged?.Get<IDraggable>() is { DragsAtOnce: true }
         || Vector2.Distance(pointer.Position, pointer.PressPosition) > DragThreshold;
 
-    private static void Begin(Pointer pointer) =>
-        Tell<IDraggable>(pointer.Dragged, pointer, static (target, pointer) => target.OnBeginDrag(pointer));
-
     /// <summary>What was disabled in the middle of its drag leaves the rest to whatever it lies in.</summary>
     private static void HandOn(Pointer pointer)
     {
         if (pointer.Dragged is { IsActive: true } node && !Answers<IDraggable>(node))
         {
-            pointer.Dragged = FindAbove<IDraggable>(node);
-            Begin(pointer);
+            PassOn(pointer);
         }
     }
 

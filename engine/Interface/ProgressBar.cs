@@ -45,10 +45,18 @@ public class ProgressBar : Component
     public bool WholeNumbers { get; set; }
 
     /// <summary>The filled part. Its parent is the room that it can fill.</summary>
-    public Node? Fill { get; set; }
+    public Node? Fill
+    {
+        get;
+        set => Set(ref field, value);
+    }
 
     /// <summary>The filled part is never shorter than this, unless it is gone.</summary>
-    public float ShortestFill { get; set; }
+    public float ShortestFill
+    {
+        get;
+        set => Set(ref field, value);
+    }
 
     /// <summary>Seconds that the picture takes to follow the value.</summary>
     public float FillTime { get; set; }
@@ -67,6 +75,15 @@ public class ProgressBar : Component
         Show(_target = Share);
     }
 
+    private protected void Set<T>(ref T field, T value)
+    {
+        field = value;
+        if (IsPlaced)
+        {
+            Show(_shown);
+        }
+    }
+
     /// <summary>Shows a share of the way.</summary>
     protected virtual void Show(float share)
     {
@@ -77,7 +94,7 @@ public class ProgressBar : Component
         }
 
         fill.IsOn = share > 0;
-        fill.Box.Span(0, share, pivot: 0);
+        fill.Box.Span(Direction.Across, 0, share, pivot: 0);
         fill.Box.ExtraSize = fill.Box.ExtraSize with { X = ShortestFill * (1 - share) };
     }
 

@@ -6,7 +6,11 @@ public class Slider : ProgressBar, IPressable, IDraggable
     public bool Interactable { get; set; } = true;
 
     /// <summary>Its middle stands at the value. Its parent is the way that it can go.</summary>
-    public Node? Knob { get; set; }
+    public Node? Knob
+    {
+        get;
+        set => Set(ref field, value);
+    }
 
     bool IDraggable.DragsAtOnce => true;
 
@@ -17,7 +21,7 @@ public class Slider : ProgressBar, IPressable, IDraggable
     protected override void Show(float share)
     {
         base.Show(share);
-        Knob?.Box.Span(share, share, pivot: 0.5f);
+        Knob?.Box.Span(Direction.Across, share, share, pivot: 0.5f);
     }
 
     private void Follow(Pointer pointer)

@@ -131,5 +131,5 @@ public class Toggle : Control, IClickable
         }
     }
 
-    private void PlaceKnob(float share) => Knob?.Box.Span(share, share, pivot: share);
+    private void PlaceKnob(float share) => Knob?.Box.Span(Direction.Across, share, share, pivot: share);
 }

@@ -17,8 +17,11 @@ public class Image : Visual, IHasSize
         get;
         set
         {
-            Set(ref field, value);
-            SizeChanged();
+            if (!ReferenceEquals(field, value))
+            {
+                Set(ref field, value);
+                SizeChanged();
+            }
         }
     } = Sprite.Plain;
 
@@ -52,6 +55,9 @@ public class Image : Visual, IHasSize
     /// <summary>Touches pass where the picture's alpha is below this.</summary>
     public float TouchThreshold { get; set; }
 
+    /// <summary>What is to be seen: the sprite, or what stands in for it.</summary>
+    public Sprite? ShownSprite => StandIn ?? Sprite;
+
     /// <summary>Shown in place of the sprite while set: a control's pressed or disabled look.</summary>
     internal Sprite? StandIn
     {
@@ -84,7 +90,7 @@ public class Image : Visual, IHasSize
 
     protected internal override void Draw(Painter painter)
     {
-        if ((StandIn ?? Sprite) is not { } sprite)
+        if (ShownSprite is not { } sprite)
         {
             return;
         }
@@ -111,7 +117,7 @@ public class Image : Visual, IHasSize
     /// <summary>How much of the picture covers a point of the object's own coordinates. Without a sprite it is whole.</summary>
     internal float AlphaAt(Vector2 point)
     {
-        if ((StandIn ?? Sprite) is not { } sprite)
+        if (ShownSprite is not { } sprite)
         {
             return 1;
         }

@@ -11,7 +11,9 @@ internal sealed class LayoutPhase
 
     private readonly List<Arranger> _arrangers = [];
     private bool _changed;
-    private bool _arranging;
+
+    /// <summary>Sizes and places are changing and not final.</summary>
+    public bool IsArranging { get; private set; }
 
     public void Add(Arranger arranger) => _arrangers.Add(arranger);
 
@@ -24,7 +26,7 @@ internal sealed class LayoutPhase
     public void SizeChanged(Node node)
     {
         _changed = true;
-        if (_arranging)
+        if (IsArranging)
         {
             return;
         }
@@ -149,11 +151,11 @@ internal sealed class LayoutPhase
 
     private void ArrangeGroups(Node top)
     {
-        _arranging = true;
+        IsArranging = true;
         Measure(top, Direction.Across, fits: true);
         Place(top, Direction.Across);
         Measure(top, Direction.Up, fits: true);
         Place(top, Direction.Up);
-        _arranging = false;
+        IsArranging = false;
     }
 }

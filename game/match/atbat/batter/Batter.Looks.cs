@@ -10,6 +10,7 @@ public partial class Batter
     public void LoadBat(int index) { }
 
     public void materialInit(PlayerBody body) { }
+    public Texture loadFaceTacture() => null!;
     public void batterSkiniInit() { }
     public void colorSlotInit() { }
     public void setBatterColor() { }

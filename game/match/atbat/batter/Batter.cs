@@ -17,6 +17,7 @@ public partial class Batter : Component
     public string batPos = "", batCourse = "", strID = "";
     public bool bNewBatter, bNewBatterInfo, bLastBuntTry, bSwing, bForcedSwingPrevent, bSacFly, bLeft, bStealReservation,
         bAlphState, bReadyAnim, bHitted, bHitChecked, bPreHitCheck, bCheckSwing, bCheckSwingActivate, bCheckSwinged;
+    public SpriteView ballImage = null!;
     public SkillEffectDirection NormalSkillFx = null!, LegendSkillFx = null!;
     public float effectX, effectY, ballImageX, ballImageY, batterPerfectTime;
     public Routine? batterLoadProcess;
@@ -92,7 +93,11 @@ public partial class Batter : Component
 
     // Looks
     public bool bFaceAnim, bBatterLoadingCompelte, bLogoColor;
+    public Material[] materials_fat = new Material[2], materials_thin = new Material[2], materials_normal = new Material[2];
+    public Texture[] basic_face = new Texture[3];
+    public Texture basic_bat = null!;
     public Dictionary<int, int> faceList = [];
+    public Material batMat = null!;
     public batter_bone batterBone = null!;
     public int lastBodyType;
 

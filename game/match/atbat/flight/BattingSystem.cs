@@ -3,7 +3,9 @@ namespace LateInnings;
 /// <summary>The short scene after a contact, and the change to the field.</summary>
 public partial class BattingSystem : Component
 {
+    public Camera battingCamera = null!;
     public Node cameraOrigin = null!, origin = null!, ballObj = null!, tail = null!, ballNormalFx = null!, ballLegendFx = null!;
+    public LineView ballLine = null!;
     public BallPlayManager manager = null!;
     public Field field = null!;
     public float x, y, z, dx, dy, dz, hookSliceAngle, angleDX, angleDY, BOUND_RATE = 1, BOUND_RATE_Y = 0.5f;

@@ -17,6 +17,7 @@ public partial class PitchOrigin : Component
     public float zoneX, zoneY, zoneDX, zoneDY, zoneMoveX, zoneMoveY, pX, pY, arriveX, arriveY, perfectTime, breakingTime,
         curOffsetX, curOffsetY;
     public Node ball = null!, tail = null!, pPointer = null!;
+    public SpriteView ballObjSpr = null!;
 
     // Aim mark
     public Node cursorBall = null!;

@@ -3,6 +3,7 @@ namespace LateInnings;
 /// <summary>The cameras of a pitch, and what flies between them.</summary>
 public class PitchSystem : Component
 {
+    public Camera _camera = null!, cutSceneCamera = null!;
     public Node origin = null!;
     public PitchOrigin pitchOrigin = null!;
     public BattingSystem battingSystem = null!;

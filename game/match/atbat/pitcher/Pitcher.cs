@@ -45,6 +45,7 @@ public partial class Pitcher : Component
         hardNormal = 9001, easyPerfect = 501, easyGood = 1001, easyNormal = 3001;
 
     // Figure
+    public SpriteView ballAnim = null!, icon = null!;
     public Node ballFollower = null!;
     public SkillEffectDirection NormalSkillFx = null!, LegendSkillFx = null!;
     public Dictionary<int, int> faceList = []; // card → face type

@@ -11,7 +11,9 @@ public partial class Batting : Component
     public Zone zoneUI = null!;
     public Node center = null!, left = null!, right = null!, pitcherview = null!, centerObj = null!, leftObj = null!,
         rightObj = null!, battingViewObj = null!, ballImageObj = null!, btmFont = null!;
+    public Font btmFontData = null!;
     public CenterView centerView = null!;
+    public AnimationPlayer justmeet = null!;
     public bool bFlip;
     public CameraView lastView = CameraView.None;
 }

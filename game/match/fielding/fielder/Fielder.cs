@@ -6,7 +6,9 @@ public partial class Fielder : Component
     public Field field = null!;
     public CPlayer pFielder = null!;
     public int posIndex;
+    public Label fielderName = null!;
     public Node origin = null!;
+    public SpriteView shadow = null!, errorMark = null!;
     public ContactBox _collider = null!;
     public float sizeRate = 0.35f;
     public Color skinColor = Color.White;

@@ -12,6 +12,8 @@ public partial class Runner : Component
     public int nMotionStep, nDir, nLastDir;
     public float curTime, maxTime, deltaTime, timeScaleRate = 0.6f;
     public bool bRunnerActive, bMoving, destroyCall, bForcedDisable, loop, bCameraOn, bLastPitcher, bOneBaseMore, bChangedRunner;
+    public SpriteView errorMark = null!;
+    public Camera _camera = null!;
     public float sizeRate = 0.35f;
     public Color skinColor = Color.White;
     public const float INIT_RUNNER_TIME_SCALE = 1.35f;

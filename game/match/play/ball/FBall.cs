@@ -4,6 +4,7 @@ namespace LateInnings;
 public partial class FBall : Component
 {
     public Node ballObj = null!, ballObj2 = null!, ballObj3 = null!, colliderObj = null!;
+    public SpriteView spr = null!;
     public Field field = null!;
     public BallState state;
     public BallStep step;
@@ -32,6 +33,7 @@ public partial class FBall : Component
         eventDY, eventMoveTime, eventRemainTime;
     public Node particle = null!, skillBallParticle_Throw_Normal = null!, skillBallParticle_Throw_Legend = null!,
         skillBallParticle_Hitting_Normal = null!, skillBallParticle_Hitting_Legend = null!;
+    public TrailView ballTrail = null!;
     public bool skillBallEffect_Hit_OnOff, skillBallEffect_Throw_Normal_OnOff, skillBallEffect_Throw_Legend_OnOff,
         skillBallEffect_Hitting_Normal_OnOff, skillBallEffect_Hitting_Legend_OnOff;
     public const float _BALLSPEED_COEF = 50, NORMAL_DELTATIME = 0.01656688f, _GRAVITY_ACCELERATION = -800,

@@ -9,6 +9,9 @@ public partial class FieldInfoManager : Singleton<FieldInfoManager>
     public Node[] base_position = new Node[10];
     public Node[] fielder_position = new Node[9];
     public Node event1 = null!, event2 = null!, fieldBack = null!, light1 = null!, light2 = null!;
+    public SpriteView field = null!;
+    public Visual backStand = null!;
+    public List<Visual> sprInfield = [];
     public CenterBoard board = null!;
     public int wind_speed_min, wind_speed_max;
     public float wind_speed;

@@ -1,0 +1,25 @@
+using System.Globalization;
+
+namespace LateInnings;
+
+// Texts and labels.
+public static partial class Util
+{
+    private static readonly string[] positions = ["P", "C", "1B", "2B", "3B", "SS", "LF", "CF", "RF", "DH"];
+
+    public static string GetPositionStringEng(int position) => positions[position];
+
+    public static string GetPitchSpeed(int speed) => Mode.bYardPound
+        ? string.Create(CultureInfo.InvariantCulture, $"{MathF.Round(speed * 0.621371f)}MPH")
+        : string.Create(CultureInfo.InvariantCulture, $"{speed}KM");
+
+    public static string getBatterResult(int fielder, bool bGrounder, int hitCount, string result) => result;
+
+    public static string GetStringKey_Ingame(string key, Label? text, bool bUpper) => bUpper ? key.ToUpperInvariant() : key;
+
+    public static string GetStringKey_Ingame_EN(string key, bool bUpper) => bUpper ? key.ToUpperInvariant() : key;
+
+    public static void SetLoadFont_Ingame(Label text) { }
+
+    public static void SetLoadFont_Ingame2(Label text, string value) { }
+}

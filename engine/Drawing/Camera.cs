@@ -52,21 +52,14 @@ public sealed class Camera : Component
     }
 
     /// <summary>The place of the world that lies behind a pixel, at a distance along the view.</summary>
-    public Vector3 ToWorld(Vector2 pixel, float distance = 0)
-    {
-        var half = HalfView(IsFlat ? 1 : distance) * ToShare(pixel);
-        return Node.Position + Vector3.Transform(new Vector3(half, distance), Node.Rotation);
-    }
+    public Vector3 ToWorld(Vector2 pixel, float distance = 0) => Node.Position + FromHere(pixel, distance);
 
     /// <summary>A place on the screen as shares of this camera's part of it, from its lower left corner.</summary>
     public Vector2 ToView(Vector2 pixel) => (ToShare(pixel) + Vector2.One) / 2;
 
     /// <summary>The line of sight through a pixel.</summary>
-    public Ray RayThrough(Vector2 pixel)
-    {
-        var from = ToWorld(pixel);
-        return new Ray(from, IsFlat ? Forward : Vector3.Normalize(ToWorld(pixel, 1) - from));
-    }
+    public Ray RayThrough(Vector2 pixel) =>
+        new(ToWorld(pixel), IsFlat ? Forward : Vector3.Normalize(FromHere(pixel, 1)));
 
     /// <summary>
     /// From the world to shares of the view, −1 to 1 on both axes, to be divided by w. The third column is unused:
@@ -83,6 +76,9 @@ public sealed class Camera : Component
     }
 
     private Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Node.Rotation);
+
+    private Vector3 FromHere(Vector2 pixel, float distance) =>
+        Vector3.Transform(new Vector3(HalfView(distance) * ToShare(pixel), distance), Node.Rotation);
 
     /// <summary>Half of what it sees at this distance.</summary>
     private Vector2 HalfView(float distance)

@@ -1,0 +1,79 @@
+using System.Numerics;
+
+namespace LateInnings.Tests.Drawing;
+
+public sealed class LabelTests : IDisposable
+{
+    private readonly Stage _stage = new();
+
+    public void Dispose() => _stage.Dispose();
+
+    [Fact]
+    public void A_text_given_no_font_stays_readable()
+    {
+        var label = Make("Home run", 300);
+        label.Font = null;
+        _stage.Draw();
+        Assert.InRange(_stage.CountLit(0, 0, 300, 60), 500, 5000);
+    }
+
+    [Theory]
+    [InlineData("<color=#FF0000>OUT</color>", true, "OUT")]
+    [InlineData("[FF0000]OUT[-]", true, "OUT")]
+    [InlineData("<color=#FF0000>OUT</color>", false, "<color=#FF0000>OUT</color>")]
+    [InlineData("[OUT] <3", true, "[OUT] <3")]
+    public void Colour_marks_are_read_only_where_they_are_wanted(string text, bool reads, string shown)
+    {
+        var label = Make(text, 700);
+        label.ReadsTags = reads;
+        Assert.Equal(Make(shown, 700, readsTags: false).PreferredSize.X, label.PreferredSize.X, 3);
+
+        label.Weight = 900;
+        label.Size = 40;
+        _stage.Draw();
+        var colored = Enumerable.Range(-340, 680).Any(x => _stage.At(x, 0) == "FF0000");
+        Assert.Equal(shown == "OUT", colored);
+    }
+
+    [Fact]
+    public void Lines_break_between_words_and_where_the_text_says_so()
+    {
+        var label = Make("Power carries a clean hit farther.\nContact helps", 260);
+        Assert.Equal(2, label.LineCount);
+        label.Wraps = true;
+        Assert.Equal(3, label.LineCount);
+        Assert.Equal(label.PreferredHeight, label.HeightAt(260));
+
+        label.Align = TextAlign.Left;
+        var second = label.GetCharacterPlace(label.Text.IndexOf("clean", StringComparison.Ordinal));
+        Assert.Equal(-130, second.X, 1);
+        Assert.Equal(label.LineHeight, label.GetCharacterPlace(0).Y - second.Y, 2);
+        Assert.True(label.GetCharacterPlace(3).X > label.GetCharacterPlace(2).X);
+
+        label.Text = "野球の試合は九回裏まで続く。";
+        label.Node.Box.Width = 4.5f * label.Size;
+        Assert.True(label.LineCount >= 3);
+    }
+
+    [Fact]
+    public void A_text_that_must_fit_shrinks_no_further_than_needed()
+    {
+        var label = Make("An offer for you alone", 150);
+        var wanted = label.PreferredSize.X;
+        label.SmallestSize = 8;
+        Assert.InRange(label.ShownSize, 28 * 148 / wanted, 28 * 150 / wanted);
+
+        label.SmallestSize = 25;
+        Assert.Equal(25, label.ShownSize);
+        label.Node.Box.Width = 600;
+        Assert.Equal(28, label.ShownSize);
+    }
+
+    private Label Make(string text, float width, bool readsTags = true)
+    {
+        var label = _stage.Put<Label>(0, 0, width, 200);
+        (label.Text, label.ReadsTags) = (text, readsTags);
+        label.IsVisible = readsTags || !text.Contains('<');
+        return label;
+    }
+}

@@ -1,0 +1,47 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace LateInnings.Tests.Host;
+
+public sealed class HostTests
+{
+    [Theory]
+    [InlineData(30)]
+    [InlineData(59.94)]
+    [InlineData(144)]
+    public void A_minute_takes_3600_steps_on_every_display(double refreshRate)
+    {
+        var pacer = new StepPacer();
+        var steps = 0;
+        for (var picture = 0; picture < refreshRate * 60; picture++)
+        {
+            var due = pacer.Take(picture / refreshRate);
+            Assert.InRange(due, 0, 2);
+            steps += due;
+        }
+
+        Assert.InRange(steps, 3599, 3601);
+    }
+
+    [Fact]
+    public void After_a_hitch_the_game_goes_on_with_a_single_step()
+    {
+        var pacer = new StepPacer();
+        pacer.Take(0);
+        Assert.Equal(1, pacer.Take(2));
+        Assert.InRange(pacer.Take(2 + (1 / 60.0)), 0, 1);
+    }
+
+    [Theory]
+    [InlineData(750, 1625, 0, 0)]
+    [InlineData(1600, 1625, 425, 0)]
+    [InlineData(375, 1000, 0, 94)]
+    public void The_screen_lies_in_the_middle_of_a_window_of_any_shape(int width, int height, int left, int top)
+    {
+        var fit = new ScreenFit(new SKSizeI(width, height));
+        Assert.Equal((left, top), (fit.Screen.Left, fit.Screen.Top));
+        Assert.Equal(new Vector2(0, Phone.Height), fit.ToPhone(new Vector2(left, top)));
+        var pixel = new Vector2(700, 20);
+        Assert.True(Vector2.Distance(pixel, fit.ToPhone(fit.ToWindow(pixel))) < 0.01f);
+    }
+}

@@ -75,6 +75,9 @@ public abstract class Control : Component, IPressable
     /// <summary>A finger that went down on it has not left it.</summary>
     public bool IsPressed { get; private set; }
 
+    /// <summary>What stands in for the picture's own sprite in the present state.</summary>
+    protected virtual Sprite? StateSprite => !Interactable ? DisabledSprite : IsPressed ? PressedSprite : null;
+
     /// <summary>It answers now: no group above forbids it.</summary>
     protected bool Answers => Interactable && Group.Allows(Node);
 
@@ -144,11 +147,11 @@ public abstract class Control : Component, IPressable
         }
     }
 
-    private void ShowPicture()
+    protected void ShowPicture()
     {
         if ((Picture ?? Get<Image>()) is { } picture)
         {
-            picture.StandIn = !Interactable ? DisabledSprite : IsPressed ? PressedSprite : null;
+            picture.StandIn = StateSprite;
         }
     }
 

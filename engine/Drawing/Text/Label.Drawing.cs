@@ -93,8 +93,10 @@ public partial class Label
             line++;
         }
 
+        // Blanks that end a line have places too: a caret stands behind them.
+        var end = line < layout.Lines.Count - 1 ? layout.Lines[line + 1].First : glyphs.Count;
         var glyph = layout.Lines[line].First;
-        while (glyph < layout.Lines[line].End && glyphs[glyph].Character < index)
+        while (glyph < end && glyphs[glyph].Character < index)
         {
             glyph++;
         }

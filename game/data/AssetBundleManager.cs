@@ -1,23 +1,62 @@
 namespace LateInnings;
 
-/// <summary>The open bundles, by file name.</summary>
+/// <summary>The open bundles by file name. A bundle is opened when somebody first asks for it, and stays open.</summary>
 public partial class AssetBundleManager : Component, ManagerEventHandler
 {
-    public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter) { }
+    private readonly Dictionary<string, Bundle> dic_AssetBundle = [];
 
-    public bool AddAssetBundle(string fileName, Bundle bundle) => false;
+    public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter)
+    {
+        if (manager_event == GameDefine.eEvent.DestroyManager)
+            Node.Destroy();
+    }
 
-    public bool CheckAlreadyLoadAssetBundle(string fileName) => false;
+    /// <summary>Registers an open bundle, unless there is one of its name.</summary>
+    public bool AddAssetBundle(string fileName, Bundle bundle) => dic_AssetBundle.TryAdd(fileName, bundle);
 
-    public void ResourcesUnloadUnusedAssets(bool flag) { }
+    public bool CheckAlreadyLoadAssetBundle(string fileName) => dic_AssetBundle.ContainsKey(fileName);
 
-    public Bundle? LoadAssetBundleObject(string fileName) => null;
+    /// <summary>The bundle of this name, from the downloads or else from what the program brings; null when neither has it.</summary>
+    public Bundle? LoadAssetBundleObject(string fileName)
+    {
+        if (LoadAsstBundleExternalData(fileName) is { } bundle)
+            return bundle;
+        MainManager.Download.LoadFromInCludeLocal(fileName);
+        return dic_AssetBundle.GetValueOrDefault(fileName);
+    }
 
-    public bool RemoveAssetBundle(string baseName) => false;
+    /// <summary>Ends a bundle and everything that was loaded from it.</summary>
+    public bool RemoveAssetBundle(string baseName)
+    {
+        if (!dic_AssetBundle.Remove(baseName + GameConfig.AssetBundleExtension, out var bundle))
+            return false;
+        bundle.Close(withAssets: true);
+        return true;
+    }
 
-    public bool ChangeAssetBundle(string fileName, Bundle? bundle) => false;
+    /// <summary>Puts a newer bundle in the place of one that is registered.</summary>
+    public bool ChangeAssetBundle(string fileName, Bundle? bundle)
+    {
+        if (bundle == null || !CheckAlreadyLoadAssetBundle(fileName))
+            return false;
+        dic_AssetBundle[fileName] = bundle;
+        return true;
+    }
 
-    public int GetLoadAssetBundleCount() => 0;
+    public int GetLoadAssetBundleCount() => dic_AssetBundle.Count;
 
-    public Bundle? LoadAssetBundleObjectEditor(string folder, string fileName) => null;
+    protected override void Destroyed()
+    {
+        foreach (var bundle in dic_AssetBundle.Values)
+            bundle.Close(withAssets: true);
+        dic_AssetBundle.Clear();
+    }
+
+    /// <summary>The bundle of this name from the downloads only.</summary>
+    private Bundle? LoadAsstBundleExternalData(string fileName)
+    {
+        if (!CheckAlreadyLoadAssetBundle(fileName))
+            MainManager.Download.LoadFromLocal(fileName);
+        return dic_AssetBundle.GetValueOrDefault(fileName);
+    }
 }

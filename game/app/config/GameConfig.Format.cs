@@ -1,11 +1,101 @@
+using System.Globalization;
+using System.Security.Cryptography;
+using System.Text;
+
 namespace LateInnings;
 
+/// <summary>
+/// Numbers, times and names as all screens show them. A label that an operation takes gets the font of the language; its
+/// text stays as it is.
+/// </summary>
 public static partial class GameConfig
 {
+    /// <summary>The time left in its two largest units, such as days and hours.</summary>
+    public static string GetChangeTimeToString(long seconds, bool ignoreSecond)
+    {
+        var units = SplitTime(seconds, ignoreSecond);
+        var first = units.FindIndex(static unit => unit.Number > 0);
+        return first < 0 ? "" : string.Join(' ', units.Skip(first).Take(2).Where(static unit => unit.Number > 0).Select(WriteUnit));
+    }
+
+    /// <summary>The time in all its units. Units that don't follow each other stand without a space.</summary>
+    public static string GetChangeAllTimeToString(long seconds)
+    {
+        var text = new StringBuilder();
+        var units = SplitTime(seconds, ignoreSecond: false);
+        for (var i = 0; i < units.Count; i++)
+        {
+            if (units[i].Number <= 0)
+                continue;
+            text.Append(WriteUnit(units[i]));
+            if (i + 1 < units.Count && units[i + 1].Number > 0)
+                text.Append(' ');
+        }
+        return text.ToString();
+    }
+
+    public static string ChangeNumbertoKNumber(long value) => value.ToString("n0", CultureInfo.InvariantCulture);
+
+    public static string ChangeWealthToKWealth(long value) => ChangeNumbertoKNumber(value);
+
+    /// <summary>Formats statistics the way Spanish readers write numbers, if the player reads Spanish.</summary>
+    public static string StringFormat(string format, params object[] values) => string.Format(
+        GetRegistLanguage() == GameDefine.eLanguage.Spain ? CultureInfo.GetCultureInfo("es") : CultureInfo.InvariantCulture,
+        format,
+        values);
+
+    public static string Md5Sum(string text) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(text)));
+
+    /// <summary>The colour of six hexadecimal digits; white when they can't be read.</summary>
+    public static Color GetColor(string hex) => hex.Length < 6 ? Color.White : Color.Parse(hex[..6]);
+
+    /// <exception cref="ArgumentOutOfRangeException">There are no such numerals.</exception>
+    public static string ToRoman(int number)
+    {
+        if (number is < 0 or > 3999)
+            throw new ArgumentOutOfRangeException(nameof(number), "insert value betwheen 1 and 3999");
+        var text = new StringBuilder();
+        foreach (var (value, numeral) in ((int, string)[])
+        [
+            (1000, "M"), (900, "CM"), (500, "D"), (400, "CD"), (100, "C"), (90, "XC"), (50, "L"), (40, "XL"), (10, "X"),
+            (9, "IX"), (5, "V"), (4, "IV"), (1, "I"),
+        ])
+        {
+            for (; number >= value; number -= value)
+                text.Append(numeral);
+        }
+        return text.ToString();
+    }
+
+    /// <summary>Reads a date as servers and files write it; the earliest date when it can't be read.</summary>
+    public static DateTime ChangeCountryCalendar(string text) => TryChangeCountryCalendar(text, out var date) ? date : default;
+
+    public static bool TryChangeCountryCalendar(string text, out DateTime date) =>
+        DateTime.TryParse(text, CultureInfo.InvariantCulture, out date);
+
     /// <summary>The next midnight of world time.</summary>
     public static DateTime GetMidnightTime() => Clock.Utc.Date.AddDays(1);
 
-    /// <summary>The place that a row's tag names.</summary>
-    public static GameDefine.eAdsTag ChangeAdsTag(string? tag) =>
-        Enum.TryParse<GameDefine.eAdsTag>(tag, out var known) && known.ToString() == tag ? known : GameDefine.eAdsTag.MAX;
+    public static float ChangeftToMeter(short feet) => MathF.Round(feet / 3.281f);
+
+    public static float ChagneftToMeterFence(short feet) => MathF.Round(feet / 3.281f * 10) / 10;
+
+    public static float ChangeMPHToKmh(short mph) => MathF.Round(mph * 1.609f);
+
+    /// <summary>Lets errors that nobody caught reach the log before they end the program.</summary>
+    public static void SetUpExceptionHandling() =>
+        AppDomain.CurrentDomain.UnhandledException += static (_, unhandled) =>
+            Log.Error("nobody caught this", (Exception)unhandled.ExceptionObject);
+
+    private static List<(long Number, string Key)> SplitTime(long seconds, bool ignoreSecond) =>
+    [
+        (seconds / 86400, "TimeTxt.Days"),
+        (seconds / 3600 % 24, "TimeTxt.H"),
+        (seconds / 60 % 60, "TimeTxt.M"),
+        (ignoreSecond ? 0 : seconds % 60, "TimeTxt.S"),
+    ];
+
+    private static string WriteUnit((long Number, string Key) unit) => unit.Number + Localize(unit.Key);
+
+    private static string Localize(string key, Label? label = null) => MainManager.Localization.GetUILocalizedValue(key, label);
 }

@@ -1,0 +1,26 @@
+namespace LateInnings;
+
+/// <summary>Kinds of screens, by which backgrounds and canvases are scaled.</summary>
+public static class Resolution
+{
+    /// <summary>Width by height.</summary>
+    public static float ScreenRate = 1;
+    /// <summary>What makes the screen as wide as the layouts.</summary>
+    public static float resolution_rate = 1;
+    public static bool Old_HD;
+    /// <summary>Any screen of a tablet's shape.</summary>
+    public static bool iPad;
+    public static bool Tablet;
+    public static bool GalaxyFold;
+
+    /// <summary>Finds the kind of the present screen.</summary>
+    public static void CheckPad()
+    {
+        ScreenRate = (float)Phone.Width / Phone.Height;
+        resolution_rate = GameConfig.ScreenSize.X / Phone.Width;
+        Old_HD = ScreenRate > 0.55f;
+        iPad = ScreenRate >= 0.58f;
+        Tablet = iPad && ScreenRate < 0.68f;
+        GalaxyFold = iPad && Device.Model.Contains("SM-F9");
+    }
+}

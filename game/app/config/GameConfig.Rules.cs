@@ -1,0 +1,143 @@
+namespace LateInnings;
+
+/// <summary>Rules that several screens compute alike: power of a team, prices, tiers, and the order of reward animations.</summary>
+public static partial class GameConfig
+{
+    /// <summary>Nothing that the lobby must open by itself is left.</summary>
+    public static bool isNotForcedPopupProcess => ClientCheckValues.Instance is
+    {
+        ViewForcedTrophyRoad: false, ViewForcedSeasonPass: false, ViewForcedMission: false, ViewForcedInbox: false,
+    };
+
+    public static int CalcHittingAccuracy(CardInfo[] cards) => (int)SumHitters(
+        cards, static (row, rarity) => ((row.AbilVision * 0.45f) + (row.AbilContact * 0.55f)) * rarity * 1.5f);
+
+    public static float CalcHittingPower(CardInfo[] cards) =>
+        SumHitters(cards, static (row, rarity) => rarity * row.AbilPower * 2);
+
+    public static float CalcDefense(CardInfo[] cards) => SumHitters(cards, static (row, rarity) =>
+        ((row.AbilThrowing * 0.4f) + (row.AbilFielding * 0.5f) + (row.AbilSpeed * 0.1f)) * rarity * 1.5f);
+
+    public static float CalcBaseRunning(CardInfo[] cards) => SumHitters(cards, static (row, rarity) => rarity * row.AbilSpeed);
+
+    public static float CalcPitching(CardInfo[] cards) => 2 * Sum(
+        cards,
+        static type => type != GameDefine.eCardType.HItter,
+        static (row, rarity) => ((row.AbilControl * 25) + (BestPitches(row) * 75)) / 100 * rarity * 4);
+
+    public static float GetRarityPoint(GameDefine.eCardRarity rarity) => rarity switch
+    {
+        GameDefine.eCardRarity.Common => 1,
+        GameDefine.eCardRarity.Rare => 1.2f,
+        GameDefine.eCardRarity.Epic => 1.4f,
+        GameDefine.eCardRarity.Legendary => 1.6f,
+        _ => 0,
+    };
+
+    public static float GetHitterOverall(int cardIndex, int level) =>
+        MainManager.Database.LoadCardLevelBalance(cardIndex, level) is { } row
+            ? ((18 * row.AbilContact) + (30 * row.AbilPower) + (17 * row.AbilVision) + (11 * row.AbilFielding)
+                + (14 * row.AbilSpeed) + (10 * row.AbilThrowing)) * 0.01f
+            : 0;
+
+    public static float GetPitcherOverall(int cardIndex, int level) =>
+        MainManager.Database.LoadCardLevelBalance(cardIndex, level) is { } row
+            ? ((25 * row.AbilControl) + (75 * BestPitches(row))) * 0.01f
+            : 0;
+
+    /// <summary>Gems that end a wait now: its price goes down with the time that is left.</summary>
+    public static int OpenNowCostCalc(long remainTime, long totalTime, long gem) =>
+        totalTime <= 0 || gem <= 0 ? 0 : (int)Math.Ceiling(remainTime / ((double)totalTime / gem));
+
+    /// <summary>Gems for all gear that the player owns.</summary>
+    public static int CalcGearRefundTotalGems() => MainManager.MyInfo.GetUserGearList().Sum(GetGearRefund);
+
+    /// <summary>Place in the batting order by a deck's position code.</summary>
+    public static int GetBattingOrderByPositionCode(int code) => code % 100 / 10;
+
+    public static int GetDefensePositionbyPositionCode(int code) => code % 10;
+
+    public static int GetRotationNumberByPositionCode(int code) => code % 10;
+
+    public static GameDefine.eStartingPitcherOrder ChangePitcherRotationNoToPitcherOrder(int rotation) =>
+        rotation is >= 1 and <= 4 ? (GameDefine.eStartingPitcherOrder)rotation : GameDefine.eStartingPitcherOrder.MAX;
+
+    public static GameDefine.Tier GetTier(int tier) => tier is >= 1 and <= 13 ? (GameDefine.Tier)tier : GameDefine.Tier.None;
+
+    /// <summary>The arena tier of a rank. Without a rank or a season it is the lowest, or none if asked so.</summary>
+    public static GameDefine.Tier GetRealTimeTier(int rank, bool none)
+    {
+        var otherwise = none ? GameDefine.Tier.None : GameDefine.Tier.Tier_D4;
+        if (rank <= 0 || MainManager.MyInfo.Arena is not { } arena || MainManager.Database.LoadUltimateArenaRankingData() is not { } rows)
+            return otherwise;
+        var players = arena.ultimateArenaRankInfo?.userCount ?? 0;
+        return Array.Find(rows, row => Covers(row, rank, players)) is { } tier ? GetTier(tier.Idx) : otherwise;
+    }
+
+    public static bool IsClaimedGoalReward(int rewardBits, int goal) => (rewardBits & (1 << (goal - 1))) != 0;
+
+    public static GameDefine.GachaRewardEntryItemType ChangeRewardTypeToGachaRewardType(int type) => type is >= 1 and <= 10
+        ? (GameDefine.GachaRewardEntryItemType)type
+        : GameDefine.GachaRewardEntryItemType.MAX;
+
+    public static int ChangeGachaRewardTypeToRewardType(GameDefine.GachaRewardEntryItemType type) =>
+        type is >= GameDefine.GachaRewardEntryItemType.Coin and < GameDefine.GachaRewardEntryItemType.MAX ? (int)type : 0;
+
+    /// <summary>Asks for an animation of a reward. Each kind plays once, however often it is asked for.</summary>
+    public static void AddRewardDirectionOrder(GameDefine.eRewardDirection kind)
+    {
+        if (!RewardDirectionList.Contains(kind))
+            RewardDirectionList.Add(kind);
+    }
+
+    public static int RewardDirectionCount() => RewardDirectionList.Count;
+
+    public static GameDefine.eRewardDirection GetRewardDirectionEnum(int index) => RewardDirectionList[index];
+
+    public static void RewardDirectionListClear() => RewardDirectionList.Clear();
+
+    private static float SumHitters(CardInfo[] cards, Func<CardLevelBalanceData, float, float> value) =>
+        Sum(cards, static type => type != GameDefine.eCardType.Pitcher, value);
+
+    private static float Sum(
+        CardInfo[] cards, Predicate<GameDefine.eCardType> counts, Func<CardLevelBalanceData, float, float> value)
+    {
+        var sum = 0f;
+        foreach (var card in cards)
+        {
+            if (card.playerData is { } data && counts(data.GetPlayerType())
+                && MainManager.Database.LoadCardLevelBalance(data.Idx, card.Level) is { } row)
+                sum += value(row, GetRarityPoint(data.GetPlayerRarity()));
+        }
+        return MathF.Round(sum);
+    }
+
+    /// <summary>Mean of a pitcher's three best pitches.</summary>
+    private static float BestPitches(CardLevelBalanceData row) =>
+        ((short[])[row.AbilFastball, row.AbilCurve, row.AbilSlider, row.AbilSinker, row.AbilChangeup])
+        .OrderDescending().Take(3).Sum(static pitch => (float)pitch) / 3;
+
+    private static int GetGearRefund(GearInfo gear)
+    {
+        if (gear.GearData is not { } data)
+            return 0;
+        var rarity = data.GetGearRarity();
+        if (MainManager.Database.LoadGearQuantityRefundData(rarity) is not { } quantity
+            || MainManager.Database.LoadGearUpgradRefundData(rarity, gear.GearLevel) is not { } upgrade)
+            return 0;
+        var experience = gear.GearEXP;
+        for (int level = data.StartLevel; level < gear.GearLevel; level++)
+            experience += MainManager.Database.LoadGearLevelBalanceData(data.Idx, level)?.LvupExp ?? 0;
+        return (quantity.RefundGemCost * experience) + upgrade.RefundGemCost;
+    }
+
+    private static bool Covers(UltimateArenaRankingData row, int rank, int players) => row.RankType switch
+    {
+        1 => row.RankMin <= rank && rank <= row.RankMax,
+        2 => Share(row.RankMin, players) <= rank && rank <= (row.RankMax > 99 ? players : Share(row.RankMax, players)),
+        _ => false,
+    };
+
+    /// <summary>So many per cent, in the single precision that the server's own brackets are computed with.</summary>
+    private static int Share(int percent, int players) => (int)(percent * 0.01f * players);
+}

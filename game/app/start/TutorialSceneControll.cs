@@ -1,0 +1,7 @@
+namespace LateInnings;
+
+/// <summary>The tutorial's scene.</summary>
+public class TutorialSceneControll : Component
+{
+    public void OnClickTUtorialEnd() { }
+}

@@ -1,0 +1,14 @@
+namespace LateInnings;
+
+/// <summary>An ability with its bar.</summary>
+public class Ui_StatItem : UIItem
+{
+    public Slider? StatSlider;
+    public Image? SliderFG;
+    public Label? StatName;
+    public Label? StatValue;
+
+    public void SetStat(string statNameID, int statValue) { }
+
+    public void SetDarkMode(bool isDarkMode) { }
+}

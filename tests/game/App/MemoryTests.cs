@@ -1,0 +1,69 @@
+using LateInnings.App;
+
+namespace LateInnings.Tests;
+
+public sealed class MemoryTests : IDisposable
+{
+    private readonly PlayerStand stand = new();
+
+    public void Dispose()
+    {
+        Memories.SetPrefix("");
+        stand.Dispose();
+    }
+
+    [Fact]
+    public void Each_player_has_his_own_values_and_the_last_ones_are_there_before_a_login()
+    {
+        Memory.Initialize();
+        GameConfig.SetLatestTier(4);
+        Assert.Equal("4", Preferences.GetText("0ArenaTier"));
+
+        Memories.SetPrefix("77");
+        Assert.Equal(-1, GameConfig.GetLatestTier());
+        Memory.InitializeByLastUser();
+        Assert.Equal(4, GameConfig.GetLatestTier());
+    }
+
+    [Fact]
+    public void A_text_that_is_no_number_counts_as_none()
+    {
+        Memories.EncodeFloat("share", 0.5f);
+        Memories.EncodeString("count", "many");
+        Assert.Equal((0.5f, 0, 7), (Memories.DecodeFloat("share"), Memories.DecodeInt("count", 7), Memories.DecodeInt("other", 7)));
+    }
+
+    [Fact]
+    public void A_result_waits_for_its_own_player()
+    {
+        var request = new BattleEndRequest { RoomName = "12", BattleResultType = 1, BattleProfile = new() { Hit = 3 }, Data = "old" };
+        RestoreBattleEnd.Save(new BattleEndRequest { RoomName = "11" }, "5");
+        RestoreBattleEnd.Save(request, "5");
+
+        var kept = RestoreBattleEnd.Load("5")!;
+        Assert.Equal(("12", 1, 3), (kept.RoomName, kept.BattleResultType, kept.BattleProfile!.Hit));
+        Assert.Equal(JsonHelper.SerializeObject(request), CipherHelper.AESDecrypt128(kept.Data, "5"));
+        Assert.Null(RestoreBattleEnd.Load("6"));
+
+        RestoreBattleEnd.Delete();
+        RestoreBattleEnd.Delete();
+        Assert.Null(RestoreBattleEnd.Load("5"));
+    }
+
+    [Fact]
+    public void Screens_are_told_apart_by_their_shape()
+    {
+        foreach (var (width, height, kind) in ((int, int, (bool Old, bool Pad, bool Tablet))[])
+        [
+            (1080, 1920, (true, false, false)), (1200, 1920, (true, true, true)), (1536, 2048, (true, true, false)),
+            (1080, 2340, (false, false, false)),
+        ])
+        {
+            Phone.Set(width, height);
+            Resolution.CheckPad();
+            Assert.Equal(kind, (Resolution.Old_HD, Resolution.iPad, Resolution.Tablet));
+        }
+        Phone.Set();
+        Resolution.CheckPad();
+    }
+}

@@ -1,0 +1,36 @@
+using System.IO.Compression;
+
+namespace LateInnings.Tests;
+
+/// <summary>A world of its own with an empty data folder and only those tables that a test brings.</summary>
+public sealed class PlayerStand : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("late-innings-").FullName;
+
+    public PlayerStand()
+    {
+        _ = new World();
+        DataFolder.Path = _folder;
+    }
+
+    public void Dispose()
+    {
+        Clock.SetCalendar(null);
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    /// <summary>Opens a bundle with these tables as the game's own.</summary>
+    public static void SetTables(params (string Name, string Text)[] tables)
+    {
+        var content = new MemoryStream();
+        using (var archive = new ZipArchive(content, ZipArchiveMode.Create, leaveOpen: true))
+        {
+            foreach (var (name, text) in tables)
+            {
+                using var writer = new StreamWriter(archive.CreateEntry(name + ".json").Open());
+                writer.Write(text);
+            }
+        }
+        MainManager.AssetBundle.AddAssetBundle("gamedatabase.dvrn", Bundle.Open("gamedatabase.dvrn", content.ToArray()));
+    }
+}

@@ -81,7 +81,12 @@ public static class Bundles
             Table("AdsStrikeOutPoolData", Ads.StrikeOutPrizes()),
             Table("AdsStrikeOutGachaData", Ads.StrikeOutRoundOdds()),
         ];
-        return tables.Select(table => ($"bundles/gamedatabase/{table.Table}.json", Workshop.Rows.Write(table.Key, table.Rows)));
+        return
+        [
+            .. tables.Select(table => ($"bundles/gamedatabase/{table.Table}.json", Workshop.Rows.Write(table.Key, table.Rows))),
+            ("bundles/localization/LocalizationItem.json", Texts.All(workshop)),
+            ("built-in/Localization/LocalizationItem.json", Texts.OfStart(workshop)),
+        ];
     }
 
     /// <summary>A table whose rows stand under its own name, as most do.</summary>

@@ -37,7 +37,6 @@ internal static class Chests
         Idx = kind.Idx,
         Tag = kind.Tag.ToString(),
         NameId = Rows.Name("GachaBagBaseData", kind.Idx),
-        DescId = Rows.Desc("GachaBagBaseData", kind.Idx),
         RewardTtlSecs = kind.Seconds,
         SkipCostGem = kind.Gems,
         PortraitTag = Rows.Picture("Bag", kind.Idx),

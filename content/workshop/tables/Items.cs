@@ -33,7 +33,6 @@ internal static class Items
         {
             Idx = idx,
             NameId = Rows.Name("BatBaseData", idx),
-            DescId = Rows.Desc("BatBaseData", idx),
             AbilityTypeA = (short)ability,
             AbilityTypeALevel = (short)tier,
             AbilityTypeB = (short)(tier >= 2 ? Following(ability, 3, BatAbilities) : 0),
@@ -49,7 +48,6 @@ internal static class Items
         {
             Idx = idx,
             NameId = Rows.Name("BallAbilityBaseData", idx),
-            DescId = Rows.Desc("BallAbilityBaseData", idx),
             IconTag = Rows.Picture("BallAbility", idx),
         });
 
@@ -77,7 +75,6 @@ internal static class Items
         {
             Idx = idx,
             NameId = Rows.Name("BallBaseData", idx),
-            DescId = Rows.Desc("BallBaseData", idx),
             AbilityTypeA = (short)ability,
             AbilityTypeALevel = (short)tier,
             AbilityTypeB = (short)(tier >= 2 ? Following(ability, 1, BallAbilities) : 0),
@@ -94,7 +91,6 @@ internal static class Items
         {
             Idx = idx,
             NameId = Rows.Name("GearBaseData", idx),
-            DescId = Rows.Desc("GearBaseData", idx),
             Rarity = (byte)rarity,
             Stadium = (short)(3 + rarity),
             StartLevel = 1,

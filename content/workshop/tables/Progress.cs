@@ -107,7 +107,7 @@ internal static class Progress
         };
 
     public static IEnumerable<FieldBonusBaseData> FieldBonuses() =>
-        fieldBonusKeys.Select((key, i) => new FieldBonusBaseData { Idx = i + 1, NameId = key, DescId = key });
+        fieldBonusKeys.Select((key, i) => new FieldBonusBaseData { Idx = i + 1, NameId = key });
 
     public static IEnumerable<FieldBonusTierData> FieldBonusTiers() =>
         [new() { Tier = 1, PassChestDataIdx = Chests.Giant, ChestDataIdx = Chests.Big }];

@@ -40,7 +40,6 @@ internal static class Stadiums
         var arena = Row(5);
         arena.Idx = Survival;
         arena.NameId = Rows.Name("StadiumBaseData", Survival);
-        arena.DescId = Rows.Desc("StadiumBaseData", Survival);
         arena.PortraitTag = Rows.Picture("Stadium", Survival);
         arena.EntryFee = arena.WinGainCoin = 0;
         arena.UnlockTrophy = arena.MaxTrophy = arena.WinGainTrophy = arena.LoseLostTrophy = 0;
@@ -128,7 +127,6 @@ internal static class Stadiums
         {
             Idx = stadium,
             NameId = Rows.Name("StadiumBaseData", stadium),
-            DescId = Rows.Desc("StadiumBaseData", stadium),
             UnlockTrophy = (short)OpensAt(stadium + 1),
             EntryFee = 50 * stadium,
             MaxTrophy = (short)OpensAt(stadium + 1),

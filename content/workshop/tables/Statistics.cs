@@ -10,21 +10,35 @@ internal static class Statistics
     private const int Wins = 20, Losses = 21, EarnedRunAverage = 22, Games = 23, InningsPitched = 26, StrikeOuts = 27;
     private const int BattingCount = 19, PitchingCount = 15;
 
-    // One for the points of an ability and its rate; the last three are rates only.
-    private static readonly string[] icons =
+    // Each has a row for its points and one for its rate. The cards have names, texts and pictures for all but two.
+    private static readonly string[] abilities =
     [
-        "Fielding", "Throwing", "Running", "Vision", "Contact", "Power", "Control", "Control", "Fastball", "Slider", "Curve",
-        "Changeup", "Sinker", "Curve",
+        "Fielding", "Throwing", "Running", "Vision", "Contact", "Power", "Control", "PickOff", "Fastball", "Slider", "Curve",
+        "Changeup", "Sinker", "Break",
     ];
 
-    public static IEnumerable<StatBaseData> Effects() => Enumerable.Range(1, 31).Select(idx => new StatBaseData
-    {
-        Idx = idx,
-        NameId = Rows.Name("StatBaseData", idx),
-        DescId = Rows.Desc("StatBaseData", idx),
-        StatType = (short)(idx % 2 == 1 && idx <= 27 ? 1 : 2),
-        IconTag = "Ui_Stat_" + idx switch { 29 => "Fielding", 30 => "Power", 31 => "Throwing", _ => icons[(idx - 1) / 2] },
-    });
+    // Rates only: the other side's errors, the speed of batted balls and of throws.
+    private static readonly string[] rates = ["Fielding", "Power", "Throwing"];
+
+    public static IEnumerable<StatBaseData> Effects() =>
+    [
+        .. abilities.SelectMany((ability, i) => new[] { 1, 2 }.Select(type => new StatBaseData
+        {
+            Idx = 2 * i + type,
+            NameId = ability == "PickOff" ? "Ingame.PickOff" : "StatName." + ability,
+            DescId = ability is "PickOff" or "Break" ? Rows.Desc("StatBaseData", 2 * i + 1) : "PlayerCardStatDesc." + ability,
+            StatType = (short)type,
+            IconTag = "Ui_Stat_" + ability switch { "PickOff" => "Control", "Break" => "Curve", _ => ability },
+        })),
+        .. rates.Select((icon, i) => new StatBaseData
+        {
+            Idx = 2 * abilities.Length + i + 1,
+            NameId = Rows.Name("StatBaseData", 2 * abilities.Length + i + 1),
+            DescId = Rows.Desc("StatBaseData", 2 * abilities.Length + i + 1),
+            StatType = 2,
+            IconTag = "Ui_Stat_" + icon,
+        }),
+    ];
 
     public static IEnumerable<CardStatsBaseData> Names() =>
         Enumerable.Range(1, BattingCount + PitchingCount).Select(idx => new CardStatsBaseData

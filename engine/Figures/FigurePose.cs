@@ -1,0 +1,90 @@
+namespace LateInnings.Engine.Figures;
+
+/// <summary>
+/// The pose of one figure: what its motions ask for, and what is shown while it is on its way there from another motion.
+/// </summary>
+internal sealed class FigurePose
+{
+    private readonly float[] _setUp;
+    private readonly float[] _asked;
+    private readonly float[] _shown;
+    private readonly float?[] _byHand;
+    private readonly Way[] _fades;
+    private float _fading;
+    private bool _wasShown;
+
+    public FigurePose(float[] setUp)
+    {
+        _setUp = setUp;
+        _asked = [.. setUp];
+        _shown = [.. setUp];
+        _byHand = new float?[setUp.Length];
+        _fades = new Way[setUp.Length];
+    }
+
+    /// <summary>Written by the motions. What none of them moves stays as it is.</summary>
+    public Span<float> Asked => _asked;
+
+    public Span<float> Shown => _shown;
+
+    public void Reset() => _setUp.CopyTo(_asked, 0);
+
+    /// <summary>The next pose is shown at once, whatever was shown before.</summary>
+    public void Jump() => _wasShown = false;
+
+    /// <summary>Lets the channels that a motion moves go on from what is shown now.</summary>
+    public void Fade(FigureMotion motion, float seconds)
+    {
+        if (!_wasShown || seconds <= 0)
+        {
+            return;
+        }
+
+        for (var i = 0; i < _fades.Length; i++)
+        {
+            if (motion.Moves(i))
+            {
+                _fades[i] = new Way(_shown[i], seconds, seconds);
+            }
+        }
+
+        _fading = MathF.Max(_fading, seconds);
+    }
+
+    /// <summary>Keeps values that code set, whatever the motions say; null gives them back.</summary>
+    public void SetByHand(FigureChannel channel, ReadOnlySpan<float> values)
+    {
+        for (var i = 0; i < channel.Count; i++)
+        {
+            _byHand[channel.Start + i] = i < values.Length ? values[i] : null;
+        }
+    }
+
+    /// <summary>Works out what is shown now.</summary>
+    public void Mix(float seconds)
+    {
+        for (var i = 0; i < _shown.Length; i++)
+        {
+            _shown[i] = _byHand[i] ?? _asked[i];
+        }
+
+        if (_fading > 0)
+        {
+            _fading -= seconds;
+            for (var i = 0; i < _fades.Length; i++)
+            {
+                ref var fade = ref _fades[i];
+                fade = fade with { Left = fade.Left - seconds };
+                if (fade.Left > 0)
+                {
+                    var share = fade.Left / fade.Length;
+                    _shown[i] = float.Lerp(_shown[i], fade.From, share * share * (3 - (2 * share)));
+                }
+            }
+        }
+
+        _wasShown = true;
+    }
+
+    private readonly record struct Way(float From, float Left, float Length);
+}

@@ -1,0 +1,105 @@
+using System.Numerics;
+
+namespace LateInnings.Engine.Figures;
+
+/// <summary>Arms in the sleeves of a jersey, bare or in an undershirt below them.</summary>
+internal static class Arms
+{
+    private const float HemAt = 0.68f;
+
+    private static readonly Girth s_aboveElbow = new(0.84f, 0, 0.0385f);
+    private static readonly Girth s_elbow = new(1, 0, 0.0365f);
+    private static readonly Girth s_belowElbow = new(0.27f, -0.002f, 0.0425f);
+    private static readonly Girth s_beforeWrist = new(0.7f, 0, 0.034f);
+    private static readonly Girth s_wrist = new(1, 0, 0.0275f);
+
+    public static void Upper(Pen pen, in Arm arm, in Frame chest, Look look)
+    {
+        // What is farther away comes first: a sleeve that points at the viewer shows its opening, with the arm in it.
+        if (pen.View.Shows(arm.Upper.Way))
+        {
+            Sleeve(pen, arm.Upper, chest, look);
+            Hem(pen, arm.Upper, look, open: true);
+            UpperArm(pen, arm, look);
+        }
+        else
+        {
+            UpperArm(pen, arm, look);
+            Hem(pen, arm.Upper, look, open: false);
+            Sleeve(pen, arm.Upper, chest, look);
+        }
+    }
+
+    public static void Fore(Pen pen, in Arm arm, Look look)
+    {
+        var view = pen.View;
+        var bone = arm.Fore;
+        var scale = look.Build.Limbs;
+        var elbow = s_elbow.On(arm.Upper, view, scale);
+        pen.Blend(Slice(view, arm.Upper, 0.74f, 0.0385f * scale), elbow);
+        pen.AddChain(elbow, s_belowElbow.On(bone, view, scale), s_beforeWrist.On(bone, view, scale), s_wrist.On(bone, view, scale));
+        pen.Paint(Cover(look));
+        if (pen.Fine && Vector3.Dot(arm.Upper.Way, arm.Fore.Way) < 0.5f)
+        {
+            Crook(pen, arm, scale);
+        }
+    }
+
+    private static Tone Cover(Look look) => look.LongSleeves ? look.Undershirt : look.Skin;
+
+    private static Disc Slice(in View view, in Bone bone, float along, float radius) => view.Egg(bone.Cut(along), radius, 0, radius);
+
+    private static void UpperArm(Pen pen, in Arm arm, Look look)
+    {
+        var view = pen.View;
+        var scale = look.Build.Limbs;
+        var elbow = s_elbow.On(arm.Upper, view, scale);
+        pen.Add(Slice(view, arm.Upper, HemAt - 0.02f, 0.0395f * scale), s_aboveElbow.On(arm.Upper, view, scale), elbow);
+        pen.Blend(elbow, s_belowElbow.On(arm.Fore, view, scale));
+        pen.Paint(Cover(look));
+    }
+
+    private static void Sleeve(Pen pen, in Bone bone, in Frame chest, Look look)
+    {
+        var view = pen.View;
+        var scale = look.Build.Limbs;
+        pen.Add(view.Ball(bone.At(0.04f), 0.057f * scale), view.Ball(bone.At(0.36f), 0.0565f * scale), Slice(view, bone, HemAt - 0.1f, 0.054f * scale));
+        pen.Paint(look.Sleeves);
+        if (look.Sleeves != look.Jersey)
+        {
+            return;
+        }
+
+        // Over the top of the shoulder sleeve and jersey are one piece of cloth.
+        var up = Vector3.Normalize(chest.Y - bone.Way * 0.2f);
+        var inward = Vector3.Dot(bone.From - chest.Origin, chest.X) > 0 ? 0.094f : -0.094f;
+        pen.Add(
+            view.Ball(bone.At(0.05f) + up * 0.007f, 0.0495f * scale),
+            view.Ball(chest, inward * look.Build.Chest, 0.05f, -0.006f, 0.046f));
+        pen.Paint(look.Jersey, 0, 0);
+    }
+
+    private static void Hem(Pen pen, in Bone bone, Look look, bool open)
+    {
+        if (!pen.Trims)
+        {
+            return;
+        }
+
+        var radius = 0.0535f * look.Build.Limbs;
+        pen.Add(Slice(pen.View, bone, HemAt - 0.1f, radius), Slice(pen.View, bone, HemAt, radius));
+        pen.Paint(Tone.Flat(look.Piping));
+        if (open)
+        {
+            pen.Oval(Slice(pen.View, bone, HemAt, radius * 0.86f), Tone.Ink);
+        }
+    }
+
+    /// <summary>The crease inside a bent elbow.</summary>
+    private static void Crook(Pen pen, in Arm arm, float scale)
+    {
+        var inward = Vector3.Normalize(arm.Fore.Way - arm.Upper.Way) * scale;
+        var elbow = arm.Fore.From;
+        pen.Fold(pen.View.Place(elbow + inward * 0.05f), pen.View.Place(elbow + inward * 0.028f), pen.View.Place(elbow + inward * 0.006f), Tone.Ink, 0.5f);
+    }
+}

@@ -1,0 +1,80 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace LateInnings.Engine.Figures;
+
+/// <summary>Hands, bare or in a batter's gloves. Their frame has Y along the fingers and Z toward the thumb.</summary>
+internal static class Hands
+{
+    /// <param name="palm">1 when the palm faces along the frame's X, -1 when it faces the other way.</param>
+    public static void Open(Pen pen, in Frame hand, float palm, Look look, Fingers shape)
+    {
+        var view = pen.View;
+        var tone = Cover(look);
+        var (length, curl) = shape switch
+        {
+            Fingers.Flat => (0.052f, 0),
+            Fingers.Relaxed => (0.044f, 0.012f * palm),
+            Fingers.Point => (0.03f, 0),
+            _ => (0.03f, 0.022f * palm),
+        };
+
+        if (shape == Fingers.Ball)
+        {
+            pen.Add(view.Ball(hand, 0.012f * palm, 0.04f, 0.004f, 0.0235f));
+            pen.Paint(Tone.White, 0.8f);
+        }
+
+        if (!pen.Clear)
+        {
+            pen.Add(view.Ball(hand, 0, -0.006f, 0.003f, 0.029f), view.Ball(hand, curl, length * 0.8f, 0, 0.022f));
+            pen.Paint(tone);
+            return;
+        }
+
+        var knuckles = view.Egg(hand.Moved(0, 0.014f, -0.001f), 0.018f, 0.02f, 0.03f);
+        pen.Add(view.Egg(hand.Moved(0, -0.006f, 0), 0.02f, 0.028f, 0.03f), knuckles);
+        pen.Add(knuckles, view.Egg(hand.Moved(curl, length, -0.002f), 0.014f, 0.016f, 0.026f));
+        pen.Add(view.Ball(hand, 0, -0.012f, 0.022f, 0.0125f), view.Ball(hand, curl * 0.4f, 0.02f, 0.037f, 0.01f));
+        if (shape == Fingers.Point)
+        {
+            pen.Add(view.Ball(hand, 0, 0.02f, 0.016f, 0.012f), view.Ball(hand, 0, 0.078f, 0.018f, 0.0095f));
+        }
+
+        pen.Paint(tone);
+        if (!pen.Fine)
+        {
+            return;
+        }
+
+        var surface = view.Shows(hand.X) ? 0.012f : -0.012f;
+        foreach (var across in (ReadOnlySpan<float>)[-0.014f, 0, 0.013f])
+        {
+            pen.Line([view.Place(hand, surface, 0.02f, across), view.Place(hand, surface + curl * 0.7f, length + 0.006f, across)], tone.Shade, 0.7f);
+        }
+    }
+
+    /// <summary>A fist around the handle of the bat.</summary>
+    public static void Grip(Pen pen, in Arm arm, in Frame bat, Look look)
+    {
+        var view = pen.View;
+        var fist = Frame.Along(arm.Hand.Origin, bat.Y, arm.Fore.Way);
+        pen.Add(view.Ball(fist, 0, 0.014f, 0.004f, 0.0265f), view.Ball(fist, 0, -0.014f, 0.004f, 0.0265f), view.Ball(arm.Fore.To, 0.0275f));
+        pen.Paint(Cover(look));
+        if (!pen.Fine)
+        {
+            return;
+        }
+
+        var side = view.Shows(fist.X) ? 1 : -1;
+        for (var finger = -1; finger <= 1; finger++)
+        {
+            var up = finger * 0.0145f;
+            pen.Line([view.Place(fist, 0.012f * side, up, 0.027f), view.Place(fist, 0.026f * side, up, 0.012f), view.Place(fist, 0.027f * side, up, -0.002f)], Tone.Ink, 0.55f);
+        }
+
+        pen.Hoop(arm.Fore.Cut(0.94f), 0.029f, 0.029f, SKColors.White, 2);
+    }
+
+    private static Tone Cover(Look look) => look.HasBat ? look.Cap : look.Skin;
+}

@@ -1,0 +1,213 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace LateInnings.Engine.Figures;
+
+/// <summary>Caps and helmets. The crown is drawn before the features of the face, the visor after them.</summary>
+internal static class Headgear
+{
+    /// <summary>Where headgear sits on the head, its half axes, and how far its visor reaches; in head sizes.</summary>
+    private sealed record Fit(float Height, Vector3 Radii, float Visor);
+
+    private static readonly Fit s_capFit = new(0.026f, new(0.073f, 0.075f, 0.083f), 0.074f);
+    private static readonly Fit s_helmetFit = new(0.022f, new(0.079f, 0.083f, 0.091f), 0.042f);
+
+    /// <summary>The lower edge of a helmet, from brow to brow around the back.</summary>
+    private static readonly Vector3[] s_skirt =
+    [
+        new(58, -2, 4), new(66, -26, 4), new(76, -40, 4), new(90, -44, 4), new(104, -40, 4), new(116, -27, 4), new(136, -24, 4), new(158, -26, 4),
+        new(180, -27, 4), new(202, -26, 4), new(224, -24, 4), new(244, -27, 4), new(256, -40, 4), new(270, -44, 4), new(284, -40, 4), new(294, -26, 4), new(302, -2, 4),
+    ];
+
+    private static readonly Vector2[] s_star =
+    [
+        .. Enumerable.Range(0, 10).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 5);
+            return new Vector2(sin * 1.15f, cos) * (i % 2 == 0 ? 15 : 7);
+        }),
+    ];
+
+    public static void Crown(Pen pen, in Frame head, float k, Look look)
+    {
+        var view = pen.View;
+        var helmet = look.HasHelmet;
+        var fit = helmet ? s_helmetFit : s_capFit;
+        var rim = Rim(head, fit, k);
+        var radii = fit.Radii * k;
+        var crown = new Orb(view, rim, radii.X, radii.Y, radii.Z);
+        if (!VisorInFront(view, head))
+        {
+            Visor(pen, rim, fit, k, look);
+        }
+
+        if (!helmet)
+        {
+            Dome(pen, crown, look.Cap);
+        }
+        else if (pen.Clear)
+        {
+            Shell(pen, crown, look);
+        }
+        else
+        {
+            SmallShell(pen, rim, crown, k, look.Cap);
+        }
+
+        // Of a head that looks up one sees the brow inside the rim.
+        if (!view.Shows(rim.Y) && view.Shows(rim.Z))
+        {
+            pen.Add(view.Egg(rim, radii.X * 0.9f, 0, radii.Z * 0.94f), view.Egg(rim.Moved(0, -0.02f * k, 0.01f * k), radii.X * 0.86f, 0, radii.Z * 0.86f));
+            pen.Paint(look.Skin, 0, 0);
+        }
+
+        if (!pen.Trims)
+        {
+            return;
+        }
+
+        if (look.HasTrim && !look.HasArmour && crown.Faces(0, 26) > 0.1f)
+        {
+            Emblem(pen, crown, look.EmblemColor);
+        }
+
+        if (!helmet)
+        {
+            Panels(pen, crown, rim, k, look.Cap);
+        }
+    }
+
+    public static void Front(Pen pen, in Frame head, float k, Look look)
+    {
+        var fit = look.HasHelmet ? s_helmetFit : s_capFit;
+        if (VisorInFront(pen.View, head))
+        {
+            Visor(pen, Rim(head, fit, k), fit, k, look);
+        }
+
+        if (look.HasArmour)
+        {
+            Armour.Mask(pen, head, k, look);
+        }
+    }
+
+    private static bool VisorInFront(in View view, in Frame head) => view.Shows(head.Z, -0.15f);
+
+    /// <summary>Headgear sits a little higher on the brow than on the nape.</summary>
+    private static Frame Rim(in Frame head, Fit fit, float k) =>
+        Frame.Along(head.At(0, fit.Height * k, -0.005f * k), head.Y - head.Z * 0.14f, head.Z);
+
+    private static void Dome(Pen pen, in Orb crown, Tone tone)
+    {
+        Span<Disc> rings = stackalloc Disc[pen.Fine ? 14 : pen.Clear ? 8 : 4];
+        crown.Dome(rings);
+        pen.Add(rings);
+        pen.Paint(tone, 0.5f);
+    }
+
+    private static void Panels(Pen pen, in Orb crown, in Frame rim, float k, Tone tone)
+    {
+        if (pen.Fine)
+        {
+            foreach (var bearing in (ReadOnlySpan<float>)[60, 120, 180, 240, 300])
+            {
+                pen.Seam(crown, [new(bearing, 2), new(bearing, 30), new(bearing, 60), new(bearing, 84)], tone.Shade, 0.6f);
+            }
+        }
+
+        pen.Add(pen.View.Ball(rim, 0, 0.08f * k, 0, 0.0075f * k));
+        pen.Paint(tone, 0, 0.8f);
+    }
+
+    /// <summary>The shell of a helmet reaches down over ears and nape.</summary>
+    private static void Shell(Pen pen, in Orb shell, Look look)
+    {
+        var tone = look.Cap;
+        Span<Disc> rings = stackalloc Disc[14];
+        shell.Dome(rings);
+        pen.Add(rings);
+        pen.Band(shell, s_skirt, tone, 1);
+        foreach (var side in (ReadOnlySpan<float>)[90, 270])
+        {
+            if (shell.Faces(side, -20) > 0.1f)
+            {
+                pen.Sticker(shell, [new(side - 8, -22), new(side, -14), new(side + 8, -22), new(side, -30)], Tone.Ink);
+            }
+        }
+
+        pen.Oval(shell.Whole.Gleam(), Tone.Mix(tone.Lit, SKColors.White, 0.6f));
+    }
+
+    private static void SmallShell(Pen pen, in Frame rim, in Orb shell, float k, Tone tone)
+    {
+        var view = pen.View;
+        foreach (var side in (ReadOnlySpan<float>)[1, -1])
+        {
+            if (!view.Shows(rim.X * side, -0.2f))
+            {
+                continue;
+            }
+
+            pen.Add(view.Egg(rim.Moved(0.07f * k * side, -0.014f * k, -0.004f * k), 0.01f * k, 0.04f * k, 0.032f * k));
+            pen.Paint(tone);
+        }
+
+        Dome(pen, shell, tone);
+        if (view.Shows(rim.Z))
+        {
+            return;
+        }
+
+        pen.Add(view.Egg(rim.Moved(0, -0.006f * k, -0.03f * k), 0.072f * k, 0.03f * k, 0.056f * k));
+        pen.Paint(tone, 0, 0);
+    }
+
+    /// <summary>A curved plate from the rim: its front and its sides hang lower than its root.</summary>
+    private static void Visor(Pen pen, in Frame rim, Fit fit, float k, Look look)
+    {
+        const int Steps = 8;
+        if (look.HasArmour)
+        {
+            return;
+        }
+
+        var view = pen.View;
+        var tone = look.Cap;
+        var (wide, deep) = (fit.Radii.X, fit.Radii.Z);
+        if (!pen.Clear)
+        {
+            pen.Add(
+                view.Egg(rim.Moved(0, 0.004f * k, deep * 0.6f * k), wide * 0.9f * k, 0.002f * k, deep * 0.36f * k),
+                view.Egg(rim.Moved(0, 0.004f * k, (deep + fit.Visor * 0.4f) * k), wide * 0.7f * k, 0.002f * k, fit.Visor * 0.4f * k));
+            pen.Paint(tone, 0);
+            return;
+        }
+
+        Span<Vector2> points = stackalloc Vector2[2 * Steps + 2];
+        for (var i = 0; i <= Steps; i++)
+        {
+            var s = i * 2f / Steps - 1;
+            var (sin, cos) = MathF.SinCos(s * 1.06f);
+            var bow = MathF.Sqrt(1 - s * s);
+            points[i] = view.Place(rim, sin * wide * k, 0, cos * deep * k);
+            points[^(i + 1)] = view.Place(
+                rim,
+                s * wide * 0.88f * k,
+                (-0.015f * bow - 0.007f * s * s) * k,
+                (cos * deep + 0.004f + fit.Visor * bow) * k);
+        }
+
+        pen.Shape(points, view.Shows(rim.Y, -0.05f) ? tone.Lit : tone.Shade, smooth: false, ink: 1);
+    }
+
+    private static void Emblem(Pen pen, in Orb crown, SKColor colour)
+    {
+        Span<Vector2> star = stackalloc Vector2[s_star.Length];
+        for (var i = 0; i < star.Length; i++)
+        {
+            star[i] = s_star[i] + new Vector2(0, 27);
+        }
+
+        pen.Sticker(crown, star, colour, smooth: false);
+    }
+}

@@ -1,0 +1,109 @@
+namespace LateInnings.Engine.Figures;
+
+/// <summary>A person's motion as it is written: whole poses at certain times.</summary>
+internal sealed class MotionScript(string name)
+{
+    public string Name => name;
+
+    private readonly SortedList<float, (float[] Pose, Pass Pass)> _keys = [];
+    private readonly List<FigureCue> _cues = [];
+    private float? _blend;
+    private bool _loops;
+    private bool _upperOnly;
+    private float _time;
+
+    public void Read(ScriptLine line, MotionFile file)
+    {
+        if (line.HasNumber)
+        {
+            _time = line.Number("the time");
+            ReadKey(line, file);
+        }
+        else if (line.Takes("cue"))
+        {
+            _cues.Add(new FigureCue(line.Number("the time of the cue"), line.Rest("the name of the cue")));
+        }
+        else if (line.Takes("like"))
+        {
+            Copy(file.TakeMotion(line));
+        }
+        else if (line.Takes("all"))
+        {
+            PoseText.Read(line, [.. _keys.Values.Select(static key => key.Pose)]);
+        }
+        else if (line.Takes("blend"))
+        {
+            _blend = line.Number("the time of the blend");
+        }
+        else if (line.Takes("loops"))
+        {
+            _loops = true;
+        }
+        else if (line.Takes("upper"))
+        {
+            _upperOnly = true;
+        }
+        else if (_keys.Count > 0)
+        {
+            ReadKey(line, file);
+        }
+
+        line.End();
+    }
+
+    /// <param name="line">Where the motion begins, to complain about.</param>
+    public FigureMotion Build(ScriptLine line)
+    {
+        if (_keys.Count == 0)
+        {
+            throw line.Error($"the motion \"{name}\" has no poses");
+        }
+
+        var curve = PersonChannels.Curve(_keys.Select(static key => (key.Key, key.Value.Pose, key.Value.Pass)), _upperOnly, _loops);
+        return new FigureMotion(name, [curve], _cues) { Blend = _blend };
+    }
+
+    private void Copy(MotionScript other)
+    {
+        foreach (var (time, key) in other._keys)
+        {
+            _keys.Add(time, (key.Pose.ToArray(), key.Pass));
+        }
+
+        _cues.AddRange(other._cues);
+        (_blend, _loops, _upperOnly) = (other._blend, other._loops, other._upperOnly);
+    }
+
+    /// <summary>
+    /// "0.3  crouched  hips 0 0.4 0  rest": a pose, what differs from it, and how it is passed. Without a pose a key goes on
+    /// from what is known of its time, or else from the key before it.
+    /// </summary>
+    private void ReadKey(ScriptLine line, MotionFile file)
+    {
+        if (line.Takes("mirror"))
+        {
+            Mirror();
+            return;
+        }
+
+        if (!_keys.TryGetValue(_time, out var key))
+        {
+            key = (_keys.LastOrDefault(before => before.Key < _time).Value.Pose ?? file.Base, Pass.Flow);
+        }
+
+        var pose = file.TakePose(line) ?? key.Pose.ToArray();
+        PoseText.Read(line, pose);
+        _keys[_time] = (pose, line.TakePass() ?? key.Pass);
+    }
+
+    /// <summary>All that went before comes again with left and right exchanged, and leads back to the start.</summary>
+    private void Mirror()
+    {
+        foreach (var (time, key) in _keys.ToArray())
+        {
+            _keys[time + _time] = (PoseText.Mirror(key.Pose), key.Pass);
+        }
+
+        _keys[2 * _time] = _keys.Values[0];
+    }
+}

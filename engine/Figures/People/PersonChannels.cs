@@ -1,0 +1,76 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace LateInnings.Engine.Figures;
+
+/// <summary>The values of a person's pose under the names that motion files use. See <see cref="PersonPose"/>.</summary>
+internal static class PersonChannels
+{
+    /// <summary>Where the values begin that change at a key and are not blended.</summary>
+    public const int Choices = 3 * 17;
+
+    public const int Count = Choices + 3;
+
+    /// <summary>The first of the targets that count from the chest, and how many there are: places, then directions.</summary>
+    private const int FirstCarried = 8;
+    private const int CarriedPlaces = 2;
+    private const int CarriedDirections = 4;
+
+    private static readonly string[] s_targets =
+    [
+        "hips", "hips-lean", "chest-lean", "gaze", "left-foot", "right-foot", "left-foot-turn", "right-foot-turn", "left-hand",
+        "right-hand", "left-elbow", "right-elbow", "bat", "glove", "bat-flight", "grip", "eyes",
+    ];
+
+    public static IReadOnlyDictionary<string, FigureChannel> All { get; } = new FigureChannel[]
+    {
+        new("left-fingers", Choices, 1),
+        new("right-fingers", Choices + 1, 1),
+        new("armour", Choices + 2, 1),
+    }
+    .Concat(s_targets.Select(static (name, i) => new FigureChannel(name, 3 * i, 3)))
+    .ToDictionary(static channel => channel.Name);
+
+    private static readonly int[] s_whole = [.. Enumerable.Range(0, Count)];
+
+    /// <summary>Chest, head and arms, for motions that leave the legs to another track.</summary>
+    private static readonly int[] s_upper =
+        [.. All.Values.Where(static channel => channel.Name is not ("hips" or "hips-lean" or "left-foot" or "right-foot" or "left-foot-turn" or "right-foot-turn"))
+            .SelectMany(static channel => Enumerable.Range(channel.Start, channel.Count)).Order()];
+
+    /// <summary>Joins whole poses, of which perhaps only the upper body counts.</summary>
+    public static FigureCurve Curve(IEnumerable<(float Time, float[] Pose, Pass Pass)> keys, bool upperOnly, bool loops)
+    {
+        var channels = upperOnly ? s_upper : s_whole;
+        return new FigureCurve(channels, Count - Choices, [.. keys.Select(Pick)], loops);
+
+        FigureCurve.Key Pick((float Time, float[] Pose, Pass Pass) key)
+        {
+            var pose = Carry(key.Pose);
+            return new FigureCurve.Key(key.Time, [.. channels.Select(channel => pose[channel])], key.Pass);
+        }
+    }
+
+    /// <summary>Where the chest is: on a spine that shares the lean of the hips and its own.</summary>
+    public static Frame ChestOf(in PersonPose pose)
+    {
+        var hips = Frame.Leaning(pose.Hips, pose.HipsLean);
+        var chest = Frame.Leaning(Vector3.Zero, pose.ChestLean);
+        return chest with { Origin = hips.Origin + (hips.Y * 0.098f) + (chest.Y * 0.118f) };
+    }
+
+    /// <summary>Turns a pose whose hands count from the ground into one whose hands count from the chest.</summary>
+    public static float[] Carry(float[] pose)
+    {
+        var carried = pose.ToArray();
+        var chest = ChestOf(new PersonPose(pose));
+        var targets = MemoryMarshal.Cast<float, Vector3>(carried.AsSpan(0, Choices));
+        for (var i = 0; i < CarriedPlaces + CarriedDirections; i++)
+        {
+            ref var target = ref targets[FirstCarried + i];
+            target = i < CarriedPlaces ? chest.Find(target) : chest.Measure(target);
+        }
+
+        return carried;
+    }
+}

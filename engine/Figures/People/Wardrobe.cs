@@ -1,0 +1,127 @@
+using SkiaSharp;
+
+namespace LateInnings.Engine.Figures;
+
+/// <summary>Bodies, faces, bats and whatever else a person can be given by its name. Read from a text file.</summary>
+internal sealed class Wardrobe : IAsset<Wardrobe>
+{
+    private readonly Dictionary<string, Face> _faces = [];
+    private readonly Dictionary<string, BatLook> _bats = [];
+    private readonly List<Complexion> _skins = [];
+    private readonly List<SKColor> _hair = [];
+
+    private Wardrobe(AssetFile file)
+    {
+        foreach (var line in ScriptLine.Split(file))
+        {
+            switch (line.Word("a kind of thing"))
+            {
+                case "skin":
+                    _skins.Add(new Complexion(new Tone(line.Paint("the lit skin"), line.Paint("its shade")), line.Paint("the lips")));
+                    break;
+                case "hair":
+                    _hair.Add(line.Paint("the hair"));
+                    break;
+                case "face":
+                    _faces[line.Word("the name of the face")] = ReadFace(line);
+                    break;
+                case "body":
+                    Bodies[line.Word("the name of the body")] = new Build(
+                        line.Number("the height"), line.Number("the limbs"), line.Number("the chest"), line.Number("the belly"), line.Number("the head"));
+                    break;
+                case "bat":
+                    _bats[line.Word("the name of the bat")] = new BatLook(Tone.Of(line.Paint("the wood")), Tone.Of(line.Paint("the tape")));
+                    break;
+                default:
+                    throw line.Error("a line begins with skin, hair, face, body or bat");
+            }
+
+            line.End();
+        }
+    }
+
+    public static IReadOnlyList<string> Extensions { get; } = [".wardrobe"];
+
+    public Dictionary<string, Build> Bodies { get; } = [];
+
+    public static Wardrobe Read(AssetFile file) => new(file);
+
+    /// <summary>The bat of this name, or the first one.</summary>
+    public BatLook Bat(string? piece) => _bats.GetValueOrDefault(piece ?? "", _bats.Values.First());
+
+    /// <summary>A face by its name, or by its description: "skin 3 hair 1 beard full".</summary>
+    public Face Face(string piece)
+    {
+        if (!_faces.TryGetValue(piece, out var face))
+        {
+            var line = ScriptLine.Split(piece, "the face").FirstOrDefault() ?? throw new FormatException("a face needs a description");
+            _faces[piece] = face = ReadFace(line);
+            line.End();
+        }
+
+        return face;
+    }
+
+    private Face ReadFace(ScriptLine line)
+    {
+        var face = new Face(_skins[0], _hair[0]);
+        while (!line.IsOver)
+        {
+            face = line.Word("a feature") switch
+            {
+                "skin" => face with { Skin = line.Pick(_skins, "the skin") },
+                "hair" => face with { Hair = line.Pick(_hair, "the hair") },
+                "cut" => face with { Cut = line.Choice<Haircut>("the cut") },
+                "beard" => face with { Beard = line.Choice<Beard>("the beard") },
+                "glasses" => face with { Glasses = line.Choice<Glasses>("the glasses") },
+                "eyeblack" => face with { HasEyeBlack = true },
+                _ => throw line.Error("a face has skin, hair, cut, beard, glasses and eyeblack"),
+            };
+        }
+
+        return face;
+    }
+}
+
+/// <summary>The skin in its two tones, and the lips that suit it.</summary>
+internal readonly record struct Complexion(Tone Tone, SKColor Lips);
+
+internal sealed record Face(Complexion Skin, SKColor Hair)
+{
+    public Haircut Cut { get; init; }
+
+    public Beard Beard { get; init; }
+
+    public Glasses Glasses { get; init; }
+
+    public bool HasEyeBlack { get; init; }
+}
+
+/// <summary>As far as it shows below a cap.</summary>
+internal enum Haircut
+{
+    Short,
+    Shaved,
+    Long,
+    Curls,
+    Tail,
+}
+
+internal enum Beard
+{
+    None,
+    Stubble,
+    Moustache,
+    Goatee,
+    Full,
+    Long,
+}
+
+internal enum Glasses
+{
+    None,
+    Shades,
+    Round,
+}
+
+internal sealed record BatLook(Tone Wood, Tone Tape);

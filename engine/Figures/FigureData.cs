@@ -1,3 +1,6 @@
+using System.Numerics;
+using SkiaSharp;
+
 namespace LateInnings.Engine.Figures;
 
 /// <summary>
@@ -8,27 +11,46 @@ public abstract class FigureData : IAsset<FigureData>
 {
     private readonly HashSet<string> _missed = [];
 
-    protected FigureData(string name) => Name = name;
+    private protected FigureData(string name) => Name = name;
+
+    /// <summary>Nobody: it has no names and nothing to draw.</summary>
+    public static FigureData None { get; } = new NoFigure();
 
     public static IReadOnlyList<string> Extensions { get; } = [".figure"];
 
     public string Name { get; }
 
     /// <summary>Parts that can be coloured and exchanged. Some have several names.</summary>
-    public IReadOnlyDictionary<string, int> Slots { get; protected init; } = new Dictionary<string, int>();
+    public IReadOnlyDictionary<string, int> Slots { get; private protected set; } =
+        new Dictionary<string, int>();
 
-    public IReadOnlyDictionary<string, FigureSkin> Skins { get; protected init; } = new Dictionary<string, FigureSkin>();
+    public IReadOnlyDictionary<string, FigureSkin> Skins { get; private protected set; } =
+        new Dictionary<string, FigureSkin> { [""] = new("", []) };
 
-    public IReadOnlyDictionary<string, FigureMotion> Motions { get; protected init; } = new Dictionary<string, FigureMotion>();
+    public IReadOnlyDictionary<string, FigureMotion> Motions { get; private protected set; } =
+        new Dictionary<string, FigureMotion>();
 
     /// <summary>The values of a pose that code may set by hand, with their places.</summary>
-    public IReadOnlyDictionary<string, FigureChannel> Channels { get; protected init; } = new Dictionary<string, FigureChannel>();
+    public IReadOnlyDictionary<string, FigureChannel> Channels { get; private protected set; } =
+        new Dictionary<string, FigureChannel>();
 
     /// <summary>Seconds in which a figure gets from one motion into the next.</summary>
-    public float Blend { get; protected init; }
+    public float Blend { get; private protected set; }
+
+    /// <summary>Units that it is tall.</summary>
+    public float Height { get; private protected set; } = 1;
+
+    /// <summary>How steeply it is looked down at, in degrees.</summary>
+    public float Pitch { get; private protected set; }
+
+    /// <summary>Where it looks at first.</summary>
+    public float Facing { get; private protected set; }
+
+    /// <summary>The part of its plane that it may touch, y down.</summary>
+    internal SKRect Bounds { get; private protected set; }
 
     /// <summary>How a figure stands without any motion.</summary>
-    protected internal float[] SetUpPose { get; protected init; } = [];
+    internal float[] SetUpPose { get; private protected set; } = [];
 
     /// <summary>Reads a figure's file; its first word says which kind it is.</summary>
     public static FigureData Read(AssetFile file)
@@ -42,13 +64,16 @@ public abstract class FigureData : IAsset<FigureData>
     }
 
     /// <summary>Draws one figure of this kind.</summary>
-    public abstract FigureArtist NewArtist();
+    internal abstract FigureArtist NewArtist();
+
+    /// <summary>The place of a bone in the figure's own coordinates, y up; null when it has none of that name.</summary>
+    internal abstract Vector2? PlaceOf(string bone, FigureState state, in FigureView view);
 
     /// <summary>Small movements that nobody asked for, such as a blink.</summary>
     /// <param name="pose">The pose about to be shown.</param>
     /// <param name="age">Seconds since the figure was made.</param>
     /// <param name="character">Tells one figure from another.</param>
-    protected internal virtual void Enliven(Span<float> pose, float age, int character)
+    internal virtual void Enliven(Span<float> pose, float age, int character)
     {
     }
 
@@ -66,5 +91,19 @@ public abstract class FigureData : IAsset<FigureData>
         }
 
         return default;
+    }
+
+    private sealed class NoFigure() : FigureData("none")
+    {
+        internal override FigureArtist NewArtist() => new NoArtist();
+
+        internal override Vector2? PlaceOf(string bone, FigureState state, in FigureView view) => null;
+    }
+
+    private sealed class NoArtist : FigureArtist
+    {
+        public override void Draw(Painter painter, FigureState state, in FigureView view)
+        {
+        }
     }
 }

@@ -47,11 +47,15 @@ public sealed class FigureMotion
     /// <summary>Where the figure turns when the motion begins, in degrees; none leaves it as it stands.</summary>
     public float? Facing { get; private init; }
 
+    /// <summary>It stands under its first name here, not under one that was added for the game.</summary>
+    public bool IsOriginal { get; private init; } = true;
+
     /// <summary>Whether it moves a channel of the pose.</summary>
     internal bool Moves(int channel) => Array.Exists(_curves, curve => curve.Moves(channel));
 
     /// <summary>The same motion under another name, which may say where the figure looks.</summary>
-    internal FigureMotion As(string name, float? facing) => new(name, _curves, Cues) { Blend = Blend, Facing = facing };
+    internal FigureMotion As(string name, float? facing) =>
+        new(name, _curves, Cues) { Blend = Blend, Facing = facing, IsOriginal = false };
 
     /// <summary>Writes the channels that it moves into a pose.</summary>
     internal void Sample(float time, Span<float> pose)

@@ -11,6 +11,7 @@ internal sealed class FigurePose
     private readonly float?[] _byHand;
     private readonly Way[] _fades;
     private float _fading;
+    private readonly float[] _seen;
     private bool _wasShown;
 
     public FigurePose(float[] setUp)
@@ -20,6 +21,7 @@ internal sealed class FigurePose
         _shown = [.. setUp];
         _byHand = new float?[setUp.Length];
         _fades = new Way[setUp.Length];
+        _seen = new float[setUp.Length];
     }
 
     /// <summary>Written by the motions. What none of them moves stays as it is.</summary>
@@ -84,6 +86,18 @@ internal sealed class FigurePose
         }
 
         _wasShown = true;
+    }
+
+    /// <summary>Whether the pose is another one than at the last question.</summary>
+    public bool HasChanged()
+    {
+        if (_seen.AsSpan().SequenceEqual(_shown))
+        {
+            return false;
+        }
+
+        _shown.CopyTo(_seen, 0);
+        return true;
     }
 
     private readonly record struct Way(float From, float Left, float Length);

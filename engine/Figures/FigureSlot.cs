@@ -16,7 +16,7 @@ public sealed class FigureSlot
             if (field != value)
             {
                 field = value;
-                _state.Touch();
+                _state.Redress();
             }
         }
     } = Color.White;
@@ -30,7 +30,7 @@ public sealed class FigureSlot
             if (field != value)
             {
                 field = value;
-                _state.Touch();
+                _state.Redress();
             }
         }
     }

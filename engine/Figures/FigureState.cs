@@ -7,6 +7,9 @@ namespace LateInnings.Engine.Figures;
 /// </summary>
 public sealed class FigureState
 {
+    /// <summary>Degrees in a second: about a quarter of one for a turn on the heel.</summary>
+    private const float TurnSpeed = 800;
+
     private static int s_made;
 
     private readonly FigurePose _pose;
@@ -15,10 +18,16 @@ public sealed class FigureState
     private FigureTrack[] _tracks = [];
     private FigureSkin _skin;
     private float _age;
+    private bool _jumps = true;
 
-    public FigureState(FigureData data)
+    /// <param name="data">What kind of figure it is.</param>
+    /// <param name="before">A figure whose place it takes: speed, facing and all who listen go over.</param>
+    public FigureState(FigureData data, FigureState? before = null)
     {
         Data = data;
+        (Speed, Facing) = before is null ? (1, data.Facing) : (before.Speed, before.Facing);
+        Events = before?.Events ?? new();
+        Completed = before?.Completed ?? new();
         _pose = new FigurePose(data.SetUpPose);
         _skin = data.Skins.Values.First();
         _slots = [.. _skin.Pieces.Select(_ => new FigureSlot(this))];
@@ -27,10 +36,13 @@ public sealed class FigureState
     public FigureData Data { get; }
 
     /// <summary>0 freezes the figure in the present moment of its motions.</summary>
-    public float Speed { get; set; } = 1;
+    public float Speed { get; set; }
 
     /// <summary>Where the figure looks: 0 at the viewer, 90 to the right, 180 away, -90 to the left.</summary>
     public float Facing { get; set; }
+
+    /// <summary>How far it has turned there.</summary>
+    internal float Turn { get; private set; }
 
     /// <summary>Decides what the slots show and in which colours.</summary>
     public string Skin
@@ -41,22 +53,25 @@ public sealed class FigureState
             if (Data.Find(Data.Skins, value, "skin") is { } found && found != _skin)
             {
                 _skin = found;
-                Touch();
+                Redress();
             }
         }
     }
 
     /// <summary>A motion came past one of its cues.</summary>
-    public Signal<FigureEvent> Events { get; } = new();
+    public Signal<FigureEvent> Events { get; }
 
     /// <summary>A motion came to its end, or to the end of a round.</summary>
-    public Signal<FigureEntry> Completed { get; } = new();
+    public Signal<FigureEntry> Completed { get; }
 
     /// <summary>The values of the pose that is shown.</summary>
     internal ReadOnlySpan<float> Pose => _pose.Shown;
 
-    /// <summary>Changes whenever slots or skin do.</summary>
+    /// <summary>Changes with the looks of the figure, whatever changes them.</summary>
     internal int Version { get; private set; }
+
+    /// <summary>Changes with slots and skin alone.</summary>
+    internal int DressVersion { get; private set; }
 
     /// <summary>Begins a motion in place of the one on the track; those that waited there are forgotten.</summary>
     /// <returns>The entry, or null when the figure has no such motion: then the present one goes on.</returns>
@@ -141,7 +156,11 @@ public sealed class FigureState
     }
 
     /// <summary>Shows the next pose at once, without a way there from the last one.</summary>
-    public void Jump() => _pose.Jump();
+    public void Jump()
+    {
+        _pose.Jump();
+        _jumps = true;
+    }
 
     /// <summary>Lets time pass: events are sent, and the pose is worked out anew.</summary>
     public void Advance(float seconds)
@@ -162,8 +181,15 @@ public sealed class FigureState
             track.Playing?.Motion.Sample(track.Playing.Time, _pose.Asked);
         }
 
+        var way = MathF.IEEERemainder(Facing - Turn, 360);
+        Turn = _jumps ? Facing : Turn + Math.Clamp(way, -TurnSpeed * seconds, TurnSpeed * seconds);
+        _jumps = false;
         _pose.Mix(seconds);
         Data.Enliven(_pose.Shown, _age, _character);
+        if (_pose.HasChanged())
+        {
+            Version++;
+        }
     }
 
     /// <summary>What a slot shows now: the piece and colour of the skin, unless code changed them.</summary>
@@ -173,7 +199,12 @@ public sealed class FigureState
         return new FigurePiece(given.Piece ?? piece.Name, piece.Color * given.Color);
     }
 
-    internal void Touch() => Version++;
+    /// <summary>Tells that the slots show something else now.</summary>
+    internal void Redress()
+    {
+        Version++;
+        DressVersion++;
+    }
 
     private void Change(FigureTrack track, FigureEntry? next)
     {

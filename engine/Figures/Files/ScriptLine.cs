@@ -140,7 +140,39 @@ internal sealed class ScriptLine
     public T Pick<T>(IReadOnlyList<T> things, string meaning)
     {
         var number = Number(meaning);
-        return number >= 0 && number < things.Count ? things[(int)number] : throw Error($"{meaning} must be below {things.Count}");
+        return number >= 0 && number < things.Count
+            ? things[(int)number]
+            : throw Error($"{meaning} must be below {things.Count}");
+    }
+
+    /// <summary>The thing that the rest of the line names.</summary>
+    public T Find<T>(IReadOnlyDictionary<string, T> things, string kind)
+    {
+        var name = Rest($"the name of a {kind}");
+        return things.TryGetValue(name, out var found) ? found : throw Error($"there is no {kind} \"{name}\"");
+    }
+
+    /// <summary>All words up to this one, which is left out.</summary>
+    public List<string> WordsBefore(string end)
+    {
+        var words = new List<string>();
+        while (!Takes(end))
+        {
+            words.Add(Word($"\"{end}\""));
+        }
+
+        return words;
+    }
+
+    /// <summary>"HM helmet = cap": other names for a thing.</summary>
+    public void Rename<T>(Dictionary<string, T> things, string kind)
+    {
+        var names = WordsBefore("=");
+        var thing = Find(things, kind);
+        foreach (var name in names)
+        {
+            things[name] = thing;
+        }
     }
 
     public SKColor Paint(string meaning) => (SKColor)Color(meaning);
@@ -148,7 +180,9 @@ internal sealed class ScriptLine
     public Color Color(string meaning)
     {
         var word = Word(meaning);
-        return Engine.Color.TryParse(word, out var color) ? color : throw Error($"{meaning} must be like #FFC72E, not \"{word}\"");
+        return Engine.Color.TryParse(word, out var color)
+            ? color
+            : throw Error($"{meaning} must be like #FFC72E, not \"{word}\"");
     }
 
     public FormatException Error(string what) => new($"{_file}:{_number}: {what}");

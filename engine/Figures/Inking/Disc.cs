@@ -14,33 +14,33 @@ internal readonly record struct Disc(float X, float Y, float Xx, float Xy, float
     /// <summary>A ball on the smooth curve through four others, between the second and the third.</summary>
     public static Disc Between(in Disc a, in Disc b, in Disc c, in Disc d, float share)
     {
-        float Curve(float a, float b, float c, float d) =>
-            b + 0.5f * share * (c - a + share * (2 * a - 5 * b + 4 * c - d + share * (3 * (b - c) + d - a)));
+        var ball = Spline.At(Ball(a), Ball(b), Ball(c), Ball(d), share);
+        return new Disc(ball.X, ball.Y, ball.Z * ball.Z, 0, ball.Z * ball.Z);
 
-        var radius = Curve(MathF.Sqrt(a.Xx), MathF.Sqrt(b.Xx), MathF.Sqrt(c.Xx), MathF.Sqrt(d.Xx));
-        return new Disc(Curve(a.X, b.X, c.X, d.X), Curve(a.Y, b.Y, c.Y, d.Y), radius * radius, 0, radius * radius);
+        static Vector3 Ball(in Disc disc) => new(disc.X, disc.Y, MathF.Sqrt(disc.Xx));
     }
 
     public float Reach(Vector2 way) =>
-        MathF.Sqrt(MathF.Max(1e-6f, Xx * way.X * way.X + 2 * Xy * way.X * way.Y + Yy * way.Y * way.Y));
+        MathF.Sqrt(MathF.Max(1e-6f, (Xx * way.X * way.X) + (2 * Xy * way.X * way.Y) + (Yy * way.Y * way.Y)));
 
     /// <summary>The outermost point in a direction.</summary>
     public Vector2 Edge(Vector2 way)
     {
         var reach = Reach(way);
-        return new Vector2(X + (Xx * way.X + Xy * way.Y) / reach, Y + (Xy * way.X + Yy * way.Y) / reach);
+        return new Vector2(X + (((Xx * way.X) + (Xy * way.Y)) / reach), Y + (((Xy * way.X) + (Yy * way.Y)) / reach));
     }
 
     /// <summary>How much of a pixel lies inside, judged by its distance from the edge.</summary>
     public float Covers(float x, float y)
     {
         var off = new Vector2(x - X, y - Y);
-        var share = MathF.Sqrt((Yy * off.X * off.X - 2 * Xy * off.X * off.Y + Xx * off.Y * off.Y) / (Xx * Yy - Xy * Xy));
-        return share < 0.1f ? 1 : Math.Clamp(0.5f + off.Length() * (1 / share - 1), 0, 1);
+        var form = (Yy * off.X * off.X) - (2 * Xy * off.X * off.Y) + (Xx * off.Y * off.Y);
+        var share = MathF.Sqrt(form / ((Xx * Yy) - (Xy * Xy)));
+        return share < 0.1f ? 1 : Math.Clamp(0.5f + (off.Length() * ((1 / share) - 1)), 0, 1);
     }
 
     /// <summary>The lit part: the same ellipse squeezed toward the light, so that it never leaves the whole one.</summary>
-    public Disc Lit(float shade) => Toward(shade * 0.5f, 1 - shade * 0.5f, 1 - shade * 0.16f);
+    public Disc Lit(float shade) => Toward(shade * 0.5f, 1 - (shade * 0.5f), 1 - (shade * 0.16f));
 
     /// <summary>A highlight near the edge that faces the light.</summary>
     public Disc Gleam() => Toward(0.6f, 0.11f, 0.3f);
@@ -49,12 +49,12 @@ internal readonly record struct Disc(float X, float Y, float Xx, float Xy, float
     private Disc Toward(float moved, float along, float across)
     {
         var edge = Edge(s_light) - new Vector2(X, Y);
-        var squeeze = along * along - across * across;
+        var squeeze = (along * along) - (across * across);
         return new Disc(
-            X + edge.X * moved,
-            Y + edge.Y * moved,
-            across * across * Xx + squeeze * edge.X * edge.X,
-            across * across * Xy + squeeze * edge.X * edge.Y,
-            across * across * Yy + squeeze * edge.Y * edge.Y);
+            X + (edge.X * moved),
+            Y + (edge.Y * moved),
+            (across * across * Xx) + (squeeze * edge.X * edge.X),
+            (across * across * Xy) + (squeeze * edge.X * edge.Y),
+            (across * across * Yy) + (squeeze * edge.Y * edge.Y));
     }
 }

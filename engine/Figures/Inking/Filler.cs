@@ -60,7 +60,9 @@ internal sealed class Filler
         }
     }
 
-    /// <summary>Adds any polygon to the shape in hand; where two overlap they must run the same way round, else they cut a hole.</summary>
+    /// <summary>
+    /// Adds any polygon to the shape in hand; where two overlap they must run the same way round, else they cut a hole.
+    /// </summary>
     public void Collect(ReadOnlySpan<Vector2> polygon) => _outline.Add(polygon);
 
     /// <summary>Fills the shape in hand.</summary>
@@ -161,10 +163,10 @@ internal sealed class Filler
             }
 
             var slope = (lower.X - upper.X) / (lower.Y - upper.Y);
-            var x = upper.X + ((line + 0.5f) / Lines - upper.Y) * slope;
+            var x = upper.X + ((((line + 0.5f) / Lines) - upper.Y) * slope);
             for (; line < until; line += Lines, x += slope)
             {
-                (Vector256.Create(x) + s_lineSteps * slope).CopyTo(side, line);
+                (Vector256.Create(x) + (s_lineSteps * slope)).CopyTo(side, line);
             }
 
             line = until;
@@ -172,7 +174,7 @@ internal sealed class Filler
     }
 
     /// <summary>The first line whose middle lies below a height.</summary>
-    private static int LineAt(float y) => (int)MathF.Ceiling(y * Lines - 0.5f);
+    private static int LineAt(float y) => (int)MathF.Ceiling((y * Lines) - 0.5f);
 
     private static (float Least, float Most) Range(Vector256<float> v)
     {
@@ -194,8 +196,8 @@ internal sealed class Filler
     private static void Mix(ref uint pixel, uint paint, uint share)
     {
         var rest = 256 - share;
-        var even = ((paint & 0xFF00FF) * share + (pixel & 0xFF00FF) * rest) >> 8 & 0xFF00FF;
-        var odd = (paint >> 8 & 0xFF00FF) * share + (pixel >> 8 & 0xFF00FF) * rest & 0xFF00FF00;
+        var even = ((((paint & 0xFF00FF) * share) + ((pixel & 0xFF00FF) * rest)) >> 8) & 0xFF00FF;
+        var odd = ((((paint >> 8) & 0xFF00FF) * share) + (((pixel >> 8) & 0xFF00FF) * rest)) & 0xFF00FF00;
         pixel = even | odd;
     }
 }

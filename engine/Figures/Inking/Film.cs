@@ -39,11 +39,11 @@ internal sealed class Film : IDisposable
     }
 
     /// <summary>Lays the picture on a canvas, which copies it: the film can be used again at once.</summary>
-    public void Show(SKCanvas canvas, float x, float y, SKPaint? paint)
+    public void Show(SKCanvas canvas, float x, float y, SKSamplingOptions sampling, SKPaint? paint)
     {
         canvas.Save();
         canvas.ClipRect(SKRect.Create(x, y, _used.Width, _used.Height));
-        canvas.DrawSurface(_surface!, x, y, paint);
+        canvas.DrawSurface(_surface!, x, y, sampling, paint);
         canvas.Restore();
     }
 

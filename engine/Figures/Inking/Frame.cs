@@ -8,11 +8,11 @@ namespace LateInnings.Engine.Figures;
 /// </summary>
 internal readonly record struct Frame(Vector3 Origin, Vector3 X, Vector3 Y, Vector3 Z)
 {
-    public Vector3 At(float left, float up, float forward) => Origin + X * left + Y * up + Z * forward;
+    public Vector3 At(float left, float up, float forward) => Origin + (X * left) + (Y * up) + (Z * forward);
 
     public Vector3 At(Vector3 local) => At(local.X, local.Y, local.Z);
 
-    public Vector3 Turn(Vector3 local) => X * local.X + Y * local.Y + Z * local.Z;
+    public Vector3 Turn(Vector3 local) => (X * local.X) + (Y * local.Y) + (Z * local.Z);
 
     /// <summary>The point in this frame's own coordinates.</summary>
     public Vector3 Find(Vector3 point) => Measure(point - Origin);
@@ -23,7 +23,9 @@ internal readonly record struct Frame(Vector3 Origin, Vector3 X, Vector3 Y, Vect
 
     public Frame Moved(float left, float up, float forward) => this with { Origin = At(left, up, forward) };
 
-    /// <summary>Leans forward (x) and to the left (z) as seen by the whole figure, and twists (y) about the leaning axis.</summary>
+    /// <summary>
+    /// Leans forward (x) and to the left (z) as seen by the whole figure, and twists (y) about the leaning axis.
+    /// </summary>
     public static Frame Leaning(Vector3 origin, Vector3 lean) =>
         Build(origin, Twist(lean.Y) * Roll(lean.Z) * Nod(lean.X));
 
@@ -35,10 +37,10 @@ internal readonly record struct Frame(Vector3 Origin, Vector3 X, Vector3 Y, Vect
     public static Frame Along(Vector3 origin, Vector3 up, Vector3 forward)
     {
         var y = Vector3.Normalize(up);
-        var z = forward - y * Vector3.Dot(forward, y);
+        var z = forward - (y * Vector3.Dot(forward, y));
         if (z.LengthSquared() < 1e-6f)
         {
-            z = MathF.Abs(y.Z) < 0.9f ? Vector3.UnitZ - y * y.Z : Vector3.UnitX - y * y.X;
+            z = MathF.Abs(y.Z) < 0.9f ? Vector3.UnitZ - (y * y.Z) : Vector3.UnitX - (y * y.X);
         }
 
         z = Vector3.Normalize(z);

@@ -33,7 +33,7 @@ internal readonly struct Orb
         var facing = Vector3.Dot(way, _toward);
         if (facing < 0)
         {
-            way = Vector3.Normalize(way - _toward * (facing - 1e-4f));
+            way = Vector3.Normalize(way - (_toward * (facing - 1e-4f)));
         }
 
         return _view.Place(_frame.At(way * _radii));

@@ -68,12 +68,13 @@ internal sealed class Outline
         var slope = (lower.X - upper.X) / (lower.Y - upper.Y);
         var end = MathF.Min(lower.Y, _height);
         var y = MathF.Max(upper.Y, 0);
-        var x = upper.X + (y - upper.Y) * slope;
+        var x = upper.X + ((y - upper.Y) * slope);
         while (y < end)
         {
             var next = MathF.Min(MathF.Floor(y) + 1, end);
-            var nextX = x + (next - y) * slope;
-            AddPiece((int)y, Math.Clamp(MathF.Min(x, nextX), 0, _width), Math.Clamp(MathF.Max(x, nextX), 0, _width), (next - y) * way);
+            var nextX = x + ((next - y) * slope);
+            AddPiece(
+                (int)y, Math.Clamp(MathF.Min(x, nextX), 0, _width), Math.Clamp(MathF.Max(x, nextX), 0, _width), (next - y) * way);
             (x, y) = (nextX, next);
         }
     }
@@ -87,7 +88,7 @@ internal sealed class Outline
         if (first == last)
         {
             // The pixel it stands in is covered from the middle of the piece to its right edge.
-            var covered = height * (first + 1 - (left + right) / 2);
+            var covered = height * (first + 1 - ((left + right) / 2));
             row[first] += covered;
             row[first + 1] += height - covered;
             return;
@@ -99,7 +100,7 @@ internal sealed class Outline
         {
             // How much of this pixel lies to the right of the piece: a triangle where it ends, else a trapeze.
             var (from, to) = (MathF.Max(left, x), MathF.Min(right, x + 1));
-            var covered = rise * (from - left + (to - left)) / 2 * (to - from) + rise * (to - left) * (x + 1 - to);
+            var covered = (rise * (from - left + (to - left)) / 2 * (to - from)) + (rise * (to - left) * (x + 1 - to));
             row[x] += covered - before;
             before = covered;
         }

@@ -9,7 +9,7 @@ internal sealed partial class Pen
     private const int MaxCurve = 192;
 
     private readonly Vector2[] _curve = new Vector2[MaxCurve];
-    private readonly Vector2[] _edge = new Vector2[2 * MaxCurve + 8];
+    private readonly Vector2[] _edge = new Vector2[(2 * MaxCurve) + 8];
 
     /// <summary>A flat shape through the points, with rounded or sharp corners.</summary>
     public void Shape(ReadOnlySpan<Vector2> points, SKColor colour, bool smooth = true, float ink = 0)
@@ -51,13 +51,13 @@ internal sealed partial class Pen
         var count = 0;
         for (var i = 0; i < line.Length; i++)
         {
-            _edge[count++] = line[i] + Aside(line, i, closed: false) * radius;
+            _edge[count++] = line[i] + (Aside(line, i, closed: false) * radius);
         }
 
         count = Cap(line[^1], line[^1] - line[^2], radius, count);
         for (var i = line.Length - 1; i >= 0; i--)
         {
-            _edge[count++] = line[i] - Aside(line, i, closed: false) * radius;
+            _edge[count++] = line[i] - (Aside(line, i, closed: false) * radius);
         }
 
         count = Cap(line[0], line[0] - line[1], radius, count);
@@ -87,7 +87,8 @@ internal sealed partial class Pen
         Flush(colour);
     }
 
-    public void Dot(Vector2 at, float radius, SKColor colour) => Oval(new Disc(at.X, at.Y, radius * radius, 0, radius * radius), colour);
+    public void Dot(Vector2 at, float radius, SKColor colour) =>
+        Oval(new Disc(at.X, at.Y, radius * radius, 0, radius * radius), colour);
 
     /// <summary>The visible half of a ring around a limb.</summary>
     public void Hoop(in Frame ring, float left, float forward, SKColor colour, float width = 1)
@@ -97,7 +98,7 @@ internal sealed partial class Pen
         var middle = MathF.Atan2(toward.X / left, toward.Z / forward);
         for (var i = 0; i < points.Length; i++)
         {
-            var (sin, cos) = MathF.SinCos(middle + (i / 8f - 0.5f) * MathF.PI);
+            var (sin, cos) = MathF.SinCos(middle + (((i / 8f) - 0.5f) * MathF.PI));
             points[i] = View.Place(ring, sin * left, 0, cos * forward);
         }
 
@@ -170,7 +171,7 @@ internal sealed partial class Pen
     {
         for (var i = 0; i < outline.Length; i++)
         {
-            _edge[i] = aside == 0 ? outline[i] : outline[i] + Aside(outline, i, closed: true) * aside;
+            _edge[i] = aside == 0 ? outline[i] : outline[i] + (Aside(outline, i, closed: true) * aside);
         }
 
         _filler.Collect(_edge.AsSpan(0, outline.Length));
@@ -184,7 +185,7 @@ internal sealed partial class Pen
     {
         var steps = View.Size >= FineFrom ? 3 : 1;
         var last = edges.Length - 1;
-        Span<Vector2> ring = stackalloc Vector2[2 * (last * steps + 1)];
+        Span<Vector2> ring = stackalloc Vector2[2 * ((last * steps) + 1)];
         var count = 0;
         for (var i = 0; i < last * steps; i++)
         {
@@ -224,9 +225,8 @@ internal sealed partial class Pen
     {
         var last = edges.Length - 1;
         var key = Math.Min(place / steps, last - 1);
-        var (a, b, c, d) = (edges[Math.Max(0, key - 1)], edges[key], edges[key + 1], edges[Math.Min(last, key + 2)]);
-        var share = place / (float)steps - key;
-        return b + 0.5f * share * (c - a + share * (2 * a - 5 * b + 4 * c - d + share * (3 * (b - c) + d - a)));
+        return Spline.At(
+            edges[Math.Max(0, key - 1)], edges[key], edges[key + 1], edges[Math.Min(last, key + 2)], (place / (float)steps) - key);
     }
 
     /// <summary>The smooth curve through the points, as a line of short pieces.</summary>
@@ -243,8 +243,7 @@ internal sealed partial class Pen
             var steps = Math.Clamp((int)MathF.Sqrt((c - b).Length()), 1, 6);
             for (var step = 0; step < steps; step++)
             {
-                var t = step / (float)steps;
-                _curve[count++] = b + 0.5f * t * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)));
+                _curve[count++] = Spline.At(a, b, c, d, step / (float)steps);
             }
         }
 
@@ -256,7 +255,9 @@ internal sealed partial class Pen
         return _curve.AsSpan(0, count);
     }
 
-    /// <summary>The way from a point of an outline to its left side, longer in a corner so that both edges keep their distance.</summary>
+    /// <summary>
+    /// The way from a point of an outline to its left side, longer in a corner so that both edges keep their distance.
+    /// </summary>
     private static Vector2 Aside(ReadOnlySpan<Vector2> line, int i, bool closed)
     {
         var (last, here) = (line.Length - 1, line[i]);
@@ -273,9 +274,9 @@ internal sealed partial class Pen
     {
         var ahead = Vector2.Normalize(way) * radius;
         var aside = new Vector2(ahead.Y, -ahead.X);
-        _edge[count++] = end + (aside + ahead) * 0.707f;
+        _edge[count++] = end + ((aside + ahead) * 0.707f);
         _edge[count++] = end + ahead;
-        _edge[count++] = end + (ahead - aside) * 0.707f;
+        _edge[count++] = end + ((ahead - aside) * 0.707f);
         return count;
     }
 
@@ -288,7 +289,7 @@ internal sealed partial class Pen
         var from = outline[^1];
         foreach (var to in outline)
         {
-            area += from.X * to.Y - from.Y * to.X;
+            area += (from.X * to.Y) - (from.Y * to.X);
             from = to;
         }
 

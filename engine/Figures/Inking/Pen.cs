@@ -45,7 +45,7 @@ internal sealed partial class Pen
     /// <summary>Only outlines are drawn: what is laid over them later leaves them standing around the whole figure.</summary>
     public bool Outlining { get; set; }
 
-    public static float InkFor(float size) => 1.05f + size * 0.0056f;
+    public static float InkFor(float size) => 1.05f + (size * 0.0056f);
 
     public void Begin(Film film, in View view)
     {
@@ -61,7 +61,9 @@ internal sealed partial class Pen
     /// <summary>Adds a hull without outline: it runs into the neighbouring part and hides the line between them.</summary>
     public void Blend(params ReadOnlySpan<Disc> discs) => Add(discs, false);
 
-    /// <summary>Adds a limb: a hull between each two balls that follow one another, with more balls between them at large sizes.</summary>
+    /// <summary>
+    /// Adds a limb: a hull between each two balls that follow one another, with more balls between them at large sizes.
+    /// </summary>
     public void AddChain(params ReadOnlySpan<Disc> balls)
     {
         if (!Clear)
@@ -77,7 +79,8 @@ internal sealed partial class Pen
         {
             for (var step = 1; step <= steps; step++)
             {
-                pair[1] = Disc.Between(balls[Math.Max(0, i - 1)], balls[i], balls[i + 1], balls[Math.Min(last, i + 2)], step / (float)steps);
+                pair[1] = Disc.Between(
+                    balls[Math.Max(0, i - 1)], balls[i], balls[i + 1], balls[Math.Min(last, i + 2)], step / (float)steps);
                 Add(pair, true);
                 pair[0] = pair[1];
             }

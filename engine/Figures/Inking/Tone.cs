@@ -28,10 +28,10 @@ internal readonly record struct Tone(SKColor Lit, SKColor Shade)
     public static SKColor Rgb(uint rgb) => new(0xFF000000 | rgb);
 
     public static SKColor Mix(SKColor a, SKColor b, float share) => new(
-        (byte)(a.Red + (b.Red - a.Red) * share),
-        (byte)(a.Green + (b.Green - a.Green) * share),
-        (byte)(a.Blue + (b.Blue - a.Blue) * share),
-        (byte)(a.Alpha + (b.Alpha - a.Alpha) * share));
+        (byte)(a.Red + ((b.Red - a.Red) * share)),
+        (byte)(a.Green + ((b.Green - a.Green) * share)),
+        (byte)(a.Blue + ((b.Blue - a.Blue) * share)),
+        (byte)(a.Alpha + ((b.Alpha - a.Alpha) * share)));
 
     private static SKColor Scale(SKColor c, float by) => new((byte)(c.Red * by), (byte)(c.Green * by), (byte)(c.Blue * by));
 }

@@ -65,7 +65,8 @@ internal readonly struct View
         return new Disc(p.X, p.Y, r * r, 0, r * r);
     }
 
-    public Disc Ball(in Frame frame, float left, float up, float forward, float radius) => Ball(frame.At(left, up, forward), radius);
+    public Disc Ball(in Frame frame, float left, float up, float forward, float radius) =>
+        Ball(frame.At(left, up, forward), radius);
 
     /// <summary>An ellipsoid with half axes along the frame. A flat one (a zero radius) is a ring or plate.</summary>
     public Disc Egg(in Frame frame, float left, float up, float forward)
@@ -77,8 +78,8 @@ internal readonly struct View
         return new Disc(
             p.X,
             p.Y,
-            x.X * x.X + y.X * y.X + z.X * z.X,
-            x.X * x.Y + y.X * y.Y + z.X * z.Y,
-            x.Y * x.Y + y.Y * y.Y + z.Y * z.Y);
+            (x.X * x.X) + (y.X * y.X) + (z.X * z.X),
+            (x.X * x.Y) + (y.X * y.Y) + (z.X * z.Y),
+            (x.Y * x.Y) + (y.Y * y.Y) + (z.Y * z.Y));
     }
 }

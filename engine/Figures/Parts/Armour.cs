@@ -11,7 +11,9 @@ internal static class Armour
 
     /// <summary>The edges of the chest protector: bearing, lower and upper edge.</summary>
     private static readonly Vector3[] s_plate =
-        [new(-74, -28, 20), new(-52, -40, 34), new(-26, -46, 44), new(0, -48, 38), new(26, -46, 44), new(52, -40, 34), new(74, -28, 20)];
+        [
+            new(-74, -28, 20), new(-52, -40, 34), new(-26, -46, 44), new(0, -48, 38), new(26, -46, 44), new(52, -40, 34),
+            new(74, -28, 20)];
 
     private static readonly Vector2[][] s_straps =
     [
@@ -21,12 +23,16 @@ internal static class Armour
 
     /// <summary>The edge of the mask around the face.</summary>
     private static readonly Vector2[] s_rim =
-        [new(-62, 16), new(-30, 24), new(0, 25), new(30, 24), new(62, 16), new(66, -20), new(44, -54), new(0, -66), new(-44, -54), new(-66, -20), new(-62, 16)];
+        [
+            new(-62, 16), new(-30, 24), new(0, 25), new(30, 24), new(62, 16), new(66, -20), new(44, -54), new(0, -66),
+            new(-44, -54), new(-66, -20), new(-62, 16)];
 
     private static readonly Vector2[][] s_bars =
     [
-        .. new float[] { 4, -18, -40 }.Select(height => new Vector2[] { new(-62, height * 0.9f), new(-32, height), new(0, height), new(32, height), new(62, height * 0.9f) }),
-        .. new float[] { -20, 20 }.Select(bearing => new Vector2[] { new(bearing, 20), new(bearing, -10), new(bearing, -34), new(bearing * 0.9f, -58) }),
+        .. new float[] { 4, -18, -40 }.Select(height => new Vector2[] {
+            new(-62, height * 0.9f), new(-32, height), new(0, height), new(32, height), new(62, height * 0.9f)}),
+        .. new float[] { -20, 20 }.Select(bearing => new Vector2[] {
+            new(bearing, 20), new(bearing, -10), new(bearing, -34), new(bearing * 0.9f, -58)}),
     ];
 
     public static void Chest(Pen pen, in Skeleton bones, Look look)
@@ -63,7 +69,9 @@ internal static class Armour
         pen.Seam(cloth, [new(0, 36), new(0, 10), new(0, -16), new(0, -44)], tone.Shade);
         foreach (var height in (ReadOnlySpan<float>)[24, 6, -12, -30])
         {
-            pen.Seam(cloth, [new(-58, height), new(-30, height - 3), new(0, height - 4), new(30, height - 3), new(58, height)], tone.Shade);
+            pen.Seam(
+                cloth, [new(-58, height), new(-30, height - 3), new(0, height - 4), new(30, height - 3), new(58, height)],
+                tone.Shade);
         }
     }
 
@@ -91,7 +99,7 @@ internal static class Armour
         pen.Paint(tone);
         foreach (var along in (ReadOnlySpan<float>)[0.34f, 0.56f, 0.78f])
         {
-            var radius = 0.036f - along * 0.01f;
+            var radius = 0.036f - (along * 0.01f);
             pen.Hoop(calf.Cut(along).Moved(0, 0, 0.016f), radius, radius, tone.Shade, 0.9f);
         }
     }

@@ -37,7 +37,8 @@ internal static class Arms
         var scale = look.Build.Limbs;
         var elbow = s_elbow.On(arm.Upper, view, scale);
         pen.Blend(Slice(view, arm.Upper, 0.74f, 0.0385f * scale), elbow);
-        pen.AddChain(elbow, s_belowElbow.On(bone, view, scale), s_beforeWrist.On(bone, view, scale), s_wrist.On(bone, view, scale));
+        pen.AddChain(
+            elbow, s_belowElbow.On(bone, view, scale), s_beforeWrist.On(bone, view, scale), s_wrist.On(bone, view, scale));
         pen.Paint(Cover(look));
         if (pen.Fine && Vector3.Dot(arm.Upper.Way, arm.Fore.Way) < 0.5f)
         {
@@ -47,7 +48,8 @@ internal static class Arms
 
     private static Tone Cover(Look look) => look.LongSleeves ? look.Undershirt : look.Skin;
 
-    private static Disc Slice(in View view, in Bone bone, float along, float radius) => view.Egg(bone.Cut(along), radius, 0, radius);
+    private static Disc Slice(in View view, in Bone bone, float along, float radius) =>
+        view.Egg(bone.Cut(along), radius, 0, radius);
 
     private static void UpperArm(Pen pen, in Arm arm, Look look)
     {
@@ -63,7 +65,9 @@ internal static class Arms
     {
         var view = pen.View;
         var scale = look.Build.Limbs;
-        pen.Add(view.Ball(bone.At(0.04f), 0.057f * scale), view.Ball(bone.At(0.36f), 0.0565f * scale), Slice(view, bone, HemAt - 0.1f, 0.054f * scale));
+        pen.Add(
+            view.Ball(bone.At(0.04f), 0.057f * scale), view.Ball(bone.At(0.36f), 0.0565f * scale),
+            Slice(view, bone, HemAt - 0.1f, 0.054f * scale));
         pen.Paint(look.Sleeves);
         if (look.Sleeves != look.Jersey)
         {
@@ -71,10 +75,10 @@ internal static class Arms
         }
 
         // Over the top of the shoulder sleeve and jersey are one piece of cloth.
-        var up = Vector3.Normalize(chest.Y - bone.Way * 0.2f);
+        var up = Vector3.Normalize(chest.Y - (bone.Way * 0.2f));
         var inward = Vector3.Dot(bone.From - chest.Origin, chest.X) > 0 ? 0.094f : -0.094f;
         pen.Add(
-            view.Ball(bone.At(0.05f) + up * 0.007f, 0.0495f * scale),
+            view.Ball(bone.At(0.05f) + (up * 0.007f), 0.0495f * scale),
             view.Ball(chest, inward * look.Build.Chest, 0.05f, -0.006f, 0.046f));
         pen.Paint(look.Jersey, 0, 0);
     }
@@ -100,6 +104,8 @@ internal static class Arms
     {
         var inward = Vector3.Normalize(arm.Fore.Way - arm.Upper.Way) * scale;
         var elbow = arm.Fore.From;
-        pen.Fold(pen.View.Place(elbow + inward * 0.05f), pen.View.Place(elbow + inward * 0.028f), pen.View.Place(elbow + inward * 0.006f), Tone.Ink, 0.5f);
+        pen.Fold(
+            pen.View.Place(elbow + (inward * 0.05f)), pen.View.Place(elbow + (inward * 0.028f)),
+            pen.View.Place(elbow + (inward * 0.006f)), Tone.Ink, 0.5f);
     }
 }

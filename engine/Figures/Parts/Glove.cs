@@ -11,7 +11,9 @@ internal static class Glove
         var leather = look.Glove;
         if (!pen.Clear)
         {
-            pen.Add(view.Egg(glove.Moved(0.004f, 0.03f, 0.006f), 0.046f, 0.062f, 0.024f), view.Ball(glove, -0.05f, 0.036f, 0.014f, 0.02f));
+            pen.Add(
+                view.Egg(glove.Moved(0.004f, 0.03f, 0.006f), 0.046f, 0.062f, 0.024f),
+                view.Ball(glove, -0.05f, 0.036f, 0.014f, 0.02f));
             pen.Paint(leather);
             return;
         }
@@ -23,7 +25,9 @@ internal static class Glove
         for (var finger = 0; finger < 4; finger++)
         {
             var across = Across(finger - 0.5f);
-            pen.Add(view.Ball(glove, across, 0.03f, 0, 0.0165f), view.Ball(glove, across * 1.2f, 0.086f - MathF.Abs(finger - 1.2f) * 0.006f, 0.016f, 0.0155f));
+            pen.Add(
+                view.Ball(glove, across, 0.03f, 0, 0.0165f),
+                view.Ball(glove, across * 1.2f, 0.086f - (MathF.Abs(finger - 1.2f) * 0.006f), 0.016f, 0.0155f));
         }
 
         pen.Add(view.Ball(glove, -0.036f, 0, 0.004f, 0.019f), view.Ball(glove, -0.064f, 0.052f, 0.018f, 0.0165f));
@@ -40,11 +44,13 @@ internal static class Glove
         for (var gap = 0; gap < 3; gap++)
         {
             var across = Across(gap);
-            pen.Line([view.Place(glove, across, 0.044f, surface), view.Place(glove, across * 1.2f, 0.08f, surface + 0.012f)], Tone.Ink, 0.6f);
+            pen.Line(
+                [view.Place(glove, across, 0.044f, surface), view.Place(glove, across * 1.2f, 0.08f, surface + 0.012f)], Tone.Ink,
+                0.6f);
         }
     }
 
-    private static float Across(float gap) => -0.01f + gap * 0.0195f;
+    private static float Across(float gap) => -0.01f + (gap * 0.0195f);
 
     /// <summary>The laced web between thumb and forefinger.</summary>
     private static void Web(Pen pen, in Frame glove, Tone leather)

@@ -50,7 +50,9 @@ internal static class Hands
         var surface = view.Shows(hand.X) ? 0.012f : -0.012f;
         foreach (var across in (ReadOnlySpan<float>)[-0.014f, 0, 0.013f])
         {
-            pen.Line([view.Place(hand, surface, 0.02f, across), view.Place(hand, surface + curl * 0.7f, length + 0.006f, across)], tone.Shade, 0.7f);
+            pen.Line(
+                [view.Place(hand, surface, 0.02f, across), view.Place(hand, surface + (curl * 0.7f), length + 0.006f, across)],
+                tone.Shade, 0.7f);
         }
     }
 
@@ -59,7 +61,9 @@ internal static class Hands
     {
         var view = pen.View;
         var fist = Frame.Along(arm.Hand.Origin, bat.Y, arm.Fore.Way);
-        pen.Add(view.Ball(fist, 0, 0.014f, 0.004f, 0.0265f), view.Ball(fist, 0, -0.014f, 0.004f, 0.0265f), view.Ball(arm.Fore.To, 0.0275f));
+        pen.Add(
+            view.Ball(fist, 0, 0.014f, 0.004f, 0.0265f), view.Ball(fist, 0, -0.014f, 0.004f, 0.0265f),
+            view.Ball(arm.Fore.To, 0.0275f));
         pen.Paint(Cover(look));
         if (!pen.Fine)
         {
@@ -70,7 +74,12 @@ internal static class Hands
         for (var finger = -1; finger <= 1; finger++)
         {
             var up = finger * 0.0145f;
-            pen.Line([view.Place(fist, 0.012f * side, up, 0.027f), view.Place(fist, 0.026f * side, up, 0.012f), view.Place(fist, 0.027f * side, up, -0.002f)], Tone.Ink, 0.55f);
+            pen.Line(
+                [
+                    view.Place(fist, 0.012f * side, up, 0.027f), view.Place(fist, 0.026f * side, up, 0.012f),
+                    view.Place(fist, 0.027f * side, up, -0.002f),
+                ],
+                Tone.Ink, 0.55f);
         }
 
         pen.Hoop(arm.Fore.Cut(0.94f), 0.029f, 0.029f, SKColors.White, 2);

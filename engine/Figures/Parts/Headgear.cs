@@ -15,8 +15,9 @@ internal static class Headgear
     /// <summary>The lower edge of a helmet, from brow to brow around the back.</summary>
     private static readonly Vector3[] s_skirt =
     [
-        new(58, -2, 4), new(66, -26, 4), new(76, -40, 4), new(90, -44, 4), new(104, -40, 4), new(116, -27, 4), new(136, -24, 4), new(158, -26, 4),
-        new(180, -27, 4), new(202, -26, 4), new(224, -24, 4), new(244, -27, 4), new(256, -40, 4), new(270, -44, 4), new(284, -40, 4), new(294, -26, 4), new(302, -2, 4),
+        new(58, -2, 4), new(66, -26, 4), new(76, -40, 4), new(90, -44, 4), new(104, -40, 4), new(116, -27, 4),
+        new(136, -24, 4), new(158, -26, 4), new(180, -27, 4), new(202, -26, 4), new(224, -24, 4),
+        new(244, -27, 4), new(256, -40, 4), new(270, -44, 4), new(284, -40, 4), new(294, -26, 4), new(302, -2, 4),
     ];
 
     private static readonly Vector2[] s_star =
@@ -57,7 +58,9 @@ internal static class Headgear
         // Of a head that looks up one sees the brow inside the rim.
         if (!view.Shows(rim.Y) && view.Shows(rim.Z))
         {
-            pen.Add(view.Egg(rim, radii.X * 0.9f, 0, radii.Z * 0.94f), view.Egg(rim.Moved(0, -0.02f * k, 0.01f * k), radii.X * 0.86f, 0, radii.Z * 0.86f));
+            pen.Add(
+                view.Egg(rim, radii.X * 0.9f, 0, radii.Z * 0.94f),
+                view.Egg(rim.Moved(0, -0.02f * k, 0.01f * k), radii.X * 0.86f, 0, radii.Z * 0.86f));
             pen.Paint(look.Skin, 0, 0);
         }
 
@@ -95,7 +98,7 @@ internal static class Headgear
 
     /// <summary>Headgear sits a little higher on the brow than on the nape.</summary>
     private static Frame Rim(in Frame head, Fit fit, float k) =>
-        Frame.Along(head.At(0, fit.Height * k, -0.005f * k), head.Y - head.Z * 0.14f, head.Z);
+        Frame.Along(head.At(0, fit.Height * k, -0.005f * k), head.Y - (head.Z * 0.14f), head.Z);
 
     private static void Dome(Pen pen, in Orb crown, Tone tone)
     {
@@ -178,23 +181,25 @@ internal static class Headgear
         {
             pen.Add(
                 view.Egg(rim.Moved(0, 0.004f * k, deep * 0.6f * k), wide * 0.9f * k, 0.002f * k, deep * 0.36f * k),
-                view.Egg(rim.Moved(0, 0.004f * k, (deep + fit.Visor * 0.4f) * k), wide * 0.7f * k, 0.002f * k, fit.Visor * 0.4f * k));
+                view.Egg(
+                    rim.Moved(0, 0.004f * k, (deep + (fit.Visor * 0.4f)) * k), wide * 0.7f * k, 0.002f * k,
+                    fit.Visor * 0.4f * k));
             pen.Paint(tone, 0);
             return;
         }
 
-        Span<Vector2> points = stackalloc Vector2[2 * Steps + 2];
+        Span<Vector2> points = stackalloc Vector2[(2 * Steps) + 2];
         for (var i = 0; i <= Steps; i++)
         {
-            var s = i * 2f / Steps - 1;
+            var s = (i * 2f / Steps) - 1;
             var (sin, cos) = MathF.SinCos(s * 1.06f);
-            var bow = MathF.Sqrt(1 - s * s);
+            var bow = MathF.Sqrt(1 - (s * s));
             points[i] = view.Place(rim, sin * wide * k, 0, cos * deep * k);
             points[^(i + 1)] = view.Place(
                 rim,
                 s * wide * 0.88f * k,
-                (-0.015f * bow - 0.007f * s * s) * k,
-                (cos * deep + 0.004f + fit.Visor * bow) * k);
+                ((-0.015f * bow) - (0.007f * s * s)) * k,
+                ((cos * deep) + 0.004f + (fit.Visor * bow)) * k);
         }
 
         pen.Shape(points, view.Shows(rim.Y, -0.05f) ? tone.Lit : tone.Shade, smooth: false, ink: 1);

@@ -31,11 +31,21 @@ internal static class Hips
         var shade = look.Trousers.Shade;
         if (facing > 0.1f)
         {
-            pen.Line([view.Place(hips, 0, 0.036f, Deep * stout), view.Place(hips, 0.004f, -0.01f, 0.07f), view.Place(hips, 0, -0.05f, 0.05f)], shade);
+            pen.Line(
+                [
+                    view.Place(hips, 0, 0.036f, Deep * stout), view.Place(hips, 0.004f, -0.01f, 0.07f),
+                    view.Place(hips, 0, -0.05f, 0.05f),
+                ],
+                shade);
         }
         else if (facing < -0.1f)
         {
-            pen.Line([view.Place(hips, 0, 0.036f, -0.072f * stout), view.Place(hips, 0, -0.02f, -0.074f * limbs), view.Place(hips, 0, -0.07f, -0.04f)], shade);
+            pen.Line(
+                [
+                    view.Place(hips, 0, 0.036f, -0.072f * stout), view.Place(hips, 0, -0.02f, -0.074f * limbs),
+                    view.Place(hips, 0, -0.07f, -0.04f),
+                ],
+                shade);
         }
 
         if (pen.Fine && facing < -0.4f)
@@ -65,7 +75,7 @@ internal static class Hips
         foreach (var bearing in (ReadOnlySpan<float>)[40, 80, 130, 180, 230, 280, 320])
         {
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(bearing));
-            if (!view.Shows(hips.X * sin + hips.Z * cos, 0.12f))
+            if (!view.Shows((hips.X * sin) + (hips.Z * cos), 0.12f))
             {
                 continue;
             }
@@ -93,7 +103,7 @@ internal static class Hips
         var view = pen.View;
         foreach (var side in (ReadOnlySpan<float>)[1, -1])
         {
-            if (!view.Shows(hips.X * (0.55f * side) - hips.Z * 0.83f, 0.5f))
+            if (!view.Shows((hips.X * (0.55f * side)) - (hips.Z * 0.83f), 0.5f))
             {
                 continue;
             }

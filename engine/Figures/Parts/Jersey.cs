@@ -17,7 +17,9 @@ internal static class Jersey
         var waist = view.Egg(Waist(bones, stout), 0.099f * stout, 0.05f, 0.078f * stout);
         var hem = view.Egg(bones.Hips.Moved(0, 0.072f, 0), 0.1f * stout, 0.01f, 0.08f * stout);
         var collar = view.Egg(chest.Moved(0, 0.086f, -0.004f), 0.05f, 0.004f, 0.046f);
-        pen.Add(view.Ball(chest, 0.099f * broad, 0.044f, -0.006f, 0.051f), view.Ball(chest, -0.099f * broad, 0.044f, -0.006f, 0.051f), ribs, collar);
+        pen.Add(
+            view.Ball(chest, 0.099f * broad, 0.044f, -0.006f, 0.051f), view.Ball(chest, -0.099f * broad, 0.044f, -0.006f, 0.051f),
+            ribs, collar);
         pen.Add(ribs, waist);
         pen.Add(waist, hem);
         pen.Paint(look.Jersey);
@@ -63,7 +65,9 @@ internal static class Jersey
     public static void Neck(Pen pen, in Skeleton bones, Look look)
     {
         var view = pen.View;
-        pen.Add(view.Egg(bones.Chest.Moved(0, 0.082f, -0.002f), 0.043f, 0.004f, 0.04f), view.Ball(bones.Head, 0, -0.05f, -0.012f, 0.042f));
+        pen.Add(
+            view.Egg(bones.Chest.Moved(0, 0.082f, -0.002f), 0.043f, 0.004f, 0.04f),
+            view.Ball(bones.Head, 0, -0.05f, -0.012f, 0.042f));
         pen.Paint(Tone.Flat(look.Skin.Shade), 0, 0.8f);
     }
 
@@ -72,7 +76,7 @@ internal static class Jersey
     {
         var (hips, chest) = (bones.Hips, bones.Chest);
         var middle = Vector3.Lerp(hips.Origin, chest.Origin, 0.44f);
-        return Frame.Along(middle, hips.Y + chest.Y, hips.Z + chest.Z).Moved(0, 0, 0.004f + 0.05f * (stout - 1));
+        return Frame.Along(middle, hips.Y + chest.Y, hips.Z + chest.Z).Moved(0, 0, 0.004f + (0.05f * (stout - 1)));
     }
 
     private static void Buttons(Pen pen, in Skeleton bones, Look look)
@@ -113,7 +117,9 @@ internal static class Jersey
         {
             if (cloth.Faces(bearing, -30) > 0.2f)
             {
-                pen.Fold(cloth.At(bearing, -44), cloth.At(bearing + lean * 0.2f, (top - 44) / 2), cloth.At(bearing + lean, top), shade, 1.1f);
+                pen.Fold(
+                    cloth.At(bearing, -44), cloth.At(bearing + (lean * 0.2f), (top - 44) / 2), cloth.At(bearing + lean, top),
+                    shade, 1.1f);
             }
         }
     }

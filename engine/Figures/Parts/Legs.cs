@@ -88,12 +88,14 @@ internal static class Legs
 
         for (var i = 0; i < 2; i++)
         {
-            var radius = (0.034f - i * 0.003f) * scale;
-            pen.Hoop(bone.Cut(0.62f + i * 0.1f).Moved(0, 0, -0.008f * scale), radius, radius, SKColors.White, 1.1f);
+            var radius = (0.034f - (i * 0.003f)) * scale;
+            pen.Hoop(bone.Cut(0.62f + (i * 0.1f)).Moved(0, 0, -0.008f * scale), radius, radius, SKColors.White, 1.1f);
         }
     }
 
-    /// <summary>The stripe down the outer side of the trousers. Whichever part of a straight leg comes last draws all of it.</summary>
+    /// <summary>
+    /// The stripe down the outer side of the trousers. Whichever part of a straight leg comes last draws all of it.
+    /// </summary>
     private static void Piping(Pen pen, in Leg leg, Range part, float side, Look look)
     {
         if (!pen.View.Shows(leg.Thigh.Side * -side, 0.2f))
@@ -106,7 +108,7 @@ internal static class Legs
         for (var i = 0; i < points.Length; i++)
         {
             var (bone, girth) = (i < 4 ? leg.Thigh : leg.Calf, s_seam[i]);
-            points[i] = pen.View.Place(bone.At(girth.Along, girth.Front * scale) - bone.Side * (side * girth.Radius * scale));
+            points[i] = pen.View.Place(bone.At(girth.Along, girth.Front * scale) - (bone.Side * (side * girth.Radius * scale)));
         }
 
         pen.Line(points[part], look.Piping, 1.3f);
@@ -117,7 +119,7 @@ internal static class Legs
         var view = pen.View;
         var scale = look.Build.Limbs;
         var surface = (view.Shows(bone.Front) ? 0.046f : -0.046f) * scale;
-        Vector2 At(float along, float across) => view.Place(bone.At(along, surface) + bone.Side * (across * scale));
+        Vector2 At(float along, float across) => view.Place(bone.At(along, surface) + (bone.Side * (across * scale)));
 
         var shade = look.Trousers.Shade;
         pen.Fold(At(0.93f, -0.034f), At(0.97f, 0), At(0.9f, 0.026f), shade, 0.8f);

@@ -45,7 +45,7 @@ internal static class Shoes
         {
             Studs(pen, foot);
         }
-        else if (view.Shows(foot.Z * 0.7f + foot.Y * 0.5f, 0.1f))
+        else if (view.Shows((foot.Z * 0.7f) + (foot.Y * 0.5f), 0.1f))
         {
             Laces(pen, foot);
         }
@@ -71,14 +71,19 @@ internal static class Shoes
                 continue;
             }
 
-            pen.Line([view.Place(foot, 0.031f * flank, 0.02f, -0.03f), view.Place(foot, 0.03f * flank, 0.044f, -0.046f)], SKColors.White, 1.1f);
-            pen.Line([view.Place(foot, 0.032f * flank, 0.02f, -0.014f), view.Place(foot, 0.03f * flank, 0.042f, -0.03f)], SKColors.White, 1.1f);
+            pen.Line(
+                [view.Place(foot, 0.031f * flank, 0.02f, -0.03f), view.Place(foot, 0.03f * flank, 0.044f, -0.046f)],
+                SKColors.White, 1.1f);
+            pen.Line(
+                [view.Place(foot, 0.032f * flank, 0.02f, -0.014f), view.Place(foot, 0.03f * flank, 0.042f, -0.03f)],
+                SKColors.White, 1.1f);
         }
     }
 
     private static void Studs(Pen pen, in Frame foot)
     {
-        ReadOnlySpan<(float Across, float Along)> places = [(0.016f, -0.09f), (-0.016f, -0.09f), (0.02f, -0.004f), (-0.02f, -0.004f), (0.013f, 0.04f), (-0.013f, 0.04f)];
+        ReadOnlySpan<(float Across, float Along)> places = [
+            (0.016f, -0.09f), (-0.016f, -0.09f), (0.02f, -0.004f), (-0.02f, -0.004f), (0.013f, 0.04f), (-0.013f, 0.04f)];
         foreach (var (across, along) in places)
         {
             pen.Oval(pen.View.Egg(foot.Moved(across, -0.006f, along), 0.005f, 0.002f, 0.005f), Tone.Ink);
@@ -89,8 +94,9 @@ internal static class Shoes
     {
         for (var i = 0; i < 3; i++)
         {
-            var (up, forward) = (0.058f - i * 0.0065f, -0.034f + i * 0.016f);
-            pen.Line([pen.View.Place(foot, -0.013f, up, forward), pen.View.Place(foot, 0.013f, up, forward)], SKColors.White, 0.7f);
+            var (up, forward) = (0.058f - (i * 0.0065f), -0.034f + (i * 0.016f));
+            pen.Line(
+                [pen.View.Place(foot, -0.013f, up, forward), pen.View.Place(foot, 0.013f, up, forward)], SKColors.White, 0.7f);
         }
     }
 }

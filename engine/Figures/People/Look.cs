@@ -77,6 +77,9 @@ internal sealed record Look
     /// <summary>Trousers to the shoes; otherwise to the knees, with socks.</summary>
     public bool LongTrousers { get; init; }
 
+    /// <summary>The same person in a catcher's armour.</summary>
+    public Look InArmour => field ??= this with { Gear = Gear | Gear.Armour };
+
     public bool HasGlove => Gear.HasFlag(Gear.Glove);
 
     public bool HasBat => Gear.HasFlag(Gear.Bat);

@@ -9,64 +9,78 @@ internal sealed class PersonArtist(PersonData data) : FigureArtist
     /// <summary>A person is drawn anew when he moves by this part of a pixel.</summary>
     private const float Steps = 4;
 
-    private static readonly ThreadLocal<PersonPainter> s_painter = new(static () => new PersonPainter());
+    /// <summary>How many pixels a person's plane may be bent and he still be shown pixel by pixel.</summary>
+    private const float Straight = 0.5f;
 
+    private static readonly SKSamplingOptions s_smooth = new(SKFilterMode.Linear);
+
+    private readonly PersonPainter _painter = PersonPainter.Shared;
     private readonly Film _film = new();
-    private readonly float[] _pose = new float[PersonChannels.Count];
     private Shot _shot;
     private SKPointI _corner;
     private Look _look = null!;
-    private Look _armoured = null!;
+    private int _dress = -1;
 
-    public override void Draw(SKCanvas canvas, FigureState state, in FigureSpot spot, SKPaint? paint)
+    public override void Draw(Painter painter, FigureState state, in FigureView view)
     {
-        // A person is put together in pixels, upright and lit from the left however the canvas is moved or mirrored.
+        // A person is put together in pixels, upright and lit from the left even where the canvas is mirrored.
+        var canvas = painter.Canvas;
         var matrix = canvas.TotalMatrix;
-        var scale = MathF.Sqrt(MathF.Abs((matrix.ScaleX * matrix.ScaleY) - (matrix.SkewX * matrix.SkewY)));
-        var ground = new Vector2(matrix.TransX, matrix.TransY);
-        var (x, y) = (MathF.Floor(ground.X), MathF.Floor(ground.Y));
-        var shot = new Shot(
-            spot.Size * scale,
-            state.Facing,
-            spot.Pitch,
-            spot.Mirrored != matrix.ScaleX < 0,
-            MathF.Floor((ground.X - x) * Steps) / Steps,
-            MathF.Floor((ground.Y - y) * Steps) / Steps,
-            state.Version);
-        if (shot.Size < 1)
-        {
-            return;
-        }
-
-        if (shot != _shot || !state.Pose.SequenceEqual(_pose))
-        {
-            if (shot.Look != _shot.Look || _look is null)
-            {
-                _look = data.Dress(state);
-                _armoured = _look with { Gear = _look.Gear | Gear.Armour };
-            }
-
-            state.Pose.CopyTo(_pose);
-            _shot = shot;
-            Paint();
-        }
+        var flipped = matrix.ScaleX * matrix.ScaleY < matrix.SkewX * matrix.SkewY;
+        var straight = IsStraight(matrix);
+        var (x, y) = straight ? (MathF.Floor(matrix.TransX), MathF.Floor(matrix.TransY)) : (matrix.TransX, matrix.TransY);
+        Paint(state, new Shot(
+            data.Height * painter.PixelsPerUnit,
+            flipped ? -state.Turn : state.Turn,
+            view.Pitch,
+            view.Mirrored != flipped,
+            MathF.Floor((matrix.TransX - x) * Steps) / Steps,
+            MathF.Floor((matrix.TransY - y) * Steps) / Steps,
+            state.Version));
 
         canvas.Save();
-        canvas.ResetMatrix();
-        _film.Show(canvas, x + _corner.X, y + _corner.Y, paint);
+        if (straight)
+        {
+            canvas.ResetMatrix();
+            _film.Show(canvas, x + _corner.X, y + _corner.Y, SKSamplingOptions.Default, painter.PicturePaint());
+        }
+        else
+        {
+            canvas.Scale((flipped ? -1 : 1) / painter.PixelsPerUnit, 1 / painter.PixelsPerUnit);
+            _film.Show(canvas, _corner.X, _corner.Y, s_smooth, painter.PicturePaint());
+        }
+
         canvas.Restore();
     }
 
     public override void Dispose() => _film.Dispose();
 
-    private void Paint()
+    /// <summary>Whether a body's height on the canvas is as good as upright and of the same scale both ways.</summary>
+    private bool IsStraight(in SKMatrix matrix)
     {
-        var pose = new PersonPose(_pose);
-        var look = pose.IsArmoured ? _armoured : _look;
-        var view = new View(new Vector2(_shot.X, _shot.Y), _shot.Size * look.Build.Height, _shot.Facing, _shot.Pitch, _shot.Mirrored);
-        _corner = s_painter.Value!.Paint(_film, look, pose, view);
+        var turned = MathF.Abs(matrix.SkewX) + MathF.Abs(matrix.SkewY);
+        var squeezed = MathF.Abs(MathF.Abs(matrix.ScaleX) - matrix.ScaleY);
+        var tilted = (MathF.Abs(matrix.Persp0) + MathF.Abs(matrix.Persp1)) * (MathF.Abs(matrix.TransX) + MathF.Abs(matrix.TransY));
+        return (turned + squeezed + tilted) * data.Height < Straight;
     }
 
-    /// <summary>All that the picture hangs on beside the pose.</summary>
-    private readonly record struct Shot(float Size, float Facing, float Pitch, bool Mirrored, float X, float Y, int Look);
+    private void Paint(FigureState state, Shot shot)
+    {
+        if (shot == _shot)
+        {
+            return;
+        }
+
+        _shot = shot;
+        if (_dress != state.DressVersion)
+        {
+            (_look, _dress) = (data.Dress(state), state.DressVersion);
+        }
+
+        var view = new View(new Vector2(shot.X, shot.Y), shot.Size * _look.Build.Height, shot.Facing, shot.Pitch, shot.Mirrored);
+        _corner = _painter.Paint(_film, _look, new PersonPose(state.Pose), view);
+    }
+
+    /// <summary>All that the picture hangs on.</summary>
+    private readonly record struct Shot(float Size, float Facing, float Pitch, bool Mirrored, float X, float Y, int Version);
 }

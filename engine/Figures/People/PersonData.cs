@@ -1,51 +1,65 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace LateInnings.Engine.Figures;
 
 /// <summary>A kind of person: what he wears, his slots, skins and motions.</summary>
-public sealed class PersonData : FigureData
+public sealed partial class PersonData : FigureData
 {
+    private static readonly FigurePiece[] s_naked =
+        [.. Enum.GetValues<PersonSlot>().Select(static _ => new FigurePiece(null, Color.White))];
+
     private readonly Wardrobe _wardrobe;
+    private readonly Dictionary<string, int> _slots =
+        Enum.GetValues<PersonSlot>().ToDictionary(static slot => slot.ToString().ToLowerInvariant(), static slot => (int)slot);
 
-    internal PersonData(AssetFile source)
-        : base(source.Name)
+    private readonly Dictionary<string, Func<Skeleton, Vector3>> _bones = new()
     {
-        var file = new PersonFile(source);
-        _wardrobe = file.Wardrobe;
-        (Build, Gear, Pieces) = (file.Build, file.Gear, file.Pieces);
-        Slots = file.Slots;
-        Skins = file.Skins;
-        Motions = file.Motions;
-        Blend = file.Blend;
-        Channels = PersonChannels.All;
-        SetUpPose = file.SetUpPose;
+        ["hips"] = static bones => bones.Hips.Origin,
+        ["chest"] = static bones => bones.Chest.Origin,
+        ["head"] = static bones => bones.Head.Origin,
+        ["left-hand"] = static bones => bones.LeftArm.Hand.At(0, 0.04f, 0),
+        ["right-hand"] = static bones => bones.RightArm.Hand.At(0, 0.04f, 0),
+        ["left-foot"] = static bones => bones.LeftLeg.Foot.Origin,
+        ["right-foot"] = static bones => bones.RightLeg.Foot.Origin,
+        ["glove"] = static bones => bones.Glove.At(0, 0.03f, 0.02f),
+        ["bat"] = static bones => bones.Bat.At(0, 0.47f, 0),
+    };
+
+    private readonly Dictionary<string, FigureSkin> _skins = [];
+    private readonly Dictionary<string, FigureMotion> _motions = [];
+    private Build _build;
+    private Gear _gear;
+
+    internal override FigureArtist NewArtist() => new PersonArtist(this);
+
+    internal override Vector2? PlaceOf(string bone, FigureState state, in FigureView view)
+    {
+        if (Find(_bones, bone, "bone") is not { } find)
+        {
+            return null;
+        }
+
+        var place = find(new Skeleton(new PersonPose(state.Pose), _build));
+        return new View(
+            Vector2.Zero, Height * _build.Height, state.Turn, view.Pitch, view.Mirrored).Place(place) * new Vector2(1, -1);
     }
-
-    internal Build Build { get; }
-
-    internal Gear Gear { get; }
-
-    /// <summary>What the slots show where a skin says nothing.</summary>
-    internal FigurePiece[] Pieces { get; }
-
-    public override FigureArtist NewArtist() => new PersonArtist(this);
 
     /// <summary>Puts together what a person looks like now.</summary>
     internal Look Dress(FigureState state)
     {
         var face = _wardrobe.Face(Piece(PersonSlot.Face) ?? "");
         var tint = state.Shows((int)PersonSlot.Face).Color;
-        var jersey = Cloth(PersonSlot.Jersey);
         var (number, piping) = (Paint(PersonSlot.Number), Paint(PersonSlot.Piping));
         return new Look
         {
-            Build = Build,
-            Gear = Gear,
+            Build = _build,
+            Gear = _gear,
             Face = face,
             Skin = new Tone(Tint(face.Skin.Tone.Lit), Tint(face.Skin.Tone.Shade)),
             Lips = Tint(face.Skin.Lips),
             Cap = Cloth(PersonSlot.Cap),
-            Jersey = jersey,
+            Jersey = Cloth(PersonSlot.Jersey),
             Sleeves = Cloth(PersonSlot.Sleeves),
             Undershirt = Cloth(PersonSlot.Undershirt),
             Trousers = Cloth(PersonSlot.Trousers),

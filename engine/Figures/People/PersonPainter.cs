@@ -8,6 +8,9 @@ internal sealed class PersonPainter
 {
     private static readonly SKColor s_shadowColour = new(0, 0, 0, 0x48);
 
+    [ThreadStatic]
+    private static PersonPainter? s_shared;
+
     private readonly Pen _pen = new();
     private readonly (float Nearness, Part Part)[] _order = new (float, Part)[Enum.GetValues<Part>().Length];
     private int _count;
@@ -32,9 +35,13 @@ internal sealed class PersonPainter
         Bat,
     }
 
+    /// <summary>One for each thread that draws.</summary>
+    public static PersonPainter Shared => s_shared ??= new PersonPainter();
+
     /// <summary>Paints a person and returns where the film's corner lies in the view's pixels.</summary>
     public SKPointI Paint(Film film, Look look, in PersonPose pose, View view)
     {
+        look = pose.IsArmoured ? look.InArmour : look;
         var bones = new Skeleton(pose, look.Build);
         var area = Measure(bones, look, view);
         film.Clear(area.Width, area.Height);
@@ -172,7 +179,8 @@ internal sealed class PersonPainter
             case Part.LeftHand when look.HasGlove: Glove.Paint(_pen, bones.Glove, look); break;
             case Part.LeftHand when look.HasBat && pose.HoldsBat: Hands.Grip(_pen, bones.LeftArm, bones.Bat, look); break;
             case Part.LeftHand: Hands.Open(_pen, bones.LeftArm.Hand, -1, look, pose.LeftFingers); break;
-            case Part.RightHand when look.HasBat && pose.HoldsBatWithBothHands: Hands.Grip(_pen, bones.RightArm, bones.Bat, look); break;
+            case Part.RightHand when look.HasBat && pose.HoldsBatWithBothHands: Hands.Grip(
+                _pen, bones.RightArm, bones.Bat, look); break;
             case Part.RightHand: Hands.Open(_pen, bones.RightArm.Hand, 1, look, pose.RightFingers); break;
             case Part.Bat: Bat.Paint(_pen, bones.Bat, look); break;
         }
@@ -193,6 +201,6 @@ internal sealed class PersonPainter
         var length = Vector3.Distance(start, end);
         var way = length > 0.001f ? (end - start) / length : Vector3.UnitX;
         var ground = new Frame((start + end) / 2, way, Vector3.UnitY, Vector3.Cross(way, Vector3.UnitY));
-        return _pen.View.Egg(ground, length / 2 + margin, 0, margin);
+        return _pen.View.Egg(ground, (length / 2) + margin, 0, margin);
     }
 }

@@ -9,7 +9,7 @@ internal readonly record struct Bone(Vector3 From, Vector3 To, Vector3 Front)
 
     public Vector3 Side => Vector3.Cross(Way, Front);
 
-    public Vector3 At(float along, float front = 0) => Vector3.Lerp(From, To, along) + Front * front;
+    public Vector3 At(float along, float front = 0) => Vector3.Lerp(From, To, along) + (Front * front);
 
     /// <summary>A frame at a point of the bone, with Y toward its end and Z to its front.</summary>
     public Frame Cut(float along) => Frame.Along(At(along), To - From, Front);
@@ -36,13 +36,13 @@ internal readonly struct Skeleton
         Chest = PersonChannels.ChestOf(pose);
         var (leftHand, rightHand) = (Chest.At(pose.LeftHand), Chest.At(pose.RightHand));
         Head = Frame.Facing(Chest.At(0, 0.088f, 0.002f), pose.Gaze);
-        var neck = Vector3.Normalize(Chest.Y + Head.Y * 1.2f);
-        Head = Head with { Origin = Head.Origin + neck * 0.098f * (0.4f + 0.6f * build.Head) + Head.Z * 0.012f };
+        var neck = Vector3.Normalize(Chest.Y + (Head.Y * 1.2f));
+        Head = Head with { Origin = Head.Origin + (neck * 0.098f * (0.4f + (0.6f * build.Head))) + (Head.Z * 0.012f) };
 
         LeftLeg = MakeLeg(Hips.At(0.06f, -0.022f, 0), Frame.Facing(pose.LeftFoot, pose.LeftFootTurn), Hips, 1);
         RightLeg = MakeLeg(Hips.At(-0.06f, -0.022f, 0), Frame.Facing(pose.RightFoot, pose.RightFootTurn), Hips, -1);
 
-        var shoulder = 0.13f * (0.5f + 0.5f * build.Chest);
+        var shoulder = 0.13f * (0.5f + (0.5f * build.Chest));
         Bat = Frame.Along(leftHand + pose.BatFlight, Chest.Turn(pose.Bat), Vector3.UnitX);
         var second = Vector3.Lerp(rightHand, Bat.At(0, pose.Grip.Y + 0.062f, 0), Math.Clamp(pose.Grip.X, 0, 1));
         LeftArm = MakeArm(Chest.At(shoulder, 0.04f, -0.006f), leftHand, Chest.Turn(pose.LeftElbow));
@@ -73,13 +73,13 @@ internal readonly struct Skeleton
     private static Leg MakeLeg(Vector3 hip, Frame foot, Frame hips, float side)
     {
         var ankle = foot.At(0, 0.042f, -0.072f);
-        var forward = Vector3.Normalize(foot.Z * 0.55f + foot.Y * 0.25f + hips.Z * 0.6f + hips.X * (0.12f * side));
+        var forward = Vector3.Normalize((foot.Z * 0.55f) + (foot.Y * 0.25f) + (hips.Z * 0.6f) + (hips.X * (0.12f * side)));
         var (knee, end) = Bend(hip, ankle, ThighLength, CalfLength, forward);
         var sunk = Math.Clamp((KneeHeight - knee.Y) / KneeHeight, 0, 1);
         if (sunk > 0)
         {
             // On the ground the knees give way to the side.
-            forward = Vector3.Normalize(Vector3.Lerp(forward, hips.X * side + Vector3.UnitY * 0.3f, sunk));
+            forward = Vector3.Normalize(Vector3.Lerp(forward, (hips.X * side) + (Vector3.UnitY * 0.3f), sunk));
             (knee, end) = Bend(hip, ankle, ThighLength, CalfLength, forward);
         }
 
@@ -95,7 +95,7 @@ internal readonly struct Skeleton
     {
         // The shoulder gives way toward a hand that reaches far.
         var reach = palm - shoulder;
-        var stretch = reach.Length() - (UpperArm + Forearm + Palm) * 0.86f;
+        var stretch = reach.Length() - ((UpperArm + Forearm + Palm) * 0.86f);
         if (stretch > 0)
         {
             shoulder += Vector3.Normalize(reach) * MathF.Min(stretch, 0.035f);
@@ -103,7 +103,7 @@ internal readonly struct Skeleton
 
         var (elbow, end) = Bend(shoulder, palm, UpperArm, Forearm + Palm, elbowWay);
         var fore = Vector3.Normalize(end - elbow);
-        var wrist = elbow + fore * Forearm;
+        var wrist = elbow + (fore * Forearm);
         var front = -Frame.Along(elbow, end - shoulder, elbowWay).Z;
         return new Arm(
             new Bone(shoulder, elbow, Frame.Along(shoulder, elbow - shoulder, front).Z),
@@ -111,12 +111,14 @@ internal readonly struct Skeleton
             Frame.Along(end, fore, front));
     }
 
-    /// <summary>The pocket faces exactly where the pose wants it; the fingers go on from the forearm as far as that allows.</summary>
+    /// <summary>
+    /// The pocket faces exactly where the pose wants it; the fingers go on from the forearm as far as that allows.
+    /// </summary>
     private static Frame MakeGlove(in Arm arm, Vector3 pocket)
     {
         var z = Vector3.Normalize(pocket);
         var fingers = arm.Fore.Way;
-        var up = fingers - z * Vector3.Dot(fingers, z) + Vector3.UnitY * 0.12f;
+        var up = fingers - (z * Vector3.Dot(fingers, z)) + (Vector3.UnitY * 0.12f);
         var frame = Frame.Along(arm.Hand.Origin, z, up);
         return new Frame(frame.Origin, -frame.X, frame.Z, frame.Y);
     }
@@ -127,8 +129,8 @@ internal readonly struct Skeleton
         var span = to - from;
         var distance = Math.Clamp(span.Length(), MathF.Abs(first - second) + 0.01f, first + second - 0.0015f);
         var frame = Frame.Along(from, span, side);
-        var along = (first * first - second * second + distance * distance) / (2 * distance);
-        var off = MathF.Sqrt(MathF.Max(0, first * first - along * along));
+        var along = ((first * first) - (second * second) + (distance * distance)) / (2 * distance);
+        var off = MathF.Sqrt(MathF.Max(0, (first * first) - (along * along)));
         return (frame.At(0, along, off), frame.At(0, distance, 0));
     }
 }

@@ -1,131 +1,174 @@
+using System.Numerics;
 using LateInnings.Engine.Figures;
 using SkiaSharp;
 
 namespace LateInnings.Pictures;
 
-/// <summary>Pictures to judge figures by: every motion from all sides, in its course, close up and on the field.</summary>
+/// <summary>Pictures to judge figures by: every motion from all sides, in its course and close up.</summary>
 internal static class FigureSheets
 {
-    /// <summary>Figures with the facing from which their own motions read best; a motion belongs to the first that has it.</summary>
-    private static readonly (string Figure, float Facing)[] s_roles =
-        [("fielder", 45), ("batter", 20), ("pitcher", 30), ("umpire", 10)];
+    /// <summary>
+    /// Figures with the facing from which their own motions read best; a motion belongs to the first that has it.
+    /// </summary>
+    private static readonly (string Figure, float Facing)[] s_roles = [
+        ("fielder", 45), ("batter", 20), ("pitcher", 30), ("umpire", 10)];
 
     private static readonly string[] s_compass = ["N", "NE", "E", "SE", "S", "SW", "W", "NW"];
 
-    /// <summary>What <see cref="Draw"/> understands, beside the names of motions.</summary>
-    public static IReadOnlyList<string> Names { get; } = ["closeup", "facings", "motions", "field"];
+    private readonly record struct Act(string Figure, FigureMotion Motion, float Facing);
 
-    /// <summary>Draws the sheet of this name, or the strip of every motion whose name begins so.</summary>
+    /// <summary>The sheets that <see cref="Draw"/> knows beside those of single motions.</summary>
+    public static IReadOnlyList<string> Names { get; } = ["figures closeup", "figures facings", "figures motions"];
+
+    /// <summary>Draws the sheet of this name, or the motions whose names begin so.</summary>
     public static SKBitmap Draw(string name) => name switch
     {
-        "facings" => Facings(Motions("")),
-        "motions" => Strips(Motions("")),
-        _ => Study(Motions(name)),
+        "figures closeup" => Closeup(),
+        "figures facings" => Facings(Acts("")),
+        "figures motions" => Strips(Acts("")),
+        _ => Study(Acts(name)),
     };
 
-    private static List<(string Figure, string Motion, float Facing)> Motions(string beginning)
+    private static List<Act> Acts(string beginning)
     {
-        var seen = new HashSet<string>();
+        var seen = new HashSet<FigureMotion>();
         return
         [
             .. s_roles.SelectMany(role => Bundle.Find<FigureData>(role.Figure)!.Motions.Values
-                .Where(motion => seen.Add(motion.Name) && motion.Name == motion.Name.ToLowerInvariant() && motion.Name.StartsWith(beginning, StringComparison.OrdinalIgnoreCase))
-                .Select(motion => (role.Figure, motion.Name, role.Facing))),
+                .Where(motion => motion.IsOriginal && seen.Add(motion) && motion.Name.StartsWith(
+                    beginning, StringComparison.OrdinalIgnoreCase))
+                .Select(motion => new Act(role.Figure, motion, role.Facing))),
         ];
     }
 
+    /// <summary>The figures of the at-bat view at its sizes, all roles and bodies, and faces.</summary>
+    private static SKBitmap Closeup()
+    {
+        using var sheet = new Sheet(2560, 2360);
+        sheet.Grass(new SKRect(32, 32, 2528, 960), 208);
+        (string Motion, float Time)[] batters = [
+            ("stance", 0.9f), ("swing middle", 0.17f), ("swing middle", 0.27f), ("swing middle", 0.45f), ("bunt", 0.5f)];
+        for (var i = 0; i < batters.Length; i++)
+        {
+            var figure = Player.Place(
+                "batter", i * 4, batters[i].Motion, batters[i].Time, new Vector2(300 + (i * 480), 880), 620, 132, 10);
+            figure.IsMirrored = i == 3;
+            figure.State.Facing = i == 3 ? -132 : 132;
+        }
+
+        sheet.Grass(new SKRect(32, 992, 2528, 1392), 208);
+        float[] pitch = [0.1f, 0.45f, 1, 1.24f, 1.38f, 1.455f, 1.51f, 1.64f];
+        for (var i = 0; i < pitch.Length; i++)
+        {
+            Player.Place(
+                "pitcher", i, i is 1 or 5 ? "pitch sidearm" : "pitch overhand", pitch[i], new Vector2(200 + (i * 308), 1340), 260,
+                0, 8);
+        }
+
+        sheet.Grass(new SKRect(32, 1424, 2528, 1884), 208);
+        (string Figure, string Motion, float Time, float Facing)[] roles =
+        [
+            ("fielder", "ready crouch", 0, 20), ("fielder_fat", "fly catch", 0.55f, 10), ("fielder", "catcher crouch", 0, 15),
+            ("fielder_thin", "catcher crouch", 0, 160), ("runner", "run", 0.2f, 50), ("runner", "slide feet first", 0.5f, 50),
+            ("umpire", "umpire out", 0.45f, 10), ("umpire", "umpire safe", 0.36f, 0),
+        ];
+        for (var i = 0; i < roles.Length; i++)
+        {
+            Player.Place(
+                roles[i].Figure, i + 1, roles[i].Motion, roles[i].Time, new Vector2(200 + (i * 308), 1820), 290, roles[i].Facing,
+                12);
+        }
+
+        sheet.Grass(new SKRect(32, 1916, 2528, 2328), 208);
+        for (var i = 0; i < 14; i++)
+        {
+            Player.Place("fielder", i, "hold", 0, new Vector2(130 + (i * 176), 2800), 900, (i * 25) - 160, 6);
+        }
+
+        return sheet.Finish();
+    }
+
     /// <summary>One moment of every motion from all eight facings, at the size of the field view.</summary>
-    private static SKBitmap Facings(List<(string Figure, string Motion, float Facing)> motions)
+    private static SKBitmap Facings(List<Act> acts)
     {
         const int Columns = 3;
-        const float Size = 110;
         const float Step = 118;
         const float Row = 192;
         const float Margin = 32;
         var strip = (s_compass.Length * Step) + 16;
-        var rows = (motions.Count + Columns - 1) / Columns;
-        using var sheet = new Sheet((int)((Columns * (strip + Margin)) + Margin), (int)((rows * Row) + (2 * Margin)));
-        for (var i = 0; i < motions.Count; i++)
+        var rows = (acts.Count + Columns - 1) / Columns;
+        using var sheet = new Sheet((Columns * (strip + Margin)) + Margin, (rows * Row) + (2 * Margin));
+        for (var i = 0; i < acts.Count; i++)
         {
             var (x, y) = (Margin + (i / rows * (strip + Margin)), Margin + (i % rows * Row));
+            var motion = acts[i].Motion;
+            var time = motion.Cues.Count > 0 ? motion.Cues[0].Time : motion.Length * 0.4f;
             sheet.Grass(new SKRect(x, y, x + strip, y + Row - 12), Step);
-            var player = new Player(motions[i].Figure, i, i % 6, i % 3);
-            var motion = player.Motion(motions[i].Motion);
+            sheet.Write(motion.Name, x + 14, y + 24, 20);
             for (var k = 0; k < s_compass.Length; k++)
             {
-                var ground = new SKPoint(x + 8 + ((k + 0.5f) * Step), y + Row - 44);
-                player.Draw(sheet.Canvas, motion.Name, KeyMoment(motion), ground, Size, 180 - (45 * k), 22);
-                sheet.Label(s_compass[k], ground.X, y + Row - 17, 15);
+                var ground = new Vector2(x + 8 + ((k + 0.5f) * Step), y + Row - 44);
+                Player.Place(acts[i].Figure, i, motion.Name, time, ground, 110, 180 - (45 * k), 22);
+                sheet.Write(s_compass[k], ground.X, y + Row - 17, 15, SKTextAlign.Center);
             }
-
-            sheet.Label(motion.Name, x + 14, y + 24, 20, SKTextAlign.Left);
         }
 
-        return sheet.Picture;
+        return sheet.Finish();
     }
 
-    /// <summary>The moment that tells most: that of the first cue.</summary>
-    private static float KeyMoment(FigureMotion motion) => motion.Cues.Count > 0 ? motion.Cues[0].Time : motion.Length * 0.4f;
-
-    /// <summary>Motions as strips of eight moments.</summary>
-    private static SKBitmap Strips(List<(string Figure, string Motion, float Facing)> motions)
+    /// <summary>Every motion as a strip of some moments.</summary>
+    private static SKBitmap Strips(List<Act> acts)
     {
         const int Moments = 10;
-        const float Size = 190;
+        const int Columns = 2;
         const float Step = 180;
         const float Row = 326;
         const float Margin = 32;
         var strip = (Moments * Step) + 24;
-        var columns = Math.Clamp(motions.Count, 1, 2);
-        var rows = (motions.Count + columns - 1) / columns;
-        using var sheet = new Sheet((int)((columns * (strip + Margin)) + Margin), (int)((rows * Row) + (2 * Margin)));
-        for (var i = 0; i < motions.Count; i++)
+        var rows = (acts.Count + Columns - 1) / Columns;
+        using var sheet = new Sheet((Columns * (strip + Margin)) + Margin, (rows * Row) + (2 * Margin));
+        for (var i = 0; i < acts.Count; i++)
         {
             var (x, y) = (Margin + (i / rows * (strip + Margin)), Margin + (i % rows * Row));
+            var motion = acts[i].Motion;
             sheet.Grass(new SKRect(x, y, x + strip, y + Row - 16), Step);
-            var player = new Player(motions[i].Figure, i, i % 6, i % 3);
-            var motion = player.Motion(motions[i].Motion);
+            sheet.Write(motion.Name, x + 20, y + 40, 28);
+            var cues = string.Join("   ", motion.Cues.Select(static cue => $"{cue.Name} {cue.Time:0.00}"));
+            sheet.Write($"{motion.Length:0.0} s   {cues}", x + strip - 20, y + 38, 22, SKTextAlign.Right);
             for (var k = 0; k < Moments; k++)
             {
-                var ground = new SKPoint(x + 12 + ((k + 0.5f) * Step), y + Row - 58);
-                player.Draw(sheet.Canvas, motion.Name, motion.Length * k / (Moments - 0.99f), ground, Size, motions[i].Facing, 16);
+                var ground = new Vector2(x + 12 + ((k + 0.5f) * Step), y + Row - 58);
+                Player.Place(
+                    acts[i].Figure, i, motion.Name, motion.Length * k / (Moments - 0.99f), ground, 190, acts[i].Facing, 16);
             }
-
-            sheet.Title(motion.Name, x + 20, y + 40, 28);
-            var cues = string.Join("   ", motion.Cues.Select(static cue => $"{cue.Name} {cue.Time:0.00} s"));
-            sheet.Label($"{motion.Length:0.0} s   {cues}", x + strip - 20, y + 38, 22, SKTextAlign.Right);
         }
 
-        return sheet.Picture;
+        return sheet.Finish();
     }
 
     /// <summary>The whole course of a few motions from five sides.</summary>
-    private static SKBitmap Study(List<(string Figure, string Motion, float Facing)> motions)
+    private static SKBitmap Study(List<Act> acts)
     {
         const int Moments = 16;
-        const float Size = 190;
         const float Step = 170;
         const float Row = 300;
         float[] facings = [0, 45, 90, 135, 180];
-        using var sheet = new Sheet((int)(Moments * Step) + 64, (int)(motions.Count * facings.Length * Row) + 64);
-        for (var i = 0; i < motions.Count * facings.Length; i++)
+        using var sheet = new Sheet((Moments * Step) + 64, (Math.Max(1, acts.Count) * facings.Length * Row) + 64);
+        for (var i = 0; i < acts.Count * facings.Length; i++)
         {
-            var (figure, name, _) = motions[i / facings.Length];
-            var y = 32 + (i * Row);
+            var act = acts[i / facings.Length];
+            var (y, facing) = (32 + (i * Row), facings[i % facings.Length]);
             sheet.Grass(new SKRect(32, y, (Moments * Step) + 32, y + Row - 12), Step);
-            var player = new Player(figure, 0, i / facings.Length % 6, i / facings.Length % 3);
-            var motion = player.Motion(name);
+            sheet.Write($"{act.Motion.Name} {facing}", 52, y + 40, 28);
             for (var k = 0; k < Moments; k++)
             {
-                var time = motion.Length * k / (Moments - 0.99f);
-                var ground = new SKPoint(32 + ((k + 0.5f) * Step), y + Row - 58);
-                player.Draw(sheet.Canvas, name, time, ground, Size, facings[i % facings.Length], 16);
-                sheet.Label($"{time:0.00}", ground.X, y + Row - 22, 18);
+                var time = act.Motion.Length * k / (Moments - 0.99f);
+                var ground = new Vector2(32 + ((k + 0.5f) * Step), y + Row - 58);
+                Player.Place(act.Figure, i / facings.Length, act.Motion.Name, time, ground, 190, facing, 16);
+                sheet.Write($"{time:0.00}", ground.X, y + Row - 22, 18, SKTextAlign.Center);
             }
-
-            sheet.Title($"{name} {facings[i % facings.Length]}", 52, y + 40, 28);
         }
 
-        return sheet.Picture;
+        return sheet.Finish();
     }
 }

@@ -1,0 +1,93 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace LateInnings.Engine.Figures;
+
+/// <summary>A figure in a match world or in the interface: a player, a chest that opens, an emblem that flashes.</summary>
+public sealed class Figure : Visual
+{
+    private FigureArtist? _artist;
+    private int _seenVersion;
+
+    /// <summary>What kind of figure it is. A new one takes the place of the old one at once and begins afresh.</summary>
+    public FigureData? Data
+    {
+        get;
+        set
+        {
+            field = value;
+            Restart();
+        }
+    }
+
+    /// <summary>The motion that it begins with; empty for none.</summary>
+    public string StartMotion { get; set; } = "";
+
+    public bool StartLoops { get; set; } = true;
+
+    /// <summary>Tracks, skin, slots and all else that happens to the figure. Without data it knows no names.</summary>
+    public FigureState State { get; private set; } = new(FigureData.None);
+
+    /// <summary>Left and right are exchanged, but for numbers and light: a left-handed player.</summary>
+    public bool IsMirrored { get; set; }
+
+    /// <summary>How steeply it is looked down at, in degrees; null for the measure of its data.</summary>
+    public float? Pitch { get; set; }
+
+    /// <summary>Stands still while nobody can see it. For crowds and decoration only: what a play waits for must go on.</summary>
+    public bool PausesOffScreen { get; set; }
+
+    internal List<FigureFollower> Followers { get; } = [];
+
+    protected internal override SKRect Bounds => State.Data.Bounds;
+
+    private FigureView View => new(Pitch ?? State.Data.Pitch, IsMirrored);
+
+    /// <summary>Begins afresh with the start motion, in the data's own skin and colours. Who listens goes on to do so.</summary>
+    public void Restart()
+    {
+        _artist?.Dispose();
+        _artist = null;
+        State = new FigureState(Data ?? FigureData.None, State);
+        if (StartMotion.Length > 0 && Data is not null)
+        {
+            State.Play(0, StartMotion, StartLoops);
+        }
+
+        LooksChanged();
+    }
+
+    /// <summary>Where a bone is in the world; null when the figure has none of that name.</summary>
+    public Vector3? PlaceOf(string bone) =>
+        State.Data.PlaceOf(bone, State, View) is { } place ? Node.ToWorldPoint(new Vector3(place, 0)) : null;
+
+    protected internal override void SwitchedOn()
+    {
+        State.Jump();
+        State.Advance(0);
+    }
+
+    protected internal override void Animate()
+    {
+        if (PausesOffScreen && !IsOnScreen)
+        {
+            return;
+        }
+
+        State.Advance(Clock.Step);
+        foreach (var follower in Followers)
+        {
+            follower.Follow(this);
+        }
+
+        if (_seenVersion != State.Version)
+        {
+            _seenVersion = State.Version;
+            LooksChanged();
+        }
+    }
+
+    protected internal override void Destroyed() => _artist?.Dispose();
+
+    protected internal override void Draw(Painter painter) => (_artist ??= State.Data.NewArtist()).Draw(painter, State, View);
+}

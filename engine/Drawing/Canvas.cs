@@ -42,6 +42,9 @@ public sealed class Canvas : Component
         Phone.Changed.Add(Fit);
     }
 
+    /// <summary>Switching a canvas off and on arranges everything on it afresh.</summary>
+    protected internal override void SwitchedOn() => Node.FindAll<LayoutGroup>().ForEach(static group => group.Node.ArrangeLater());
+
     protected internal override void Destroyed() => Phone.Changed.Remove(Fit);
 
     private void Fit<T>(ref T field, T value)

@@ -5,6 +5,8 @@ namespace LateInnings.Engine;
 /// <summary>Draws caret, selection and the line under what an input method composes over the label on the same object.</summary>
 internal sealed class CaretView : Visual
 {
+    public const float Thickness = 3;
+
     /// <summary>Before which character the caret stands; below 0 it isn't shown.</summary>
     public int Caret
     {
@@ -46,7 +48,7 @@ internal sealed class CaretView : Visual
         if (Caret >= 0)
         {
             var line = Area(label, (Caret, Caret));
-            line.Right = line.Left + 3;
+            line.Right = line.Left + Thickness;
             painter.Canvas.DrawRect(line, painter.Paint(Color.White));
         }
     }

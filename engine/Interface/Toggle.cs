@@ -66,7 +66,9 @@ public class Toggle : Control, IClickable
     {
         _isOn = on;
         ShowMarks();
-        if (IsRunning && Knob is { } knob)
+
+        // What has just been opened shows its state at once.
+        if (Knob is { } knob && IsRunning && Clock.StepNumber > RunningSince + 1)
         {
             var (from, to) = (knob.Box.AnchorMin.X, on ? 1 : 0);
             this.Change(KnobMove, 0.16f, share => PlaceKnob(from + ((to - from) * share))).With(Ease.InOut).InRealTime();

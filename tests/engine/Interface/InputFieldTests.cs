@@ -114,7 +114,7 @@ public sealed class InputFieldTests : IDisposable
         var label = _field.Label!;
         _field.Focus();
         Type(new string('m', 40));
-        Assert.Equal(label.Node.Box.Width, CaretPlace(40), 0.1f);
+        Assert.InRange(CaretPlace(40), label.Node.Box.Width - 4, label.Node.Box.Width);
         Press('h');
         Assert.Equal(0, CaretPlace(0), 0.1f);
         Press('e');

@@ -120,6 +120,15 @@ public sealed class LayoutGroupTests
         row.Enabled = true;
         _world.Step();
         Assert.Equal("0,0 100x50 | 100,0 100x50", Describe(group));
+
+        var canvas = group.Add<Canvas>();
+        _world.Step();
+        child.Box.Place += new Vector2(0, -30);
+        _world.Step();
+        Assert.Contains(",30 100x50", Describe(group));
+        (canvas.Enabled, canvas.Enabled) = (false, true);
+        _world.Step();
+        Assert.DoesNotContain(",30 100x50", Describe(group));
     }
 
     [Fact]

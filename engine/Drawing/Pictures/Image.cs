@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace LateInnings.Engine;
 
-/// <summary>A sprite that fills its object's rectangle.</summary>
+/// <summary>A sprite that fills its object's rectangle. Borders that the sprite keeps aren't stretched.</summary>
 public class Image : Visual, IHasSize
 {
     private readonly Tiling _tiling = new();
@@ -25,7 +25,8 @@ public class Image : Visual, IHasSize
         }
     } = Sprite.Plain;
 
-    public ImageStyle Style
+    /// <summary>Repeats the sprite at its own size, from the lower left corner, instead of stretching it.</summary>
+    public bool IsTiled
     {
         get;
         set => Set(ref field, value);
@@ -38,7 +39,7 @@ public class Image : Visual, IHasSize
         set => Set(ref field, value);
     }
 
-    /// <summary>How much of it is shown, from 0 to 1, when it is filled.</summary>
+    /// <summary>How much of it is shown, from 0 to 1, as in bars and clocks.</summary>
     public float Fill
     {
         get;
@@ -83,7 +84,7 @@ public class Image : Visual, IHasSize
         }
 
         var borders = direction == Direction.Across ? sprite.Slice.Across : sprite.Slice.Down;
-        return new WantedSize(borders, Style == ImageStyle.Simple ? sprite.Size.Along(direction) : borders);
+        return new WantedSize(borders, sprite.Slice == default ? sprite.Size.Along(direction) : borders);
     }
 
     protected internal override bool IsSolidAt(Vector2 point) => TouchThreshold <= 0 || AlphaAt(point) >= TouchThreshold;
@@ -96,12 +97,12 @@ public class Image : Visual, IHasSize
         }
 
         var area = Area(sprite);
-        if (Style == ImageStyle.Tiled)
+        if (IsTiled)
         {
             var scale = painter.PixelsPerUnit;
             _tiling.Draw(painter, sprite.At(ref scale), 1 / scale, 1 / scale, area, Vector2.Zero);
         }
-        else if (Style == ImageStyle.Filled && Fill < 1)
+        else if (Fill < 1)
         {
             painter.Canvas.Save();
             _fillShape.Clip(painter.Canvas, area, FillDirection, Fill);
@@ -129,7 +130,7 @@ public class Image : Visual, IHasSize
 
     private void DrawWhole(Painter painter, Sprite sprite, SKRect area)
     {
-        if (Style != ImageStyle.Simple && sprite.Slice != default)
+        if (sprite.Slice != default)
         {
             painter.DrawSliced(sprite, area);
         }
@@ -144,22 +145,6 @@ public class Image : Visual, IHasSize
         var area = Bounds;
         return KeepsShape ? area.AspectFit(new SKSize(sprite.Size.X, sprite.Size.Y)) : area;
     }
-}
-
-/// <summary>How an image fills its rectangle.</summary>
-public enum ImageStyle
-{
-    /// <summary>Stretched as a whole.</summary>
-    Simple,
-
-    /// <summary>Stretched, but for the borders that the sprite keeps.</summary>
-    Sliced,
-
-    /// <summary>Repeated at its own size, from the lower left corner.</summary>
-    Tiled,
-
-    /// <summary>Shown in part, as bars and clocks are.</summary>
-    Filled,
 }
 
 /// <summary>Where a filled image begins and which way it grows.</summary>

@@ -117,7 +117,7 @@ public sealed class InterfaceTests : IDisposable
     public void A_filled_image_shows_its_share(FillDirection direction, int lit, int dark)
     {
         var image = _stage.Put<Image>(0, 0, 100, 100);
-        (image.Style, image.FillDirection, image.Fill) = (ImageStyle.Filled, direction, 0.5f);
+        (image.FillDirection, image.Fill) = (direction, 0.5f);
         _stage.Draw();
         Assert.Equal(("FFFFFF", "000000"), (_stage.At(lit, 20), _stage.At(dark, 20)));
     }

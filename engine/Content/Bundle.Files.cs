@@ -11,7 +11,7 @@ public sealed partial class Bundle
     public static void ReleaseUnused()
     {
         var held = new List<(Bundle Bundle, (Type, string) Key, WeakReference Asset)>();
-        foreach (var bundle in OpenOnes())
+        foreach (var bundle in OpenOnes)
         {
             bundle.LetGo(held);
         }

@@ -39,6 +39,19 @@ public sealed partial class Bundle
     /// <summary>What the program itself brings: there from the first moment, never closed.</summary>
     public static Bundle BuiltIn => s_builtIn.Value;
 
+    /// <summary>All bundles that are open now, the program's own among them.</summary>
+    public static IReadOnlyList<Bundle> OpenOnes
+    {
+        get
+        {
+            _ = BuiltIn;
+            lock (s_open)
+            {
+                return [.. s_open];
+            }
+        }
+    }
+
     /// <summary>Where the program's own bundles lie. Nothing is ever written there.</summary>
     public static string Folder => Path.Combine(AppContext.BaseDirectory, "AssetBundles");
 
@@ -92,7 +105,7 @@ public sealed partial class Bundle
             return near;
         }
 
-        foreach (var bundle in OpenOnes())
+        foreach (var bundle in OpenOnes)
         {
             if (bundle.Load<T>(name) is { } found)
             {
@@ -186,14 +199,6 @@ public sealed partial class Bundle
     }
 
     public override string ToString() => Name;
-
-    private static Bundle[] OpenOnes()
-    {
-        lock (s_open)
-        {
-            return [.. s_open];
-        }
-    }
 
     private static Bundle MakeEmpty(string name)
     {

@@ -146,6 +146,14 @@ public sealed class Box
         corners[3] = _node.ToWorldPoint(new Vector3(max.X, min.Y, 0));
     }
 
+    internal void Set(Vector2 anchorMin, Vector2 anchorMax, Vector2 pivot, Vector2 place, Vector2 extraSize)
+    {
+        (_anchorMin, _anchorMax, _pivot, _place, _extraSize) = (anchorMin, anchorMax, pivot, place, extraSize);
+        _node.MarkMoved();
+    }
+
+    internal void TakeOver(Box other) => Set(other._anchorMin, other._anchorMax, other._pivot, other._place, other._extraSize);
+
     internal void LocalPositionSet(Vector2 change)
     {
         _place += change;

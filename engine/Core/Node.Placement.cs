@@ -127,6 +127,19 @@ public sealed partial class Node
         return new Vector2((x * m.M22) - (y * m.M21), (y * m.M11) - (x * m.M12)) / ((m.M11 * m.M22) - (m.M12 * m.M21));
     }
 
+    private void TakePlaceOf(Node original)
+    {
+        SettlePlace();
+        (_localPosition, _localScale) = (original.LocalPosition, original._localScale);
+        (_localRotation, _localAngles) = (original._localRotation, original._localAngles);
+        if (original._box is { } box)
+        {
+            Box.TakeOver(box);
+        }
+
+        MarkMoved();
+    }
+
     /// <summary>This place or the parent's rectangle changed: all below stands elsewhere now.</summary>
     internal void MarkMoved()
     {

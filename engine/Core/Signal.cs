@@ -5,12 +5,12 @@ namespace LateInnings.Engine;
 /// meanwhile. One added twice is called once; one whose object was destroyed is dropped. Handlers that a layout names
 /// stay when the others are cleared.
 /// </summary>
-public sealed class Signal
+public sealed class Signal : ISignal
 {
     private readonly HandlerList<Action> _handlers = new();
 
     /// <summary>Asks to be told; the handler goes with its owner, by default the object whose method it is.</summary>
-    public void Add(Action handler, EngineObject? owner = null) => _handlers.Add(handler, owner, lasting: false);
+    public void Add(Action handler, EngineObject? owner = null) => _handlers.Add(handler, owner);
 
     public void Remove(Action handler) => _handlers.Remove(handler);
 
@@ -28,18 +28,19 @@ public sealed class Signal
         }
     }
 
-    /// <summary>Adds a handler that stays when the others are cleared, as those of a layout do.</summary>
-    public void AddLasting(Action handler) => _handlers.Add(handler, null, lasting: true);
+    void ISignal.Add(BoundCall call) => _handlers.Add(call.Run, call.Target, call);
+
+    void ISignal.CopyLastingTo(ISignal copy, Func<object, object> counterpart) => _handlers.CopyLastingTo(copy, counterpart);
 }
 
 /// <summary>An event with something to tell.</summary>
 /// <typeparam name="T">What it tells.</typeparam>
-public sealed class Signal<T>
+public sealed class Signal<T> : ISignal
 {
     private readonly HandlerList<Action<T>> _handlers = new();
 
     /// <summary>Asks to be told; the handler goes with its owner, by default the object whose method it is.</summary>
-    public void Add(Action<T> handler, EngineObject? owner = null) => _handlers.Add(handler, owner, lasting: false);
+    public void Add(Action<T> handler, EngineObject? owner = null) => _handlers.Add(handler, owner);
 
     public void Remove(Action<T> handler) => _handlers.Remove(handler);
 
@@ -57,8 +58,9 @@ public sealed class Signal<T>
         }
     }
 
-    /// <summary>Adds a handler that stays when the others are cleared, as those of a layout do.</summary>
-    public void AddLasting(Action<T> handler) => _handlers.Add(handler, null, lasting: true);
+    void ISignal.Add(BoundCall call) => _handlers.Add(call.Run, call.Target, call);
+
+    void ISignal.CopyLastingTo(ISignal copy, Func<object, object> counterpart) => _handlers.CopyLastingTo(copy, counterpart);
 }
 
 /// <summary>Handlers in the order in which they were added.</summary>
@@ -69,11 +71,14 @@ internal sealed class HandlerList<T>
     private readonly List<Handler> _handlers = [];
     private Handler[]? _snapshot;
 
-    public void Add(T method, EngineObject? owner, bool lasting)
+    /// <param name="method">The handler.</param>
+    /// <param name="owner">Goes with it.</param>
+    /// <param name="fromLayout">Set for a handler that stays when the others are cleared.</param>
+    public void Add(T method, EngineObject? owner, BoundCall? fromLayout = null)
     {
         if (!_handlers.Exists(handler => handler.Method == method))
         {
-            _handlers.Add(new Handler(method, owner ?? method.Target as EngineObject, lasting));
+            _handlers.Add(new Handler(method, owner ?? method.Target as EngineObject, fromLayout));
             _snapshot = null;
         }
     }
@@ -86,8 +91,16 @@ internal sealed class HandlerList<T>
 
     public void Clear()
     {
-        _handlers.RemoveAll(static handler => !handler.Lasting);
+        _handlers.RemoveAll(static handler => handler.FromLayout is null);
         _snapshot = null;
+    }
+
+    public void CopyLastingTo(ISignal copy, Func<object, object> counterpart)
+    {
+        foreach (var call in _handlers.Select(static handler => handler.FromLayout).OfType<BoundCall>())
+        {
+            copy.Add(call with { Target = (Component)counterpart(call.Target) });
+        }
     }
 
     public Handler[] Snapshot()
@@ -100,7 +113,7 @@ internal sealed class HandlerList<T>
         return _snapshot ??= [.. _handlers];
     }
 
-    internal sealed record Handler(T Method, EngineObject? Owner, bool Lasting)
+    internal sealed record Handler(T Method, EngineObject? Owner, BoundCall? FromLayout)
     {
         public bool IsAlive => Owner is not { IsDestroyed: true };
     }

@@ -1,5 +1,3 @@
-using System.IO.Compression;
-
 namespace LateInnings.Tests.Content;
 
 public sealed class BundleTests : IDisposable
@@ -23,9 +21,9 @@ public sealed class BundleTests : IDisposable
     [InlineData("absent", null)]
     public void Assets_are_found_by_path_or_by_a_name_of_their_own(string name, string? expected)
     {
-        var bundle = Bundle.Open("words.dvrn", Pack(
+        var bundle = MemoryBundle.Open(
             ("greeting.txt", "hello"), ("words/tips.json", "drink"), ("version_3.9.txt", "dotted"),
-            ("a/shared.txt", "of a"), ("b/shared.txt", "of b"), ("a/top.txt", "deeper"), ("top.txt", "at the top")));
+            ("a/shared.txt", "of a"), ("b/shared.txt", "of b"), ("a/top.txt", "deeper"), ("top.txt", "at the top"));
 
         Assert.Equal(expected, bundle.Load<TextAsset>(name)?.Text);
         Assert.Same(bundle.Load<TextAsset>(name), bundle.Load<TextAsset>(name));
@@ -36,11 +34,11 @@ public sealed class BundleTests : IDisposable
     [Fact]
     public void A_broken_asset_counts_as_absent_and_is_named_in_the_log()
     {
-        var bundle = Bundle.Open("tables.dvrn", Pack(("shop/prices.number", "12"), ("shop/broken.number", "twelve")));
+        var bundle = MemoryBundle.Open(("shop/prices.number", "12"), ("shop/broken.number", "twelve"));
 
         Assert.Equal(12, bundle.Load<Number>("prices")?.Value);
         Assert.Null(bundle.Load<Number>("broken"));
-        Assert.Contains("tables.dvrn/shop/broken.number", Assert.Single(_log), StringComparison.Ordinal);
+        Assert.Contains("test.dvrn/shop/broken.number", Assert.Single(_log), StringComparison.Ordinal);
         bundle.Close(withAssets: false);
     }
 
@@ -48,7 +46,7 @@ public sealed class BundleTests : IDisposable
     public void A_file_opens_at_once_or_beside_the_game_and_a_damaged_one_is_none()
     {
         var path = Path.GetTempFileName();
-        File.WriteAllBytes(path, Pack(("greeting.txt", "hello")));
+        File.WriteAllBytes(path, MemoryBundle.Pack(("greeting.txt", "hello")));
         var load = Bundle.OpenInBackground(path);
         Assert.True(SpinWait.SpinUntil(() => load.IsOver, TimeSpan.FromSeconds(10)));
         var twice = Bundle.Open(path);
@@ -67,7 +65,7 @@ public sealed class BundleTests : IDisposable
     [Fact]
     public void Releasing_spares_what_is_in_use()
     {
-        var bundle = Bundle.Open("words.dvrn", Pack(("kept.txt", "kept"), ("dropped.txt", "dropped")));
+        var bundle = MemoryBundle.Open(("kept.txt", "kept"), ("dropped.txt", "dropped"));
         var kept = bundle.Load<TextAsset>("kept");
         var dropped = LoadForgotten(bundle);
 
@@ -91,21 +89,6 @@ public sealed class BundleTests : IDisposable
 
     [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]
     private static WeakReference LoadForgotten(Bundle bundle) => new(bundle.Load<TextAsset>("dropped"));
-
-    private static byte[] Pack(params (string Path, string Text)[] files)
-    {
-        using var stream = new MemoryStream();
-        using (var archive = new ZipArchive(stream, ZipArchiveMode.Create))
-        {
-            foreach (var (path, text) in files)
-            {
-                using var writer = new StreamWriter(archive.CreateEntry(path).Open());
-                writer.Write(text);
-            }
-        }
-
-        return stream.ToArray();
-    }
 
     private sealed record Number(int Value) : IAsset<Number>
     {

@@ -160,13 +160,12 @@ public sealed class RoutineTests
         var signal = new Signal();
         signal.Add(First);
         signal.Add(First);
-        signal.AddLasting(() => _diary.Add("layout"));
         signal.Add(() => _diary.Add("owned"), _probe);
         signal.Send();
         _probe.Node.Destroy();
         signal.Clear();
         signal.Send();
-        Assert.Equal(["first", "layout", "owned", "layout"], _diary);
+        Assert.Equal(["first", "owned"], _diary);
 
         void First()
         {

@@ -1,0 +1,103 @@
+using System.Xml.Linq;
+
+namespace LateInnings.Engine;
+
+/// <summary>
+/// A screen, a part of one or a scene as a file: a tree of named elements with their places, pictures, texts and the methods
+/// that buttons call. Classes find their fields filled when they are created.
+/// </summary>
+public sealed class Layout : IAsset<Layout>
+{
+    private readonly Bundle _bundle;
+
+    private Layout(Bundle bundle, string path, XElement source)
+    {
+        (_bundle, Source) = (bundle, source);
+        File = $"{bundle.Name}/{path}";
+        Name = Path.GetFileNameWithoutExtension(path);
+    }
+
+    public static IReadOnlyList<string> Extensions { get; } = [".xml"];
+
+    /// <summary>Gives the text of a key in the player's language; null when there is none.</summary>
+    public static Func<string, string?> FindText { get; set; } = static _ => null;
+
+    public string Name { get; }
+
+    /// <summary>It fills a scene; other layouts are parts of the interface.</summary>
+    public bool IsScene => Source.Name == "Scene";
+
+    /// <summary>It only gives templates, styles and values to others.</summary>
+    public bool IsVocabulary => Source.Name == "templates";
+
+    /// <summary>The file for messages.</summary>
+    internal string File { get; }
+
+    internal XElement Source { get; }
+
+    private LayoutPlan Plan
+    {
+        get
+        {
+            if (field is null)
+            {
+                Action<LayoutProblem> report = static problem => Log.Warn(problem.ToString());
+                var words = Vocabulary.Of(_bundle).With(Source, File);
+                field = MakePlan(new Expander(words, report).Expand(Source, File), report, isThorough: false);
+            }
+
+            return field;
+        }
+    }
+
+    public static Layout Read(AssetFile file) => new(file.Bundle, file.Path, XElement.Load(file.Open(), LoadOptions.SetLineInfo));
+
+    /// <summary>Makes the objects. All of them exist, and know each other, when the first one is created.</summary>
+    /// <param name="parent">Where they go, as its last child; the scene when null.</param>
+    public Node Create(Node? parent = null)
+    {
+        var node = Plan.Build();
+        node.Release(parent ?? World.Current.Scene.Root);
+        return node;
+    }
+
+    /// <summary>Makes the objects and gives the class of the outermost one.</summary>
+    public T? Create<T>(Node? parent = null)
+        where T : class => Create(parent).Get<T>();
+
+    /// <summary>Puts what lies in the outermost element into a scene.</summary>
+    public void Fill(Node scene)
+    {
+        scene.IsOn = false;
+        foreach (var node in Plan.Build().Children)
+        {
+            node.SetParent(scene, KeepPlace.Local);
+        }
+
+        scene.IsOn = true;
+    }
+
+    /// <summary>Everything in the file that finds no partner: classes, fields, sprites, styles, texts, handlers.</summary>
+    public IReadOnlyList<LayoutProblem> FindProblems()
+    {
+        var problems = new List<LayoutProblem>();
+        var words = Vocabulary.Of(_bundle).With(Source, File);
+        problems.AddRange(words.Problems);
+        if (IsVocabulary)
+        {
+            foreach (var template in words.Templates.Where(template => template.File == File))
+            {
+                MakePlan(new Expander(words, problems.Add).Expand(template), problems.Add, isThorough: true);
+            }
+        }
+        else
+        {
+            MakePlan(new Expander(words, problems.Add).Expand(Source, File), problems.Add, isThorough: true);
+        }
+
+        return problems;
+    }
+
+    private LayoutPlan MakePlan(Element? root, Action<LayoutProblem> report, bool isThorough) =>
+        new Planner(_bundle, report, isThorough).Plan(root ?? Element.Empty(Place.Of(Source, File)), IsScene);
+}

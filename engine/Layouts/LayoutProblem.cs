@@ -1,0 +1,23 @@
+using System.Xml;
+using System.Xml.Linq;
+
+namespace LateInnings.Engine;
+
+/// <summary>Something in a layout that finds no partner or makes no sense.</summary>
+/// <param name="File">The file in its bundle.</param>
+/// <param name="Line">Line of the element.</param>
+/// <param name="Element">The element as it is written.</param>
+/// <param name="Message">What is wrong.</param>
+public sealed record LayoutProblem(string File, int Line, string Element, string Message)
+{
+    public override string ToString() => $"{File}({Line}): <{Element}> {Message}";
+}
+
+/// <summary>An element's place in its file.</summary>
+internal readonly record struct Place(string File, int Line, string Element)
+{
+    public static Place Of(XElement element, string file) =>
+        new(file, ((IXmlLineInfo)element).LineNumber, element.Name.LocalName + (element.Attribute("name") is { } name ? $" name=\"{name.Value}\"" : ""));
+
+    public LayoutProblem Problem(string message) => new(File, Line, Element, message);
+}

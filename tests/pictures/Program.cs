@@ -1,1 +1,48 @@
-Console.WriteLine("nothing yet");
+using System.Globalization;
+using LateInnings.Pictures;
+using SkiaSharp;
+
+// Draws what the game shows into a PNG, without window or display.
+if (!Request.TryRead(args, out var request, out var problem))
+{
+    Console.Error.WriteLine(problem);
+    return 2;
+}
+
+foreach (var file in Directory.GetFiles(Bundle.Folder, "*.dvrn", SearchOption.AllDirectories))
+{
+    Bundle.Open(file);
+}
+
+IStudio[] studios = [new ScreenStudio(), new SpriteStudio()];
+var works = studios.SelectMany(static studio => studio.Names.Select(name => (Name: name, Studio: studio))).ToList();
+var wanted = request.All ? works : [.. works.Where(work => request.Names.Contains(work.Name, StringComparer.OrdinalIgnoreCase))];
+foreach (var name in request.Names.Where(name => !works.Exists(work => work.Name.Equals(name, StringComparison.OrdinalIgnoreCase))))
+{
+    Console.Error.WriteLine($"there is no \"{name}\"");
+    wanted = [];
+}
+
+if (wanted.Count == 0)
+{
+    Console.Error.WriteLine(Request.Help);
+    foreach (var studio in studios)
+    {
+        Console.Error.WriteLine($"\n{studio.Title}:\n{string.Join(", ", studio.Names)}");
+    }
+
+    return 1;
+}
+
+foreach (var (name, studio) in wanted)
+{
+    var file = request.FileFor(name, wanted.Count > 1);
+    using var picture = studio.Draw(name, request);
+    using var pixels = picture.PeekPixels()!;
+    Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+    using var stream = File.Create(file);
+    pixels.Encode(stream, new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 3));
+    Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{file} ({picture.Width} x {picture.Height})"));
+}
+
+return 0;

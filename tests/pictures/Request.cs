@@ -1,0 +1,66 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Globalization;
+
+namespace LateInnings.Pictures;
+
+/// <summary>What was asked for on the command line.</summary>
+internal sealed class Request
+{
+    public const string Help = """
+        dotnet run --project tests/pictures -- NAME... [options]
+          --time SECONDS   how long it has been running (0: as it opens)
+          --scale FACTOR   2 draws it twice as large
+          --out FILE       where it goes; otherwise pictures/NAME.png
+          --all            draws everything
+        """;
+
+    public List<string> Names { get; } = [];
+
+    public bool All { get; private set; }
+
+    /// <summary>Game time before the picture is taken.</summary>
+    public float Time { get; private set; } = 1;
+
+    public float Scale { get; private set; } = 1;
+
+    private string? Out { get; set; }
+
+    public static bool TryRead(string[] arguments, [NotNullWhen(true)] out Request? request, out string problem)
+    {
+        request = new Request();
+        for (var i = 0; i < arguments.Length; i++)
+        {
+            var value = i + 1 < arguments.Length ? arguments[i + 1] : "";
+            switch (arguments[i])
+            {
+                case "--all":
+                    request.All = true;
+                    break;
+                case "--time" when float.TryParse(value, CultureInfo.InvariantCulture, out var time):
+                    (request.Time, i) = (time, i + 1);
+                    break;
+                case "--scale" when float.TryParse(value, CultureInfo.InvariantCulture, out var scale) && scale > 0:
+                    (request.Scale, i) = (scale, i + 1);
+                    break;
+                case "--out" when value.Length > 0:
+                    (request.Out, i) = (value, i + 1);
+                    break;
+                case ['-', ..]:
+                    problem = $"\"{arguments[i]} {value}\" makes no sense\n{Help}";
+                    request = null;
+                    return false;
+                default:
+                    request.Names.Add(arguments[i]);
+                    break;
+            }
+        }
+
+        problem = "";
+        return true;
+    }
+
+    /// <summary>With several pictures the given file is a folder.</summary>
+    public string FileFor(string name, bool isOneOfMany) => Out is not null && !isOneOfMany
+        ? Out
+        : Path.Combine(Out ?? "pictures", name.Replace('/', '_') + ".png");
+}

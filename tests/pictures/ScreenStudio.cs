@@ -1,0 +1,39 @@
+using SkiaSharp;
+
+namespace LateInnings.Pictures;
+
+/// <summary>Layouts as they look when they have been open for a while, and scenes.</summary>
+internal sealed class ScreenStudio : IStudio
+{
+    private readonly Dictionary<string, Layout> _layouts = new(StringComparer.OrdinalIgnoreCase);
+
+    public ScreenStudio()
+    {
+        foreach (var layout in Bundle.OpenOnes.SelectMany(static bundle => bundle.LoadAll<Layout>()).Where(static layout => !layout.IsVocabulary))
+        {
+            _layouts.TryAdd(layout.Name, layout);
+        }
+    }
+
+    public string Title => "Layouts and scenes";
+
+    public IReadOnlyList<string> Names => [.. _layouts.Keys.Order()];
+
+    public SKImage Draw(string name, Request request)
+    {
+        Phone.Set();
+        var world = new World();
+        world.Scenes.Source = name => _layouts.TryGetValue(name, out var scene) ? scene.Fill : null;
+        if (_layouts[name].IsScene)
+        {
+            world.Scenes.Load(name);
+        }
+        else
+        {
+            _layouts[name].Create(new Node("Canvas").Add<Canvas>().Node);
+        }
+
+        world.Run(1 + (int)(request.Time / Clock.StepLength));
+        return Photo.Take(world, request.Scale, SKColors.Black);
+    }
+}

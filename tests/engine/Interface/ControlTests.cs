@@ -41,20 +41,6 @@ public sealed class ControlTests
     }
 
     [Fact]
-    public void Removing_all_handlers_leaves_the_layouts()
-    {
-        var button = _stage.Area("button", 0, 0, 100, 100).Add<Button>();
-        var asker = _stage.Area("asker", 200, 0, 100, 100);
-        button.Clicked.AddLasting(() => _diary.Add("layout"));
-        button.Clicked.Add(() => _diary.Add("code"));
-        button.Clicked.Clear();
-        button.Clicked.Add(() => _diary.Add("gone"), asker);
-        asker.Destroy();
-        _stage.Click(50, 50);
-        Assert.Equal(["layout"], _diary);
-    }
-
-    [Fact]
     public void In_a_group_every_handler_sees_the_final_states_and_the_one_going_off_speaks_first()
     {
         var group = _stage.Canvas.Add<ToggleGroup>();

@@ -27,7 +27,8 @@ public partial class AssetBundleManager
 
     public Sprite? LoadBotProfileSprite(int index) => null;
 
-    public string LoadLocaliztionFile(string tableName) => "";
+    public string LoadLocaliztionFile(string tableName) =>
+        LoadAssetBundleObject("localization" + GameConfig.AssetBundleExtension)?.Load<TextAsset>(tableName + ".json")?.Text ?? "";
 
     public Font? LoadFontFile(string fontName) => null;
 

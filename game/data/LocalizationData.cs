@@ -3,10 +3,15 @@ namespace LateInnings;
 /// <summary>The table of texts: one row for each key, one column for each language.</summary>
 public class LocalizationDataRecord
 {
+    private ILookup<string, LocalizationItem>? rows;
+
     public LocalizationItem[] LocalizationItem = [];
+
+    /// <summary>The rows of a key, in their order.</summary>
+    public IEnumerable<LocalizationItem> Find(string key) => (rows ??= LocalizationItem.ToLookup(row => row.key))[key];
 }
 
-/// <summary>One text in all its languages. A language without its own has none here.</summary>
+/// <summary>One text in all its languages. Where a language has none, English stands in.</summary>
 public class LocalizationItem
 {
     public string key = "";
@@ -25,4 +30,27 @@ public class LocalizationItem
     public string? Tha;
     public string? Tur;
     public string? Vnm;
+
+    public string In(GameDefine.eLanguage language)
+    {
+        var text = language switch
+        {
+            GameDefine.eLanguage.China_Simplified => ChnS,
+            GameDefine.eLanguage.France => Fra,
+            GameDefine.eLanguage.Germany => Deu,
+            GameDefine.eLanguage.China_Traditional => ChnT,
+            GameDefine.eLanguage.Indonesia => Idn,
+            GameDefine.eLanguage.Italy => Ita,
+            GameDefine.eLanguage.Japan => Jpn,
+            GameDefine.eLanguage.Korea => Kor,
+            GameDefine.eLanguage.Portugal => Prt,
+            GameDefine.eLanguage.Russia => Rus,
+            GameDefine.eLanguage.Spain => Esp,
+            GameDefine.eLanguage.Thailand => Tha,
+            GameDefine.eLanguage.Turkey => Tur,
+            GameDefine.eLanguage.Vietnam => Vnm,
+            _ => Eng,
+        };
+        return string.IsNullOrEmpty(text) ? Eng ?? "" : text;
+    }
 }

@@ -1,8 +1,20 @@
+using Newtonsoft.Json;
+
 namespace LateInnings;
 
 /// <summary>Texts by key, in the player's language and its font.</summary>
-public partial class LocalizationManager : Component, ManagerEventHandler
+public class LocalizationManager : Component, ManagerEventHandler
 {
+    private const string TableName = "LocalizationItem";
+    private const string BundleName = "localization" + GameConfig.AssetBundleExtension;
+    private const string missingTextString = "Localized text not found";
+
+    private readonly Dictionary<string, LocalizationDataRecord?> dic_localizedData = [];
+    private readonly Lazy<LocalizationDataRecord?> builtInTexts = new(() => Read(LoadBuiltIn(TableName)));
+    private bool hadBundle;
+    private Font? SelectFontData;
+
+    /// <summary>The language of the fonts.</summary>
     public GameDefine.eLanguage SelectLanguage;
 
     public GameDefine.eLanguage GetSelectLanguage => SelectLanguage;
@@ -10,38 +22,140 @@ public partial class LocalizationManager : Component, ManagerEventHandler
     public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter) { }
 
     /// <summary>The text of a key; a label that is given gets the font for it, never the text.</summary>
-    public string GetUILocalizedValue(string key, Label? text = null) => "";
+    public string GetUILocalizedValue(string key, Label? text = null) => GetLocalizedValue(GameConfig.GetRegistLanguage(), key, text);
 
-    public string GetEngLocalizedValue(string key) => "";
+    public string GetEngLocalizedValue(string key) => GetLocalizedValue(GameDefine.eLanguage.English, key, null);
 
-    /// <summary>The same from the texts that the program itself brings.</summary>
-    public string GetLocalizationIncludeBuild(string key) => "";
+    public string GetPlayerNameValue(string key) => GetUILocalizedValue(key);
 
-    public string GetLocalizedValue(GameDefine.eLanguage language, string key, Label? text) => "";
+    public string getPlayerDescValue(string key) => GetUILocalizedValue(key);
 
-    public string GetLocalizedValue_Ingame(GameDefine.eLanguage language, string key, Label? text) => "";
+    public string GetLocalizedValue(GameDefine.eLanguage language, string key, Label? text)
+    {
+        SetFont(text);
+        return Find(key, out var row) ? WithBreaks(row?.In(language) ?? missingTextString) : "";
+    }
 
-    public string GetUILocalizedValue_Ingame(string key, Label? text) => "";
+    /// <summary>The same for labels of the match: they keep their fonts in every language whose letters these have.</summary>
+    public string GetLocalizedValue_Ingame(GameDefine.eLanguage language, string key, Label? text)
+    {
+        if (!Find(key, out var row))
+            return "";
+        if (row != null)
+            SetLoadFont_Ingame(language, text);
+        return WithBreaks(row?.In(language) ?? missingTextString);
+    }
 
-    public string GetUILocalizedValue_Ingame_En(string key, Label? text) => "";
+    public string GetUILocalizedValue_Ingame(string key, Label? text) =>
+        GetLocalizedValue_Ingame(GameConfig.GetRegistLanguage(), key, text);
 
-    public void InitFont() { }
+    public string GetUILocalizedValue_Ingame_En(string key, Label? text) =>
+        GetLocalizedValue_Ingame(GameDefine.eLanguage.English, key, text);
 
-    public Font? LoadFont(GameDefine.eLanguage language) => null;
+    /// <summary>A text that the program itself brings, for everything shown before the bundles are open.</summary>
+    public string GetLocalizationIncludeBuild(string key) =>
+        builtInTexts.Value?.Find(key).LastOrDefault()?.In(GameConfig.GetRegistLanguage()) ?? "";
 
-    public Font? LoadCurrentSelectFont() => null;
+    /// <summary>
+    /// A table of texts. Until the bundle is open, or when it can't be read, that is the copy which the program brings.
+    /// </summary>
+    public LocalizationDataRecord? LoadLocalizeData(string tableName)
+    {
+        if (!hadBundle && HasBundle())
+        {
+            dic_localizedData.Clear();
+            SelectFontData = null;
+        }
+        if (!dic_localizedData.TryGetValue(tableName, out var table))
+        {
+            table = Read(MainManager.AssetBundle.LoadLocaliztionFile(tableName)) ?? Read(LoadBuiltIn(tableName + "_temp"));
+            dic_localizedData.Add(tableName, table);
+            hadBundle = HasBundle();
+        }
+        return table;
+    }
 
-    public void SetFont(Label? text) { }
+    /// <summary>
+    /// The font of a language. What the program's own font lacks comes from a bundle, or else from the machine's fonts.
+    /// </summary>
+    public Font LoadFont(GameDefine.eLanguage language) => language switch
+    {
+        GameDefine.eLanguage.China_Simplified or GameDefine.eLanguage.China_Traditional =>
+            MainManager.AssetBundle.LoadFontFile("OPPOSans-B-2"),
+        GameDefine.eLanguage.Korea => MainManager.AssetBundle.LoadFontFile("BlackHanSans-Regular"),
+        GameDefine.eLanguage.Japan => MainManager.AssetBundle.LoadFontFileOtf("NotoSansJP-Bold"),
+        _ => null,
+    } ?? Font.Default;
 
-    public void SetLoadFont_Ingame(GameDefine.eLanguage language, Label? text) { }
+    public Font LoadCurrentSelectFont() => LoadFont(SelectLanguage);
 
-    public string GetPlayerNameValue(string key) => "";
+    public void InitFont() => SelectFontData = LoadCurrentSelectFont();
 
-    public string getPlayerDescValue(string key) => "";
+    public void ChangeLanguage(GameDefine.eLanguage language)
+    {
+        SetSelectLanguage(language);
+        InitFont();
+    }
 
-    public void ChangeLanguage(GameDefine.eLanguage language) { }
+    public void SetSelectLanguage(GameDefine.eLanguage language) => SelectLanguage = language;
 
-    public void SetSelectLanguage(GameDefine.eLanguage language) { }
+    public bool isNonBundleFont(GameDefine.eLanguage language) =>
+        language is not (GameDefine.eLanguage.China_Simplified or GameDefine.eLanguage.China_Traditional
+            or GameDefine.eLanguage.Japan or GameDefine.eLanguage.Korea);
 
-    public bool isNonBundleFont(GameDefine.eLanguage language) => false;
+    public void SetFont(Label? text)
+    {
+        if (text != null && !KeepsFont(text))
+            text.Font = SelectFontData ??= LoadCurrentSelectFont();
+    }
+
+    public void SetFont_Ingame(Label? text, GameDefine.eLanguage language)
+    {
+        if (text != null)
+            text.Font = LoadFont(language);
+    }
+
+    public void SetLoadFont_Ingame(GameDefine.eLanguage language, Label? text)
+    {
+        if (!isNonBundleFont(language))
+            SetFont_Ingame(text, language);
+    }
+
+    protected override void Created()
+    {
+        GameConfig.ChangeLanguage();
+        SelectLanguage = GameConfig.GetRegistLanguage();
+    }
+
+    /// <summary>Display fonts stay in the languages that they were drawn for.</summary>
+    private static bool KeepsFont(Label text) =>
+        GameConfig.GetRegistLanguage() is GameDefine.eLanguage.English or GameDefine.eLanguage.Spain
+        && text.Font?.Name is { } name && (name.Contains("Kanit") || name.Contains("Objectivity-Black"));
+
+    private static bool HasBundle() => MainManager.AssetBundle.CheckAlreadyLoadAssetBundle(BundleName);
+
+    private static string LoadBuiltIn(string tableName) => Bundle.BuiltIn.Load<TextAsset>("Localization/" + tableName)?.Text ?? "";
+
+    private static string WithBreaks(string text) => text.Replace(@"\n", "\n");
+
+    private static LocalizationDataRecord? Read(string json)
+    {
+        try
+        {
+            return JsonHelper.DeserializeObject<LocalizationDataRecord>(json);
+        }
+        catch (JsonException error)
+        {
+            Log.Error("a table of texts can't be read", error);
+            return null;
+        }
+    }
+
+    /// <summary>Looks a key up; false without any table.</summary>
+    private bool Find(string key, out LocalizationItem? row)
+    {
+        var table = LoadLocalizeData(TableName);
+        row = table?.Find(key).FirstOrDefault();
+        return table != null;
+    }
 }

@@ -20,7 +20,9 @@ public sealed class PlayerStand : IDisposable
     }
 
     /// <summary>Opens a bundle with these tables as the game's own.</summary>
-    public static void SetTables(params (string Name, string Text)[] tables)
+    public static void SetTables(params (string Name, string Text)[] tables) => OpenBundle("gamedatabase.dvrn", tables);
+
+    public static void OpenBundle(string bundle, params (string Name, string Text)[] tables)
     {
         var content = new MemoryStream();
         using (var archive = new ZipArchive(content, ZipArchiveMode.Create, leaveOpen: true))
@@ -31,6 +33,6 @@ public sealed class PlayerStand : IDisposable
                 writer.Write(text);
             }
         }
-        MainManager.AssetBundle.AddAssetBundle("gamedatabase.dvrn", Bundle.Open("gamedatabase.dvrn", content.ToArray()));
+        MainManager.AssetBundle.AddAssetBundle(bundle, Bundle.Open(bundle, content.ToArray()));
     }
 }

@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace LateInnings;
 
 /// <summary>A tip. Those with a place in <see cref="ViewOrder"/> can be paged through.</summary>
@@ -24,6 +26,17 @@ public class TooltipData
     public int BaseRefid { get; set; }
     /// <summary>The tip's share of 10000 among those of its situation.</summary>
     public int AppearancePer { get; set; }
+
+    [JsonIgnore]
+    public string TitleTextKey => Base?.TitleTextKey ?? "";
+
+    [JsonIgnore]
+    public string ContentsTextKey => Base?.ContentsTextKey ?? "";
+
+    [JsonIgnore]
+    public string Imagetag => Base?.Imagetag ?? "";
+
+    private TooltipBaseData? Base => MainManager.Database.LoadToolTIpBaseData(BaseRefid);
 }
 
 public class TooltipDataRecord : BaseDataRecord

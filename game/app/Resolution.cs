@@ -1,8 +1,12 @@
+using System.Numerics;
+
 namespace LateInnings;
 
 /// <summary>Kinds of screens, by which backgrounds and canvases are scaled.</summary>
 public static class Resolution
 {
+    private const float NarrowestUsual = 0.461f;
+
     /// <summary>Width by height.</summary>
     public static float ScreenRate = 1;
     /// <summary>What makes the screen as wide as the layouts.</summary>
@@ -22,5 +26,19 @@ public static class Resolution
         iPad = ScreenRate >= 0.58f;
         Tablet = iPad && ScreenRate < 0.68f;
         GalaxyFold = iPad && Device.Model.Contains("SM-F9");
+    }
+
+    /// <summary>Places a picture made for the usual screen so that it covers this one.</summary>
+    public static void CoverScreen(Node picture)
+    {
+        if (iPad)
+        {
+            picture.LocalScale = new Vector3(ScreenRate * 2);
+            picture.Box.Place = picture.Box.Place with { Y = Tablet ? -200 : -280 };
+        }
+        else if (ScreenRate < NarrowestUsual)
+        {
+            picture.LocalScale = new Vector3(Math.Max(1, GameConfig.ScreenSize.X / ScreenRate / GameConfig.ScreenSize.Y));
+        }
     }
 }

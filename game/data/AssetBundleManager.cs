@@ -16,7 +16,7 @@ public partial class AssetBundleManager : Component, ManagerEventHandler
 
     public bool CheckAlreadyLoadAssetBundle(string fileName) => dic_AssetBundle.ContainsKey(fileName);
 
-    /// <summary>The bundle of this name, from the downloads or else from what the program brings; null when neither has it.</summary>
+    /// <summary>The bundle of this name, from the downloads or else from the program's own; null when neither has it.</summary>
     public Bundle? LoadAssetBundleObject(string fileName)
     {
         if (LoadAsstBundleExternalData(fileName) is { } bundle)
@@ -44,6 +44,9 @@ public partial class AssetBundleManager : Component, ManagerEventHandler
     }
 
     public int GetLoadAssetBundleCount() => dic_AssetBundle.Count;
+
+    /// <summary>Lets go of what nobody uses any more. Called between scenes, when a pause doesn't show.</summary>
+    public void ResourcesUnloadUnusedAssets(bool flag) => GC.Collect();
 
     protected override void Destroyed()
     {

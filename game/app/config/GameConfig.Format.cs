@@ -14,8 +14,8 @@ public static partial class GameConfig
     public static string GetChangeTimeToString(long seconds, bool ignoreSecond)
     {
         var units = SplitTime(seconds, ignoreSecond);
-        var first = units.FindIndex(static unit => unit.Number > 0);
-        return first < 0 ? "" : string.Join(' ', units.Skip(first).Take(2).Where(static unit => unit.Number > 0).Select(WriteUnit));
+        var largest = units.SkipWhile(static unit => unit.Number <= 0).Take(2);
+        return string.Join(' ', largest.Where(static unit => unit.Number > 0).Select(WriteUnit));
     }
 
     /// <summary>The time in all its units. Units that don't follow each other stand without a space.</summary>

@@ -1,6 +1,6 @@
 namespace LateInnings;
 
-/// <summary>Rules that several screens compute alike: power of a team, prices, tiers, and the order of reward animations.</summary>
+/// <summary>Rules that several screens compute alike: power of a team, prices, tiers, order of reward animations.</summary>
 public static partial class GameConfig
 {
     /// <summary>Nothing that the lobby must open by itself is left.</summary>
@@ -68,7 +68,8 @@ public static partial class GameConfig
     public static GameDefine.Tier GetRealTimeTier(int rank, bool none)
     {
         var otherwise = none ? GameDefine.Tier.None : GameDefine.Tier.Tier_D4;
-        if (rank <= 0 || MainManager.MyInfo.Arena is not { } arena || MainManager.Database.LoadUltimateArenaRankingData() is not { } rows)
+        if (rank <= 0 || MainManager.MyInfo.Arena is not { } arena
+            || MainManager.Database.LoadUltimateArenaRankingData() is not { } rows)
             return otherwise;
         var players = arena.ultimateArenaRankInfo?.userCount ?? 0;
         return Array.Find(rows, row => Covers(row, rank, players)) is { } tier ? GetTier(tier.Idx) : otherwise;

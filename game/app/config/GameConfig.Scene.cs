@@ -33,7 +33,8 @@ public static partial class GameConfig
     public static bool IsFullyVisibleOnScreen(Node rect, Camera camera) => CountCornersVisibleFrom(rect, camera) == 4;
 
     /// <summary>Where a list must stand to bring an item into the middle: 0 left, 1 right.</summary>
-    public static float GetScrollRectHorizontalNormalizedPosition(ScrollView scroll, Node item, int total, int index, float tabOffset)
+    public static float GetScrollRectHorizontalNormalizedPosition(
+        ScrollView scroll, Node item, int total, int index, float tabOffset)
     {
         var (first, rest) = FindFirstShown(scroll.Node.Box.Width, item.Box.ExtraSize.X, total, index);
         return rest <= 0 ? 0 : Math.Max(0, (first + tabOffset) / rest);
@@ -92,7 +93,7 @@ public static partial class GameConfig
         ShowPhoto(photo, image);
     }
 
-    /// <summary>Tells for each stadium but the last whether its bundle is here: 1 or 0. Without a table nothing is told.</summary>
+    /// <summary>Tells for each stadium but the last whether its bundle is here, 1 or 0; nothing without a table.</summary>
     public static IEnumerator<Wait> GetUserHaveStadium(Action<int[]> callback)
     {
         if (MainManager.Database.LoadStadiumBaseData() is not { Length: > 0 } stadiums)

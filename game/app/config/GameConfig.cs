@@ -26,12 +26,6 @@ public static partial class GameConfig
     /// <summary>The screen that all layouts are made for.</summary>
     public static readonly Vector2 ScreenSize = new(750, 1625);
 
-    // Addresses
-    public static string GameServerURL = "";
-    public static string AssetBundleUrl = "";
-    public static string StadiumAssetBundleURL = "";
-    public static string ProvisionURL = "";
-
     // Results that the lobby still has to show
     /// <summary>1 won, 2 lost, 0 neither.</summary>
     public static int MyTeamWin;

@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 
 namespace LateInnings;
 
-/// <summary>Keeps the report of a match until the game server has it, so that a crash or a dropped line costs no result.</summary>
+/// <summary>Keeps the report of a match until the game server has it, so that a crash costs no result.</summary>
 public static class RestoreBattleEnd
 {
     private static string FilePath => DataFolder.File("todaypopupmaker.dat");

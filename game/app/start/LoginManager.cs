@@ -1,37 +1,114 @@
 namespace LateInnings;
 
-/// <summary>The way from the first question to the game server: service information, content, store, identity, login.</summary>
+/// <summary>
+/// The way from the first question to the player's data: service information, content, store, identity, game server. What
+/// is settled while the logo still shows waits until the title is ready to tell it.
+/// </summary>
 public partial class LoginManager : Component, ManagerEventHandler
 {
-    public GameDefine.eQSVCode QSVCode;
+    private bool loginCompleted;
+    private bool storeFailed;
+
+    /// <summary>How the first question was answered, and an error when the content can't be had.</summary>
+    public GameDefine.eQSVCode QSVCode { get; set; }
+
     /// <summary>When this start began, in world time.</summary>
-    public DateTime StartTime;
-    public bool CheckServerComp;
-    public string url = "";
-    public string title = "";
-    public string message = "";
-    public bool loginCompleted;
-    public bool storeFailed;
+    public DateTime StartTime { get; set; }
 
-    public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter) { }
+    /// <summary>No question to the servers is open, and the title shows what they say.</summary>
+    public bool CheckServerComp { get; private set; }
 
-    public void ConnectServer() { }
+    public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter)
+    {
+        if (manager_event == GameDefine.eEvent.DestroyManager)
+            Node.Destroy();
+    }
 
-    public void ResourceReady() { }
+    public void ConnectServer()
+    {
+        loginCompleted = storeFailed = false;
+        Run(ConnectQSV());
+    }
 
-    public void LoginComplete() { }
+    /// <summary>The title is there: whatever waited for it comes now.</summary>
+    public void ResourceReady()
+    {
+        CheckServerComp = true;
+        if (QSVCode != GameDefine.eQSVCode.Normal)
+        {
+            CheckQSVError(QSVCode);
+            return;
+        }
+        if (storeFailed)
+            InAppFailed();
+        if (loginCompleted)
+            LoginComplete();
+    }
 
-    public void InAppFailed() { }
+    public void LoginComplete()
+    {
+        loginCompleted = !IsTitleShown;
+        if (IsTitleShown)
+            MainManager.SendEvent(GameDefine.eEvent.LoginComplete);
+    }
 
-    public void ServiceLoginError(string error) { }
+    public void InAppFailed()
+    {
+        storeFailed = !IsTitleShown;
+        if (IsTitleShown)
+            StoreError();
+    }
 
-    public void FirebaseLoginError(string error, bool restart) { }
+    private static bool IsTitleShown => World.Current.Scene.Name == SceneNames.Title;
 
-    public void GameServerLoginError(string error, bool restart) { }
+    private IEnumerator<Wait> ConnectQSV()
+    {
+        if (!MainManager.Platform.SignedInFirebase())
+            LogStep("Login_01_01");
+        SendServerCheckingEvent(0.1f);
+        StartTime = Clock.Utc;
+        yield return Run(RequestQSV(TakeAnswer));
+        if (QSVCode != GameDefine.eQSVCode.Normal)
+        {
+            TellWhenReady();
+            yield break;
+        }
 
-    private void StoreError() { }
+        var isContentHere = false;
+        var address = GameConfig.AssetBundleUrl.Replace("{0}", GameConfig.PackageId).Replace("{1}", Device.Version);
+        yield return Run(MainManager.Download.CheckHaveAssetbundle(address, "BaseAssetBundle", done => isContentHere = done));
+        if (isContentHere)
+        {
+            MainManager.IAP.IAPManagerInit();
+            yield break;
+        }
+        QSVCode = GameDefine.eQSVCode.Error;
+        TellWhenReady();
+    }
 
-    private void SendServerCheckingEvent(float value) { }
+    private void TakeAnswer(GameDefine.eQSVCode code, GameConfig.QSVData? data, string? error)
+    {
+        QSVCode = code;
+        if (!string.IsNullOrEmpty(error))
+        {
+            var seconds = (int)(Clock.Utc - StartTime).TotalSeconds;
+            LogStep("GameEntryFail_QSVNETWORK", ("Time", seconds.ToString()), ("error_desc", error));
+        }
+        SendServerCheckingEvent(0.5f);
+        ProcessQSV(code, data);
+    }
 
-    private void FireBaseErrorLog(string eventName, string error) { }
+    private void TellWhenReady()
+    {
+        if (CheckServerComp)
+            CheckQSVError(QSVCode);
+    }
+
+    private void SendServerCheckingEvent(float value) => MainManager.SendEvent(
+        GameDefine.eEvent.AssetDownloadUpdate,
+        new GameDefine.EventParam
+        {
+            floatValue = [value],
+            strValue = [MainManager.Localization.GetLocalizationIncludeBuild("Load.ServerChecking")],
+        });
 }

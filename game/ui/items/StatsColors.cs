@@ -44,9 +44,15 @@ public class StatsColors
     private void Apply()
     {
         if (UsesSprites)
-            Sprite = colorData == null ? null : MainManager.AssetBundle.ResourcesLoad<Sprite>("MainGame/texture", colorData.SpriteName);
+        {
+            Sprite = colorData is { SpriteName: var name }
+                ? MainManager.AssetBundle.ResourcesLoad<Sprite>("MainGame/texture", name)
+                : null;
+        }
         else
+        {
             Color = GetColor(1);
+        }
     }
 
     private ColorData MakeBand(StatsColorData row) => UsesSprites

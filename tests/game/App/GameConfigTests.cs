@@ -77,7 +77,8 @@ public sealed class GameConfigTests : IDisposable
         Assert.Equal("0,250", GameConfig.StringFormat("{0:0.000}", 0.25));
         Preferences.Set("RegistLanguae", "Korea");
         Assert.Equal("0.250", GameConfig.StringFormat("{0:0.000}", 0.25));
-        Assert.Equal((3f, 3f, 145f), (GameConfig.ChangeftToMeter(10), GameConfig.ChagneftToMeterFence(10), GameConfig.ChangeMPHToKmh(90)));
+        Assert.Equal((3, 145), (GameConfig.ChangeftToMeter(10), GameConfig.ChangeMPHToKmh(90)));
+        Assert.Equal(3.7f, GameConfig.ChagneftToMeterFence(12));
         Assert.Equal("MCMXCIV", GameConfig.ToRoman(1994));
         Assert.Equal(new Color(1, 0, 0), GameConfig.GetColor("FF0000"));
         Assert.Equal(Color.White, GameConfig.GetColor("red"));

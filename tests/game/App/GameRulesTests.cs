@@ -12,7 +12,8 @@ public sealed class GameRulesTests : IDisposable
     {
         PlayerStand.SetTables(
             ("CardBaseData", """
-                {"cardBaseData":[{"Idx":1,"CardType":1,"Rarity":2},{"Idx":2,"CardType":1,"Rarity":2},{"Idx":3,"CardType":2,"Rarity":1}]}
+                {"cardBaseData":[{"Idx":1,"CardType":1,"Rarity":2},{"Idx":2,"CardType":1,"Rarity":2},
+                 {"Idx":3,"CardType":2,"Rarity":1}]}
                 """),
             ("CardLevelBalanceData", """
                 {"cardLevelBalanceData":[{"Idx":1,"Level":1,"AbilPower":50},{"Idx":2,"Level":1,"AbilPower":51},
@@ -37,14 +38,15 @@ public sealed class GameRulesTests : IDisposable
     public void An_arena_tier_goes_by_rank_or_by_share_of_all_players()
     {
         PlayerStand.SetTables(("UltimateArenaRankingData", """
-            {"UltimateArenaRankingData":[{"Idx":1,"RankMin":1,"RankMax":3,"RankType":1},{"Idx":5,"RankMin":0,"RankMax":10,"RankType":2},
-             {"Idx":12,"RankMin":10,"RankMax":100,"RankType":2}]}
+            {"UltimateArenaRankingData":[{"Idx":1,"RankMin":1,"RankMax":3,"RankType":1},
+             {"Idx":5,"RankMin":0,"RankMax":10,"RankType":2},{"Idx":12,"RankMin":10,"RankMax":100,"RankType":2}]}
             """));
         MainManager.MyInfo.Arena = new UltimateArenaInformationResult { ultimateArenaRankInfo = new() { userCount = 1000 } };
 
         foreach (var (rank, tier) in ((int, GameDefine.Tier)[])
         [
-            (3, GameDefine.Tier.Tier_A1), (4, GameDefine.Tier.Tier_B2), (99, GameDefine.Tier.Tier_B2), (100, GameDefine.Tier.Tier_D3),
+            (3, GameDefine.Tier.Tier_A1), (4, GameDefine.Tier.Tier_B2), (99, GameDefine.Tier.Tier_B2),
+            (100, GameDefine.Tier.Tier_D3),
             (1000, GameDefine.Tier.Tier_D3), (1001, GameDefine.Tier.Tier_D4), (0, GameDefine.Tier.Tier_D4),
         ])
             Assert.Equal(tier, GameConfig.GetRealTimeTier(rank, none: false));

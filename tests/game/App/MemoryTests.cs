@@ -30,13 +30,20 @@ public sealed class MemoryTests : IDisposable
     {
         Memories.EncodeFloat("share", 0.5f);
         Memories.EncodeString("count", "many");
-        Assert.Equal((0.5f, 0, 7), (Memories.DecodeFloat("share"), Memories.DecodeInt("count", 7), Memories.DecodeInt("other", 7)));
+        Assert.Equal(0.5f, Memories.DecodeFloat("share"));
+        Assert.Equal((0, 7), (Memories.DecodeInt("count", 7), Memories.DecodeInt("other", 7)));
     }
 
     [Fact]
     public void A_result_waits_for_its_own_player()
     {
-        var request = new BattleEndRequest { RoomName = "12", BattleResultType = 1, BattleProfile = new() { Hit = 3 }, Data = "old" };
+        var request = new BattleEndRequest
+        {
+            RoomName = "12",
+            BattleResultType = 1,
+            BattleProfile = new() { Hit = 3 },
+            Data = "old",
+        };
         RestoreBattleEnd.Save(new BattleEndRequest { RoomName = "11" }, "5");
         RestoreBattleEnd.Save(request, "5");
 

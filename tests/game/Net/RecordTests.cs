@@ -32,7 +32,8 @@ public class RecordTests
         Clock.SetCalendar(() => new DateTime(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc));
         const string text = """
             {"isHomeTeam":"True","battlePlayer":{"tier":5,"tierEndAt":"2026-05-01T12:00:01","batItems":[{"consumableItemId":9}],
-             "battleDeckScore":{"battingScore":7},"battleDeck":{"deckPower":"40","cards":[{"battleSkill1":{"skillEffects":{"2":30}}}]}},
+             "battleDeckScore":{"battingScore":7},
+             "battleDeck":{"deckPower":"40","cards":[{"battleSkill1":{"skillEffects":{"2":30}}}]}},
              "battleOpponent":{"tier":5,"tierEndAt":"2026-05-01T12:00:00"}}
             """;
 
@@ -41,7 +42,8 @@ public class RecordTests
 
         Assert.True(start.IsHomeTeam);
         Assert.Equal((5, 0), (player.tier, start.battleOpponent!.tier));
-        Assert.Equal((9, 7, 40), (player.batItems![0].conumableItemId, player.BattleDeckScore!.BattingScore, player.battleDeck!.DeckPower));
+        Assert.Equal((9, 7), (player.batItems![0].conumableItemId, player.BattleDeckScore!.BattingScore));
+        Assert.Equal(40, player.battleDeck!.DeckPower);
         Assert.Equal(30, player.battleDeck.cards![0].battleSkill1!.skillEffects[2]);
         Assert.Null(player.battleDeck.cards[0].battleSkill2);
         Clock.SetCalendar(null);

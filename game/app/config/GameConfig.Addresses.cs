@@ -1,0 +1,33 @@
+namespace LateInnings;
+
+/// <summary>Where the servers are. Start-up learns the game server's and the content's address from the first.</summary>
+public static partial class GameConfig
+{
+    /// <summary>How this program calls itself when it asks for its servers.</summary>
+    public const string PackageId = "lateinnings";
+
+    private const string Product = "ssn=9001&market=12";
+
+    /// <summary>The service information. Its port is the same everywhere, its host a setting.</summary>
+    public static string ServiceAddress = "http://127.0.0.1:10030";
+    /// <summary>Notices, news and pages.</summary>
+    public static string NoticeAddress = "http://127.0.0.1:10025";
+
+    public static string GameServerURL = "";
+    public static string AssetBundleUrl = "";
+    public static string StadiumAssetBundleURL = "";
+    public static string ProvisionURL = "";
+
+    /// <summary>{0} is the package, {1} its version.</summary>
+    public static string QSVURL => ServiceAddress + $"/API/getserviceinfo.aspx?{Product}&bundleid={{0}}&version={{1}}";
+
+    /// <summary>{0} is the country, {1} the language.</summary>
+    public static string NoticeCheckURL => NoticeAddress + $"/api/baseinfo?{Product}&zone=1&country={{0}}&lang={{1}}";
+
+    /// <summary>{0} is the language, {1} the country, {2} the player and {3} his mark.</summary>
+    public static string NoticeURL => NoticeAddress + $"/list?{Product}&zone=1&lang={{0}}&country={{1}}"
+        + "&orv_ptype=7&orv_pusn=1&orv_world=1&orv_gusn={2}&orv_deviceId=&orv_fp={3}";
+
+    /// <summary>{0} is the number of a notice about gear that can be given back.</summary>
+    public static string GearRefundInfoURL => NoticeAddress + "/view?cont_no=141{0}";
+}

@@ -1,0 +1,14 @@
+namespace LateInnings;
+
+/// <summary>Begins the title.</summary>
+public class TitleSceneControll : Component
+{
+    protected override void Created()
+    {
+        Mode.bIngamePlaying = false;
+        GameConfig.InitOption();
+        MainManager.UI.OpenWindow<UITitle>();
+        MainManager.AD.InitAds();
+        MainManager.PushNotification.InitPushNotification();
+    }
+}

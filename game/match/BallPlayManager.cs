@@ -34,6 +34,9 @@ public partial class BallPlayManager : Singleton<BallPlayManager>
     public Node managerObj = null!;
     public Node? loadObj, socialEventObj, adsEventObj;
 
+    /// <summary>What is drawn over the match. There is none once the match is taken down.</summary>
+    public static ui_manager? Hud => ui_manager.GetInstance;
+
     // Flow
     public PlayState playState;
     public EventProcessType eventProcess;

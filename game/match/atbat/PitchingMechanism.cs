@@ -25,7 +25,15 @@ public static class PitchingMechanism
     public static int[] saveValue = new int[5], setupValueOver8 = new int[5], setupValue7 = new int[5], setupValue6 = new int[5],
         chaseValueUnder4Point = new int[5], chaseValueOver4Point = new int[5], longReliefValue = new int[5];
 
-    public static PitchType getBallType(int arsenal) => default;
+    public static PitchType getBallType(int arsenal) => (PitchingArsenal)arsenal switch
+    {
+        PitchingArsenal.TWOSEAM or (>= PitchingArsenal.FORK and <= PitchingArsenal.HARD_SINKER) => PitchType.SINKER,
+        >= PitchingArsenal.CURVE and <= PitchingArsenal.KNUCKLE_CURVE => PitchType.CURVE,
+        >= PitchingArsenal.CHANGEUP and <= PitchingArsenal.KNUCKLE => PitchType.CHANGEUP,
+        >= PitchingArsenal.SLIDER and <= PitchingArsenal.FRISBEE => PitchType.SLIDER,
+        _ => PitchType.FASTBALL,
+    };
+
     public static PitchingArsenal getSelecteBallByRandom(CPlayer pitcher) => default;
     public static PitchingArsenal getSelecteBallByBreakingBall(CPlayer pitcher, int fastballPercent) => default;
     public static PitchingArsenal getSelecteBallMostPowerful(CPlayer pitcher, int bBreakOnly) => default;

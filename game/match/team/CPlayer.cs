@@ -9,7 +9,7 @@ public partial class CPlayer
         _OUTFIELDER = 6, _LEFTFIELDER = 6, _CENTERFIELDER = 7, _RIGHTFIELDER = 8, _DH = 9, _BENCH = 10;
 
     // Who he is
-    public BattleCardItemDto curCard = null!;
+    public BattleCardItemDto? curCard;
     public Rarity rarity;
     public PlayerBody body; // how he looks
     public PlayerBody bodyType; // what suits him
@@ -32,7 +32,7 @@ public partial class CPlayer
     public Dictionary<SkillIndex, CSkill> playerSkills = [];
     public SkillIndex passiveFieldingSkill, passiveRunningSkill;
 
-    public BattleCardItemDto GetCard() => curCard;
+    public BattleCardItemDto? GetCard() => curCard;
     public Rarity getRarity() => rarity;
     public int getLevel() => curLevel;
     public PlayerBody getBody() => body;

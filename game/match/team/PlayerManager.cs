@@ -1,54 +1,64 @@
 namespace baseballplay;
 
-/// <summary>Both line-ups of a match. It outlives the match scene, whose end reads it.</summary>
-public class PlayerManager : Singleton<PlayerManager>
+/// <summary>
+/// Both line-ups of a match: 0 is the player's, 1 the opponent's. It outlives the match scene, whose end reads it.
+/// </summary>
+public partial class PlayerManager : Singleton<PlayerManager>
 {
+    private const int BatterCount = 8;
+
+    /// <summary>The eight position players in batting order, then the pitcher.</summary>
     public List<CPlayer>[] myBatters = [[], []];
     public CPlayer[] myPitchers = new CPlayer[2];
     public int[] curOrder = new int[2];
-    public int team, fieldingPower;
-    public string[,] batterName = new string[2, 8];
-    public int[,] position = { { 5, 8, 3, 6, 4, 2, 7, 1 }, { 3, 7, 8, 2, 1, 6, 4, 5 } };
-    public string[] pitcherName = ["", ""];
-    public PlayerBody[]
-        bodyType =
-    [
-        PlayerBody.Normal, PlayerBody.Fat, PlayerBody.Thin, PlayerBody.Small,
-        PlayerBody.Fat, PlayerBody.Normal, PlayerBody.Thin, PlayerBody.Small,
-    ];
-    public CPlayer _tempBatter = null!;
+    /// <summary>The side at bat.</summary>
+    public int team;
+    public int fieldingPower;
 
-    public void Initialized(BattleUserDto my, BattleUserDto opp, int startingTeam) { }
-    public void Initialized_EventGame(BattleCardItemDto batter, BattleCardItemDto pitcher) { }
-    public void SetLineupCount() { }
-    public void ChangeOffense() { }
-    public void SetOrder(int team, int order) { }
-    public int GetLineupCount() => 0;
-    public int GetLineupCount(int team) => 0;
-    public int GetDefensePosition(int order) => 0;
-    public CPlayer GetBatter() => null!;
-    public CPlayer GetBatter(int order) => null!;
-    public CPlayer GetMyBatter(int order) => null!;
-    public CPlayer GetPitcher() => null!;
-    public CPlayer GetMyPitcher() => null!;
-    public CPlayer GetFielder(int order) => null!;
-    public CPlayer GetFielder_Position(int position) => null!;
-    public CPlayer GetTeamPlayer(int team, int order) => null!;
-    public CPlayer GetTeamPitcher(int team) => null!;
+    /// <summary>The next batter of the side at bat.</summary>
+    public void SetLineupCount() => SetOrder(team, curOrder[team] + 1);
 
-    public void tempPlayer(int team) { }
-    public void makeTeam(int team, BattleUserDto profile) { }
-    public void setLegendSkills(int team) { }
+    public void ChangeOffense()
+    {
+        SetLineupCount();
+        team = 1 - team;
+    }
 
-    public void SetTeam(int team) { }
-    public void SetOrder(int order) { }
-    public CPlayer GetBatter_Position(int position) => null!;
-    public CPlayer GetRunner(int index) => null!;
-    public int GetOffensePosition(int order) => 0;
-    public int GetFieldinigPower() => 0;
-    public void botLineupSetting() { }
-    public int[] batterGearSetting(BattleGearItemDto[] gears, int team) => new int[6];
-    public int[] pitcherGearSetting(BattleGearItemDto[] gears, int team) => new int[6];
-    public List<BattleSkillData> getGearSkillSetting(BattleGearItemDto[] gears) => [];
-    public void setLegendSkill_AddSkill(int team, SkillIndex skill, SkillIndex added, bool bPitcher) { }
+    public void SetTeam(int team) => this.team = team;
+
+    public void SetOrder(int order) => SetOrder(team, order);
+
+    public void SetOrder(int team, int order) => curOrder[team] = order > BatterCount ? 0 : order;
+
+    public int GetLineupCount() => GetLineupCount(team);
+
+    public int GetLineupCount(int team) => curOrder[team];
+
+    public CPlayer GetBatter() => GetBatter(curOrder[team]);
+
+    public CPlayer GetBatter(int order) => GetTeamPlayer(team, order);
+
+    public CPlayer GetMyBatter(int order) => GetTeamPlayer(0, order);
+
+    public CPlayer GetPitcher() => GetTeamPitcher(1 - team);
+
+    public CPlayer GetMyPitcher() => GetTeamPitcher(0);
+
+    public CPlayer GetFielder(int order) => GetTeamPlayer(1 - team, order);
+
+    public CPlayer? GetFielder_Position(int position) => FindPosition(1 - team, position);
+
+    public CPlayer? GetBatter_Position(int position) => FindPosition(team, position);
+
+    public CPlayer GetTeamPlayer(int team, int order) => myBatters[team][order];
+
+    public CPlayer GetTeamPitcher(int team) => myPitchers[team];
+
+    public int GetDefensePosition(int order) => GetFielder(order).getPosition();
+
+    public int GetOffensePosition(int order) => GetBatter(order).getPosition();
+
+    public int GetFieldinigPower() => fieldingPower;
+
+    private CPlayer? FindPosition(int team, int position) => myBatters[team].Find(player => player.getPosition() == position);
 }

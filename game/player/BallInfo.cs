@@ -13,7 +13,13 @@ public class BallInfo
     public int BallHaveCount;
     public bool isEquip;
 
-    public BallInfo(int ballIndex) => ballBaseData = MainManager.Database.LoadBallBaseData(ballIndex);
+    public BallInfo(int ballIndex)
+    {
+        ballBaseData = MainManager.Database.LoadBallBaseData(ballIndex);
+        (AType_Ability, AType_AbilityEffect) = Load(ballBaseData?.AbilityTypeA, GetATypeAbilityLevel());
+        (BType_Ability, BType_AbilityEffect) = Load(ballBaseData?.AbilityTypeB, GetBTypeAbilityLevel());
+        (CType_Ability, CType_AbilityEffect) = Load(ballBaseData?.AbilityTypeC, GetCTypeAbilityLevel());
+    }
 
     public bool isDisplay => ballBaseData is { Display: not 0 };
 
@@ -39,21 +45,28 @@ public class BallInfo
 
     public Sprite? GetBallSprite() => null;
 
-    public BallAbilityBaseData? GetATypeAbilityData() => null;
+    public BallAbilityBaseData? GetATypeAbilityData() => AType_Ability;
 
-    public BallAbilityBaseData? GetBTypeAbilityData() => null;
+    public BallAbilityBaseData? GetBTypeAbilityData() => BType_Ability;
 
-    public BallAbilityBaseData? GetCTypeAbilityData() => null;
+    public BallAbilityBaseData? GetCTypeAbilityData() => CType_Ability;
 
-    public short GetATypeAbilityLevel() => 0;
+    public short GetATypeAbilityLevel() =>
+        ballBaseData is { AbilityTypeA: > 0 } row ? row.AbilityTypeALevel : (short)0;
 
-    public short GetBTypeAbilityLevel() => 0;
+    public short GetBTypeAbilityLevel() =>
+        ballBaseData is { AbilityTypeB: > 0 } row ? row.AbilityTypeBLevel : (short)0;
 
-    public short GetCTypeAbilityLevel() => 0;
+    public short GetCTypeAbilityLevel() =>
+        ballBaseData is { AbilityTypeC: > 0 } row ? row.AbilityTypeCLevel : (short)0;
 
-    public BallAbilityLevelData? GetATypeAbilityEffectData() => null;
+    public BallAbilityLevelData? GetATypeAbilityEffectData() => AType_AbilityEffect;
 
-    public BallAbilityLevelData? GetBTypeAbilityEffectData() => null;
+    public BallAbilityLevelData? GetBTypeAbilityEffectData() => BType_AbilityEffect;
 
-    public BallAbilityLevelData? GetCTypeAbilityEffectData() => null;
+    public BallAbilityLevelData? GetCTypeAbilityEffectData() => CType_AbilityEffect;
+
+    private static (BallAbilityBaseData? Ability, BallAbilityLevelData? Effect) Load(short? type, short level) => type > 0
+        ? (MainManager.Database.LoadBallAbilityBaseData(type.Value), MainManager.Database.LoadBallAbilityLevelData(type.Value, level))
+        : default;
 }

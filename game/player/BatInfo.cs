@@ -11,7 +11,13 @@ public class BatInfo
     public int BatHaveCount;
     public bool isEquip;
 
-    public BatInfo(int batIndex) => batBaseData = MainManager.Database.LoadBatBaseData(batIndex);
+    public BatInfo(int batIndex)
+    {
+        batBaseData = MainManager.Database.LoadBatBaseData(batIndex);
+        AType_Ability = Load(batBaseData?.AbilityTypeA);
+        BType_Ability = Load(batBaseData?.AbilityTypeB);
+        CType_Ability = Load(batBaseData?.AbilityTypeC);
+    }
 
     public bool isDisplay => batBaseData is { Display: not 0 };
 
@@ -35,15 +41,21 @@ public class BatInfo
 
     public Sprite? GetBatSprite() => null;
 
-    public BatAbilityBaseData? GetATypeAbilityData() => null;
+    public BatAbilityBaseData? GetATypeAbilityData() => AType_Ability;
 
-    public BatAbilityBaseData? GetBTypeAbilityData() => null;
+    public BatAbilityBaseData? GetBTypeAbilityData() => BType_Ability;
 
-    public BatAbilityBaseData? GetCTypeAbilityData() => null;
+    public BatAbilityBaseData? GetCTypeAbilityData() => CType_Ability;
 
-    public short GetATypeAbilityLevel() => 0;
+    public short GetATypeAbilityLevel() =>
+        batBaseData is { AbilityTypeA: > 0 } row ? row.AbilityTypeALevel : (short)0;
 
-    public short GetBTypeAbilityLevel() => 0;
+    public short GetBTypeAbilityLevel() =>
+        batBaseData is { AbilityTypeB: > 0 } row ? row.AbilityTypeBLevel : (short)0;
 
-    public short GetCTypeAbilityLevel() => 0;
+    public short GetCTypeAbilityLevel() =>
+        batBaseData is { AbilityTypeC: > 0 } row ? row.AbilityTypeCLevel : (short)0;
+
+    private static BatAbilityBaseData? Load(short? type) =>
+        type > 0 ? MainManager.Database.LoadBatAbilityBaseData(type.Value) : null;
 }

@@ -19,8 +19,12 @@ public sealed class PlayerStand : IDisposable
         Directory.Delete(_folder, recursive: true);
     }
 
-    /// <summary>Opens a bundle with these tables as the game's own.</summary>
-    public static void SetTables(params (string Name, string Text)[] tables) => OpenBundle("gamedatabase.dvrn", tables);
+    /// <summary>Makes these the game's own tables, in place of those set before.</summary>
+    public static void SetTables(params (string Name, string Text)[] tables)
+    {
+        OpenBundle("gamedatabase.dvrn", tables);
+        MainManager.Database.ClearGameData();
+    }
 
     public static void OpenBundle(string bundle, params (string Name, string Text)[] tables)
     {
@@ -33,6 +37,8 @@ public sealed class PlayerStand : IDisposable
                 writer.Write(text);
             }
         }
-        MainManager.AssetBundle.AddAssetBundle(bundle, Bundle.Open(bundle, content.ToArray()));
+        var opened = Bundle.Open(bundle, content.ToArray());
+        if (!MainManager.AssetBundle.AddAssetBundle(bundle, opened))
+            MainManager.AssetBundle.ChangeAssetBundle(bundle, opened);
     }
 }

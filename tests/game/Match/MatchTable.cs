@@ -1,0 +1,76 @@
+using Newtonsoft.Json;
+
+namespace LateInnings.Tests.Match;
+
+/// <summary>A match that nobody watches, with a table of cards that the test writes.</summary>
+public sealed class MatchTable
+{
+    private readonly List<object> cards = [];
+    private readonly Dictionary<string, string> tables = [];
+
+    public MatchTable()
+    {
+        Manager = BallPlayScene.Build(new World().Scene.Root);
+        Mode.gameMode = Mode.GameMode.NormalGame;
+        Mode.tutoMode = Mode.Tutorial.None;
+        Mode.bFriendMatch = Mode.bPvpModeOrvane = Mode.bJUJAK = Mode.bReverseJUJAK = false;
+        Manager.bMyTurn = true;
+    }
+
+    public BallPlayManager Manager { get; }
+
+    public string this[string table]
+    {
+        set
+        {
+            tables[table] = value;
+            PlayerStand.SetTables([.. tables.Select(entry => (entry.Key, entry.Value))]);
+        }
+    }
+
+    /// <summary>A card of a deck. Its place is ten times the batting order, or the number in the rotation.</summary>
+    public BattleCardItemDto Card(
+        int place, bool pitcher = false, PlayerBody build = PlayerBody.Normal, BattleSkillData? skill = null, int ability = 50)
+    {
+        var index = cards.Count + 1;
+        cards.Add(new { Idx = index, NameId = $"player{index}", CardType = pitcher ? 2 : 1, BodyInType = (int)build, Hand = 2 });
+        this["CardBaseData"] = JsonConvert.SerializeObject(new { cardBaseData = cards });
+        return new BattleCardItemDto
+        {
+            cardDataIndex = index, positionCode = place, level = 1, battleSkill1 = skill,
+            abilContact = ability, abilPower = ability, abilVision = ability, abilFielding = ability, abilThrowing = ability,
+            abilSpeed = ability, abilControl = ability, abilFastball = pitcher ? ability : 0,
+        };
+    }
+
+    /// <summary>A skill that always shows, with strengths by number.</summary>
+    public static BattleSkillData Skill(SkillIndex skill, params (SkillStatType Stat, int Value)[] effects) => new()
+    {
+        skillBaseDataId = InGameValue.changeSkillIndex(skill), skillLevel = 1, activateChance = 10000, successChance = 10000,
+        skillEffects = effects.ToDictionary(effect => (short)effect.Stat, effect => effect.Value),
+    };
+
+    /// <summary>Puts two players opposite each other.</summary>
+    public (CPlayer Batter, CPlayer Pitcher) Duel(params BattleSkillData[] skills)
+    {
+        CPlayer Make(bool pitcher)
+        {
+            var card = Card(10, pitcher);
+            var player = new CPlayer();
+            player.setIdentity(card, pitcher, 0);
+            player.setBatterAbility(card, 0);
+            player.setPitcherAbility(card, 0);
+            player.setSkillInit(card);
+            foreach (var skill in skills)
+            {
+                var index = InGameValue.changeSkillIndex(skill.skillBaseDataId);
+                if (pitcher == index >= SkillIndex.RisingFast)
+                    player.skillAdd(index, skill);
+            }
+
+            return player;
+        }
+
+        return (Manager.batter.pBatter, Manager.pitcher.pPitcher) = (Make(false), Make(true));
+    }
+}

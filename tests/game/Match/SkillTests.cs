@@ -1,0 +1,92 @@
+namespace LateInnings.Tests.Match;
+
+public class SkillTests
+{
+    private readonly MatchTable table = new();
+
+    private BallPlayManager Manager => table.Manager;
+
+    [Fact]
+    public void Concentration_grows_with_each_pitch()
+    {
+        table.Duel(MatchTable.Skill(SkillIndex.Concentration, (SkillStatType.CONTACT_VAL, 50), (SkillStatType.POWER_PER, 500)));
+
+        var bonus = new List<(int, int)>();
+        for (Manager.pitchCount = 1; Manager.pitchCount <= 3; Manager.pitchCount++)
+        {
+            Assert.Equal(Manager.pitchCount == 1, Manager.checkBatterSkill());
+            bonus.Add((Manager.AddSkillContact(), Manager.AddSkillPower()));
+        }
+
+        Assert.Equal([(0, 0), (500, 25), (1000, 50)], bonus);
+    }
+
+    [Fact]
+    public void Skills_for_the_hit_show_one_by_one_and_the_last_one_acts()
+    {
+        table.Duel(MatchTable.Skill(SkillIndex.BuntMaster), MatchTable.Skill(SkillIndex.LineDrive, (SkillStatType.EXITVELOCITY_PER, 1000)));
+
+        var waiting = new List<(bool, SkillIndex)>();
+        for (var pitch = 0; pitch < 3; pitch++)
+            waiting.Add((Manager.checkBatterSkill(), Manager.afterHitBattterSkill));
+        Assert.Equal([(true, SkillIndex.BuntMaster), (true, SkillIndex.LineDrive), (false, SkillIndex.LineDrive)], waiting);
+
+        Manager.field.ballPower = 32;
+        Manager.field.ball.angleZ = 16;
+        Manager.setAfterHitBatterSkill();
+        Assert.Equal(35.2f, Manager.field.ballPower, 3);
+
+        // Just as hard but flatter is no good hit, and forfeits the skill.
+        (Manager.field.ballPower, Manager.field.ball.angleZ) = (32, 15);
+        Manager.setAfterHitBatterSkill();
+        Assert.Equal((32, SkillIndex.None), (Manager.field.ballPower, Manager.afterHitBattterSkill));
+    }
+
+    [Fact]
+    public void A_pitchers_control_adds_up_and_the_last_pitch_bonus_counts()
+    {
+        table.Duel(
+            MatchTable.Skill(SkillIndex.RisingFast, (SkillStatType.FASTBALL_VAL, 20), (SkillStatType.CONTROL_VAL, 1)),
+            MatchTable.Skill(SkillIndex.StrikeCount, (SkillStatType.FASTBALL_VAL, 30), (SkillStatType.CONTROL_PER, 1000)));
+
+        Assert.True(Manager.checkPitcherSkill());
+        Assert.Equal((0, 10), (Manager.AddPitchValue(PitchingArsenal.FASTBALL), Manager.AddPitchControl()));
+        Manager.hitAllowed = true;
+        Assert.False(Manager.checkPitcherSkill());
+        Assert.Equal(200, Manager.AddPitchValue(PitchingArsenal.RISING));
+        Manager.pitchCount = 1;
+        Assert.True(Manager.checkPitcherSkill());
+        Assert.Equal((300, 60), (Manager.AddPitchValue(PitchingArsenal.FASTBALL), Manager.AddPitchControl()));
+    }
+
+    [Theory]
+    [InlineData(PitchingArsenal.FASTBALL, 0, 100)]
+    [InlineData(PitchingArsenal.CURVE, 200, 0)]
+    public void Who_mixes_his_pitches_gains_on_the_other_kind(PitchingArsenal last, int fastball, int curve)
+    {
+        table.Duel(MatchTable.Skill(SkillIndex.BallMixing, (SkillStatType.FASTBALL_VAL, 20), (SkillStatType.CURVE_VAL, 10)));
+        Manager.checkGuessBreakingballSkill(last);
+        Manager.pitchCount = 2;
+        Manager.checkPitcherSkill();
+        Manager.checkDynamicChangeSkill();
+
+        Assert.Equal((fastball, curve), (Manager.addPitchValue[0], Manager.addPitchValue[2]));
+    }
+
+    [Fact]
+    public void Skills_show_themselves_before_the_pitch()
+    {
+        table.Duel(MatchTable.Skill(SkillIndex.RightPitcher));
+        Manager.pitcher.pitchHand = CPlayer._RIGHTHAND;
+
+        var showing = Manager.Run(Manager.battingviewSkillProcess());
+        World.Current.Run(119);
+        Assert.False(showing.IsOver);
+        World.Current.Run(2);
+        Assert.True(showing.IsOver);
+
+        showing = Manager.Run(Manager.battingviewSkillProcess());
+        World.Current.Run(1);
+        Assert.True(showing.IsOver);
+    }
+}

@@ -122,6 +122,54 @@ public sealed class ControlTests
         Assert.Equal(0, slider.Value);
     }
 
+    [Fact]
+    public void A_drop_down_tells_only_what_the_player_chose()
+    {
+        var down = _stage.Area("down", 100, 700, 300, 80).Add<DropDown>();
+        var list = _stage.Area("list", 100, 500, 300, 200, down.Node);
+        list.Add<Column>();
+        down.List = list.Add<ChoiceList>();
+        down.List.Row = _stage.Area("row", 0, 0, 300, 50, list);
+        var caption = down.Caption = _stage.Area("caption", 100, 700, 300, 80, down.Node).Add<Label>();
+        _stage.Area("text", 0, 0, 300, 50, down.List.Row).Add<Label>();
+        list.IsOn = false;
+        _stage.Area("cover", 0, 0, 750, 650).Add<TouchArea>().Pressed.Add(_ => _diary.Add("cover"));
+        down.Changed.Add(choice => _diary.Add($"{choice}"));
+        down.Choices = ["level", "rarity", "position"];
+        down.Choice = 1;
+        Assert.Equal("rarity", caption.Text);
+
+        _stage.Click(200, 740);
+        _stage.World.Run(10);
+        _stage.Click(200, 580);
+        Assert.Equal(("position", false), (caption.Text, down.IsOpen));
+        _stage.Click(200, 740);
+        _stage.Click(600, 600);
+        Assert.False(down.IsOpen);
+        down.Open();
+        _stage.World.Input.Press(Key.Back);
+        _stage.World.Step();
+        Assert.Equal((false, false), (down.IsOpen, _stage.World.Input.TakeBack()));
+        Assert.Equal(["2"], _diary);
+    }
+
+    [Fact]
+    public void A_copy_holds_the_state_of_its_original_and_tells_nobody()
+    {
+        var bar = AddBar<ProgressBar>();
+        (bar.Max, bar.Value) = (150, 90);
+        var toggle = bar.Node.Add<Toggle>();
+        (toggle.Face, toggle.IsOn) = (_stage.Area("face", 0, 0, 50, 40, bar.Node), true);
+        var rest = toggle.Face.LocalPosition;
+        _stage.Press(100, 20);
+        _stage.World.Run(5);
+        Assert.NotEqual(rest, toggle.Face.LocalPosition);
+        var copy = bar.Node.Copy();
+        Assert.Equal((90, true), (copy.Get<ProgressBar>()!.Value, copy.Get<Toggle>()!.IsOn));
+        Assert.Equal(bar.Fill!.Box.Width, copy.Get<ProgressBar>()!.Fill!.Box.Width);
+        Assert.Equal(rest, copy.Get<Toggle>()!.Face!.LocalPosition);
+    }
+
     private T AddBar<T>()
         where T : ProgressBar, new()
     {

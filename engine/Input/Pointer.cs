@@ -51,7 +51,8 @@ public sealed class Pointer
     /// <summary>The object that a click is meant for.</summary>
     internal Node? Clicked { get; set; }
 
-    internal bool IsOver { get; set; }
+    /// <summary>The finger left the screen in this step.</summary>
+    internal bool HasEnded { get; set; }
 
     /// <summary>Leaves the drag to what the dragged object lies in; that one is told of its beginning now.</summary>
     public void PassOn() => Pointers.PassOn(this);

@@ -31,7 +31,7 @@ public sealed class Pointers
     /// <summary>Tells what the fingers did in this step.</summary>
     internal void Run()
     {
-        _pointers.RemoveAll(static pointer => pointer.IsOver);
+        _pointers.RemoveAll(static pointer => pointer.HasEnded);
         for (var i = 0; i < _input.Touches.Count; i++)
         {
             Follow(_input.Touches[i]);
@@ -103,7 +103,7 @@ public sealed class Pointers
     {
         foreach (var pointer in _pointers)
         {
-            if (pointer.Finger == finger && !pointer.IsOver)
+            if (pointer.Finger == finger)
             {
                 return pointer;
             }
@@ -208,7 +208,7 @@ public sealed class Pointers
 
     private void Release(Pointer pointer, bool mayClick)
     {
-        pointer.IsOver = true;
+        pointer.HasEnded = true;
         LetGo(pointer);
         if (mayClick && pointer.Clicked is { } clicked
             && ReferenceEquals(clicked, FindAbove<IClickable>(_finder.FindTop(pointer.Position))))

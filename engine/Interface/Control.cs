@@ -186,7 +186,7 @@ public abstract class Control : Component, IPressable
 
     private void MoveFace(float depth)
     {
-        if (Face is { } face)
+        if (Face is { } face && depth != Sunk)
         {
             face.LocalPosition -= new Vector3(0, depth - Sunk, 0);
         }

@@ -8,6 +8,8 @@ public sealed class LineView : Visual
 {
     private readonly Ribbon _ribbon = new();
 
+    public LineView() => TakesTouches = false;
+
     /// <summary>The places in the world, or in the object's own coordinates.</summary>
     public IReadOnlyList<Vector3> Points
     {

@@ -11,6 +11,8 @@ public sealed class MeshView : Visual
     private SKRect _bounds;
     private int _version = -1;
 
+    public MeshView() => TakesTouches = false;
+
     /// <summary>The corners in the object's own coordinates.</summary>
     public IReadOnlyList<Vector2> Points
     {

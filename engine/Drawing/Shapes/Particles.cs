@@ -10,6 +10,8 @@ public sealed class Particles : Visual
     private float _due;
     private float _playing;
 
+    public Particles() => TakesTouches = false;
+
     public Sprite? Sprite { get; set; } = Sprite.Plain;
 
     /// <summary>Starts by itself whenever the object is switched on.</summary>

@@ -9,6 +9,8 @@ public sealed class TrailView : Visual
     private readonly Ribbon _ribbon = new();
     private readonly List<(Vector3 Place, double Time)> _places = [];
 
+    public TrailView() => TakesTouches = false;
+
     /// <summary>Seconds of game time that a place stays.</summary>
     public float Lifetime { get; set; } = 0.5f;
 

@@ -152,10 +152,18 @@ internal sealed class LayoutPhase
     private void ArrangeGroups(Node top)
     {
         IsArranging = true;
-        Measure(top, Direction.Across, fits: true);
-        Place(top, Direction.Across);
-        Measure(top, Direction.Up, fits: true);
-        Place(top, Direction.Up);
+        try
+        {
+            Measure(top, Direction.Across, fits: true);
+            Place(top, Direction.Across);
+            Measure(top, Direction.Up, fits: true);
+            Place(top, Direction.Up);
+        }
+        catch (Exception error)
+        {
+            Log.Error($"arranging {top}", error);
+        }
+
         IsArranging = false;
     }
 }

@@ -7,6 +7,8 @@ internal sealed class CaretView : Visual
 {
     public const float Thickness = 3;
 
+    public CaretView() => TakesTouches = false;
+
     /// <summary>Before which character the caret stands; below 0 it isn't shown.</summary>
     public int Caret
     {

@@ -231,7 +231,6 @@ public class InputField : Control, IClickable
         _caretView ??= label.Node.GetOrAdd<CaretView>();
         var caret = _editor.Caret;
         var visible = IsFocused && (Clock.Real - _lastInput) % (2 * BlinkTime) < BlinkTime;
-        _caretView.TakesTouches = false;
         _caretView.Color = CaretColor;
         _caretView.Caret = visible ? caret + Math.Min(TouchInput.Current.CompositionCaret, _composition.Length) : -1;
         _caretView.Selection = IsFocused ? (_editor.Start, _editor.End) : default;

@@ -35,9 +35,13 @@ internal sealed partial class Expander(Vocabulary words, Action<LayoutProblem> r
             attributes[attribute.Name.LocalName] = Fill(attribute.Value, scope, place);
         }
 
-        foreach (var (name, value) in given ?? [])
+        if (given is not null)
         {
-            attributes[name] = value;
+            Placement.MakeWay(attributes, given);
+            foreach (var (name, value) in given)
+            {
+                attributes[name] = value;
+            }
         }
 
         attributes.Remove("repeat");
@@ -49,7 +53,7 @@ internal sealed partial class Expander(Vocabulary words, Action<LayoutProblem> r
         var template = words.FindTemplate(source.Name.LocalName);
         if (template is null || !template.Parameters.ContainsKey("style"))
         {
-            AddStyle(attributes, scope, place);
+            AddStyle(attributes, place);
         }
 
         var children = source.Elements().Where(static child => !Vocabulary.IsDefinition(child) && child.Name != "animations")
@@ -120,7 +124,7 @@ internal sealed partial class Expander(Vocabulary words, Action<LayoutProblem> r
         return element;
     }
 
-    private void AddStyle(OrderedDictionary<string, string> attributes, Scope scope, Place place)
+    private void AddStyle(OrderedDictionary<string, string> attributes, Place place)
     {
         while (attributes.Remove("style", out var name))
         {
@@ -132,18 +136,18 @@ internal sealed partial class Expander(Vocabulary words, Action<LayoutProblem> r
 
             foreach (var attribute in style.Attributes().Where(static attribute => attribute.Name != "name"))
             {
-                attributes.TryAdd(attribute.Name.LocalName, Fill(attribute.Value, scope, place));
+                attributes.TryAdd(attribute.Name.LocalName, Fill(attribute.Value, null, place));
             }
         }
     }
 
     /// <summary>Replaces names in braces, from the innermost outwards: "{ink_{color}}" works.</summary>
-    private string Fill(string text, Scope scope, Place place)
+    private string Fill(string text, Scope? scope, Place place)
     {
         while (text.Contains('{') && ValuePattern().Match(text) is { Success: true } match)
         {
             var name = match.Groups[1].Value;
-            var value = scope.Find(name) ?? words.FindValue(name);
+            var value = scope?.Find(name) ?? words.FindValue(name);
             if (value is null)
             {
                 report(place.Problem($"there is no value \"{name}\""));

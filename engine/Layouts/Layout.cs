@@ -82,7 +82,7 @@ public sealed class Layout : IAsset<Layout>
     {
         var problems = new List<LayoutProblem>();
         var words = Vocabulary.Of(_bundle).With(Source, File);
-        problems.AddRange(words.Problems);
+        problems.AddRange(words.Problems.Where(problem => problem.File == File));
         if (IsVocabulary)
         {
             foreach (var template in words.Templates.Where(template => template.File == File))

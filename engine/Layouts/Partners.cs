@@ -103,7 +103,8 @@ internal sealed class Partners
             foreach (var method in declaring.GetMethods(Declared).Where(method => method.Name == name))
             {
                 var parameters = method.GetParameters();
-                if (parameters.Length == arguments || (arguments == 0 && parameters is [var only] && only.ParameterType == told))
+                if ((parameters.Length >= arguments && parameters.Skip(arguments).All(static parameter => parameter.IsOptional))
+                    || (arguments == 0 && parameters is [var only] && only.ParameterType == told))
                 {
                     return method;
                 }
@@ -172,10 +173,11 @@ internal sealed class Partners
 
     private object?[] ReadArguments(ComponentPlan component, MethodInfo method, string[] words)
     {
-        var arguments = new object?[words.Length];
+        var parameters = method.GetParameters();
+        var arguments = Array.ConvertAll(words.Length == 0 ? [] : parameters, static parameter => parameter.DefaultValue);
         for (var i = 0; i < words.Length; i++)
         {
-            if (TextValue.Read(words[i], method.GetParameters()[i].ParameterType, _home, out arguments[i]) is { } problem)
+            if (TextValue.Read(words[i], parameters[i].ParameterType, _home, out arguments[i]) is { } problem)
             {
                 Report(component, $"{method.Name}: {problem}");
             }

@@ -14,11 +14,29 @@ internal readonly record struct Placement(Vector2 AnchorMin, Vector2 AnchorMax, 
     private const float Ascent = 0.9277f;
     private const float Descent = 0.2441f;
 
+    // Sizes come first: they are the last to make way.
+    private static readonly string[] s_across = ["width", "left", "right", "center"];
+    private static readonly string[] s_down = ["height", "top", "bottom", "middle", "baseline"];
+
     /// <summary>The attributes' names.</summary>
-    public static IReadOnlySet<string> Words { get; } = new HashSet<string>
+    public static IReadOnlySet<string> Words { get; } = new HashSet<string>([.. s_across, .. s_down, "at", "pivot"]);
+
+    /// <summary>
+    /// Makes way for what the user of a template says about the place: two measures in one direction are enough, so what
+    /// the template says beyond them goes.
+    /// </summary>
+    public static void MakeWay(OrderedDictionary<string, string> attributes, OrderedDictionary<string, string> given)
     {
-        "left", "top", "right", "bottom", "width", "height", "center", "middle", "at", "baseline", "pivot",
-    };
+        foreach (var words in (string[][])[s_across, s_down])
+        {
+            var said = words.Count(given.ContainsKey) + (given.ContainsKey("at") ? 1 : 0);
+            var own = words.Where(word => !given.ContainsKey(word) && attributes.ContainsKey(word)).ToList();
+            foreach (var word in own.Skip(Math.Max(0, 2 - said)).Where(_ => said > 0))
+            {
+                attributes.Remove(word);
+            }
+        }
+    }
 
     /// <param name="attributes">The element's; those of the placement are taken out.</param>
     /// <param name="ownSize">Of the picture that the element shows; zero for none.</param>
@@ -83,6 +101,10 @@ internal readonly record struct Placement(Vector2 AnchorMin, Vector2 AnchorMax, 
             return length;
         }
     }
+
+    /// <summary>The size in one direction, if it doesn't depend on the parent's.</summary>
+    public float? FixedSize(Direction direction) =>
+        AnchorMin.Along(direction) == AnchorMax.Along(direction) ? ExtraSize.Along(direction) : null;
 
     /// <summary>From the parent's left or upper edge to the element's two edges.</summary>
     private static (Length Start, Length End) Span(Length? near, Length? far, Length? center, Length? size, float ownSize)

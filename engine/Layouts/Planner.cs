@@ -57,6 +57,11 @@ internal sealed class Planner(Bundle home, Action<LayoutProblem> report, bool is
         inWorld = (inWorld || element.Attributes.ContainsKey("position"))
             && !attributes.Keys.Any(Placement.Words.Contains) && !plan.Components.Exists(static component => component.Type == typeof(Canvas));
         plan.Placement = inWorld ? null : Placement.Read(attributes, SizeOfPicture(plan), message => Report(plan, message));
+        if (element.Attributes.ContainsKey("width") || element.Attributes.ContainsKey("height"))
+        {
+            AskForSize(plan);
+        }
+
         plan.Children.AddRange(element.Children.Select(child => PlanNode(child, plan, inWorld)));
         return plan;
 
@@ -179,6 +184,25 @@ internal sealed class Planner(Bundle home, Action<LayoutProblem> report, bool is
         if (isThorough && value is TextKey { IsMissing: true } key)
         {
             Report(component.Node, $"{setting.Name}: there is no text \"{key.Key}\"");
+        }
+    }
+
+    /// <summary>In a row or column that asks its children for their sizes, the written one is the answer.</summary>
+    private void AskForSize(NodePlan plan)
+    {
+        foreach (var (setting, value) in plan.Parent?.Components.Find(static component => component.Type.IsSubclassOf(typeof(Line)))?.Values ?? [])
+        {
+            var direction = setting.Name switch
+            {
+                nameof(Line.ChildWidth) => Direction.Across,
+                nameof(Line.ChildHeight) => Direction.Up,
+                _ => (Direction?)null,
+            };
+            if (direction is { } along && value is ChildSize.Wanted && plan.Placement!.Value.FixedSize(along) is { } size
+                && FindOrAdd(plan, nameof(LayoutSize)) is { } asked)
+            {
+                asked.Values.Add((asked.Settings.Find(along == Direction.Across ? nameof(LayoutSize.Width) : nameof(LayoutSize.Height))!, size));
+            }
         }
     }
 

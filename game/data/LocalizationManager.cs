@@ -56,6 +56,13 @@ public class LocalizationManager : Component, ManagerEventHandler
     public string GetLocalizationIncludeBuild(string key) =>
         builtInTexts.Value?.Find(key).LastOrDefault()?.In(GameConfig.GetRegistLanguage()) ?? "";
 
+    /// <summary>The text of a key as layouts name it; null when no table has it.</summary>
+    public string? FindText(string key)
+    {
+        var row = LoadLocalizeData(TableName)?.Find(key).FirstOrDefault() ?? builtInTexts.Value?.Find(key).LastOrDefault();
+        return row is null ? null : WithBreaks(row.In(GameConfig.GetRegistLanguage()));
+    }
+
     /// <summary>
     /// A table of texts. Until the bundle is open, or when it can't be read, that is the copy which the program brings.
     /// </summary>

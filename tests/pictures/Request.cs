@@ -9,6 +9,7 @@ internal sealed class Request
     public const string Help = """
         dotnet run --project tests/pictures -- NAME... [options]
           --time SECONDS   how long it has been running (0: as it opens)
+          --size 750x4000  another screen than the usual one
           --scale FACTOR   2 draws it twice as large
           --out FILE       where it goes; otherwise pictures/NAME.png
           --all            draws everything
@@ -22,6 +23,9 @@ internal sealed class Request
     public float Time { get; private set; } = 1;
 
     public float Scale { get; private set; } = 1;
+
+    /// <summary>Width and height of the phone's screen.</summary>
+    public (int Width, int Height) Size { get; private set; } = (750, 1625);
 
     private string? Out { get; set; }
 
@@ -41,6 +45,10 @@ internal sealed class Request
                     break;
                 case "--scale" when float.TryParse(value, CultureInfo.InvariantCulture, out var scale) && scale > 0:
                     (request.Scale, i) = (scale, i + 1);
+                    break;
+                case "--size" when value.Split('x') is [var width, var height]
+                    && int.TryParse(width, out var across) && int.TryParse(height, out var down) && across > 0 && down > 0:
+                    (request.Size, i) = ((across, down), i + 1);
                     break;
                 case "--out" when value.Length > 0:
                     (request.Out, i) = (value, i + 1);

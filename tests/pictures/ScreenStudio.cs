@@ -21,9 +21,9 @@ internal sealed class ScreenStudio : IStudio
 
     public SKImage Draw(string name, Request request)
     {
-        Phone.Set();
+        Phone.Set(request.Size.Width, request.Size.Height);
         var world = new World();
-        world.Scenes.Source = name => _layouts.TryGetValue(name, out var scene) ? scene.Fill : null;
+        GameContent.Connect(world);
         if (_layouts[name].IsScene)
         {
             world.Scenes.Load(name);

@@ -52,7 +52,7 @@ internal sealed class BundleSource(params IReadOnlyList<string> roots)
         {
             foreach (var (name, content) in files)
             {
-                var entry = archive.CreateEntry(name, name.EndsWith(".ogg") ? CompressionLevel.NoCompression : CompressionLevel.Fastest);
+                var entry = archive.CreateEntry(name, name.EndsWith(".qoa") ? CompressionLevel.NoCompression : CompressionLevel.Fastest);
                 entry.LastWriteTime = s_noTime;
                 using var stream = entry.Open();
                 stream.Write(content);

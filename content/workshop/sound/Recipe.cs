@@ -1,0 +1,33 @@
+using LateInnings.SoundWorkshop.Blocks;
+
+namespace LateInnings.SoundWorkshop;
+
+/// <summary>Sounds that are heard in one breath share a loudness and a ceiling, both in decibels.</summary>
+public sealed record Family(string Name, double Loudness, double Ceiling)
+{
+    public static readonly Family Bat = new("bat", -17, -1);
+    public static readonly Family Ball = new("ball", -20, -2);
+    public static readonly Family Moves = new("moves", -24, -5);
+    public static readonly Family Crowd = new("crowd", -20, -3);
+    public static readonly Family Show = new("show", -19, -2);
+    public static readonly Family Jingle = new("jingle", -18, -3);
+    public static readonly Family Gauge = new("gauge", -22, -4);
+    public static readonly Family Touch = new("touch", -27, -8);
+    public static readonly Family Reward = new("reward", -21, -3);
+    public static readonly Family Voice = new("voice", -18, -3);
+    public static readonly Family Music = new("music", -22, -4);
+    public static readonly Family Bed = new("bed", -30, -10);
+}
+
+/// <summary>One sound of the game: what it is called, how loud it is, and how it is made.</summary>
+public sealed record Recipe(string Name, Family Family, Func<Mix> Make, bool Loops = false)
+{
+    /// <summary>The bundle and the file in it.</summary>
+    public string Place { get; init; } = $"bundles/sounds/{Name}";
+
+    public Mix Render()
+    {
+        Dice.Begin(Name);
+        return Master.Finish(Make(), Family.Loudness, Family.Ceiling, Loops);
+    }
+}

@@ -1,0 +1,53 @@
+using LateInnings.SoundWorkshop.Blocks;
+using LateInnings.SoundWorkshop.Music;
+using static LateInnings.SoundWorkshop.Blocks.Curve;
+using static LateInnings.SoundWorkshop.Blocks.Materials;
+
+namespace LateInnings.SoundWorkshop.Recipes;
+
+/// <summary>Time that runs out and the hand that stops it.</summary>
+public static class ClockAndGauge
+{
+    public static readonly Recipe[] All =
+    [
+        new("clock_tick", Family.Gauge, () => Tick(1, 0)),
+        new("clock_last_seconds", Family.Gauge, LastSeconds),
+        new("gauge_stop_good", Family.Gauge, Good),
+        new("gauge_stop_perfect", Family.Gauge, Perfect),
+        new("gauge_stop_bad", Family.Gauge, Bad),
+    ];
+
+    private static Mix Tick(double tuning, double weight) => new Mix(
+        (Block.Tuned(1.3 * tuning).Struck(0.5).Full(), 0, 0, 0),
+        (BatBody.Tuned(2.1 * tuning).Struck(1.2).Full(), 0, -8 + weight, 0)).In(Space.Case, -14);
+
+    private static Mix LastSeconds() => Tick(1.12, 3)
+        .Add(Tick(0.94, 0), 0.11, -4)
+        .Add(new Mix((Note("A5", 0.22), 0, -7, 0)));
+
+    private static Mix Good() => Stop(-2).Add(new Mix(
+        (Note("C5", 0.4), 0.004, -2, -0.1),
+        (Note("F5", 0.5), 0.06, 0, 0.1)).In(Space.Case, -10));
+
+    private static Mix Perfect() => Stop(0).Add(new Mix(
+        (Note("F5", 0.5), 0.002, -3, -0.2),
+        (Note("A5", 0.6), 0.045, -3, 0),
+        (Note("C6", 0.9), 0.09, 0, 0.2),
+        (Glass.Tuned(Pitch.Hz("F7")).Struck(0.1).Full(), 0.13, -13, 0.35),
+        (Glass.Tuned(Pitch.Hz("C7")).Struck(0.1).Full(), 0.18, -15, -0.35)).In(Space.Case, -6));
+
+    private static Mix Bad()
+    {
+        var slump = Through((0, Pitch.Hz("D4")), (0.05, Pitch.Hz("D4")), (0.28, Pitch.Hz("A3")));
+        return Stop(0).Add(new Mix(
+            (Tone.Reed(slump, 0.62, 0.34, drift: 10).LowPass(1300).Shape(Decay(0.5, 0.006)).Full(), 0.01, -2, 0),
+            (Leather.Tuned(0.5).Struck(2, 1).Full(), 0, -6, 0)).In(Space.Case, -16));
+    }
+
+    /// <summary>The hand comes down.</summary>
+    private static Mix Stop(double level) => new(
+        (Block.Tuned(0.72).Struck(0.6).Full(), 0, level - 4, 0),
+        (BatAndBall.Punch(210, 120, 0.05), 0, level - 6, 0));
+
+    private static Signal Note(string name, double seconds) => Strings.Marimba([new(0, seconds, Pitch.Hz(name), 1)]).Full();
+}

@@ -1,0 +1,10 @@
+namespace LateInnings.SoundWorkshop.Recipes;
+
+/// <summary>All sounds of the game.</summary>
+public static class Repertoire
+{
+    public static readonly IReadOnlyList<Recipe> All =
+    [
+        .. Tunes.All, .. BatAndBall.All, .. Moves.All, .. Crowd.All, .. Show.All, .. ClockAndGauge.All, .. Screens.All, .. Rewards.All, .. Calls.All,
+    ];
+}

@@ -1,0 +1,197 @@
+using LateInnings.SoundWorkshop.Blocks;
+using LateInnings.SoundWorkshop.Music;
+
+namespace LateInnings.SoundWorkshop.Recipes;
+
+/// <summary>The music. All of it grows from one hook: A, G, up to C.</summary>
+public static class Tunes
+{
+    public static readonly Recipe[] All =
+    [
+        new("TitleBGM", Family.Music, TitleTune, Loops: true) { Place = "built-in/Sounds/TitleBGM" },
+        new("lobby_tune", Family.Music, LobbyTune, Loops: true),
+        new("match_tension", Family.Music, MatchTension, Loops: true),
+        new("jingle_win", Family.Jingle, Win),
+        new("jingle_loss", Family.Jingle, Loss),
+        new("jingle_draw", Family.Jingle, Draw),
+    ];
+
+    // Two bars of evening air, the hook, the hook with a second voice, a middle part under the first stars, the hook with
+    // all hands; then it begins again.
+    private static Mix TitleTune()
+    {
+        const string hook = """
+            A4/1.5 G4/.5 C5/2 | A4/1.5 G4/.5 F4/1 D4/1 | F4/1.5 G4/.5 A4/1 D5/1 | C5/3 F4?/.5 G4/.5 |
+            A4/1.5 G4/.5 C5/2 | E5!/1.5 D5/.5 A4/2 | Bb4/1.5 A4/.5 G4/1 E4/1 | F4/3 -/1
+            """;
+        const string hookMoreFreely = """
+            A4/1.5 G4/.5 C5/2 | A4/1.5 G4/.5 F4/.5 G4/.5 D4/1 | F4/1.5 G4/.5 A4/1 D5/1 | C5/2.5 D5?/.5 C5?/.5 G4/.5 |
+            A4/1.5 G4/.5 C5/2 | E5!/1.5 D5/.5 C5/.5 A4/1.5 | Bb4/1.5 A4/.5 G4/1 E4/1 | F4/3 -/1
+            """;
+        const string hookInThree = """
+            A4+E4+C4/1.5 G4+E4+C4/.5 C5+A4+E4/2 | A4+F4+D4/1.5 G4+E4+C4/.5 F4+D4+A3/1 D4+A3+F3/1 |
+            F4+D4+A3/1.5 G4+D4+A3/.5 A4+F4+D4/1 D5+A4+F4/1 | C5+F4+D4/2 C5+E4+Bb3/1 F4?/.5 G4/.5 |
+            A4+E4+C4/1.5 G4+E4+C4/.5 C5+A4+E4/2 | E5+C#5+G4!/1.5 D5+A4+F4/.5 A4+F4+D4/2 |
+            Bb4+G4+D4/1.5 A4+F4+D4/.5 G4+E4+Bb3/1 E4+C4+Bb3/1 | F4+D4+A3/3 -/1
+            """;
+        const string secondVoice = """
+            -/2 A3/1 C4/1 | D4/3 A3/1 | C4/2 D4/2 | -/1 G3/1 Bb3/1 G3/1 | A3/2 C4/2 | C#4/2 D4/2 | D4/2 Bb3/2 | A3/1 C4/1 D4/2
+            """;
+        const string middle = """
+            -/1 D5/1 C5/1 D5/1 | Db5/3 C5/1 | -/1 C5/1 A4/1 C5/1 | C5/1.5 A4/.5 F#4/2 |
+            -/1 Bb4/1 A4/1 Bb4/1 | D5/1.5 Bb4/.5 G4/2 | A4/1 C5/1 Eb5/1 C5/1 | D5/1.5 C5/.5 E5/2
+            """;
+        const string hookChords = """
+            E3+A3+C4/4 | F3+A3+C4/4 | F3+A3+D4/4 | F3+Bb3+D4/2 E3+Bb3+D4/2 |
+            E3+A3+C4/4 | E3+G3+C#4/2 F3+A3+D4/2 | F3+Bb3+D4/2 E3+Bb3+D4/2 | F3+A3+D4/4
+            """;
+        const string middleChords = """
+            F3+A3+D4/4 | F3+G3+Db4/4 | E3+G3+C4/4 | F#3+A3+C4/4 | F3+Bb3+D4/4 | E3+Bb3+D4/4 | E3+G3+C4/2 F#3+C4+Eb4/2 | F3+Bb3+D4/2 E3+Bb3+C4/2
+            """;
+        const string hookBass = """
+            F2/1.5 C2/.5 F2/1 E2/1 | D2/1.5 A1/.5 D2/1 C2/1 | Bb1/1.5 D2/.5 F2/1 D2/1 | C2/1.5 G2/.5 C2/1 E2/1 |
+            F2/1.5 C2/.5 F2/1 D2/1 | C#2/1.5 E2/.5 D2/1 F2/1 | G2/1.5 D2/.5 C2/1 E2/1 | F2/1.5 C2/.5 F2/1 C2/1
+            """;
+        const string middleBass = """
+            Bb1/1.5 F2/.5 Bb1/1 D2/1 | Bb1/1.5 F2/.5 Db2/1 Bb1/1 | A1/1.5 E2/.5 A1/1 C2/1 | D2/1.5 A1/.5 D2/1 F#2/1 |
+            G2/1.5 D2/.5 G2/1 F2/1 | C2/1.5 G2/.5 C2/1 Bb1/1 | A1/1.5 E2/.5 D2/1 F#2/1 | G2/1.5 D2/.5 C2/1 E2/1
+            """;
+        const string glimmer = "-/2 A5?/.75 G5?/.25 C6?/1";
+        const string arpeggio = """
+            F3/.5 C4/.5 E4/.5 A4/.5 C5/.5 A4/.5 E4/.5 C4/.5 | G3/.5 D4/.5 F4/.5 Bb4/.5 C4/.5 Bb3/.5 D4/.5 E4/.5
+            """;
+        const int first = 2, second = 10, middleEight = 18, last = 26, end = 34;
+
+        var evening = new Tune(92, swing: 0.6)
+            .Play(Strings.Guitar, 0, arpeggio, -5, -0.35)
+            .Play(Strings.Bass, 0, "F2/4 | C2/3 E2/1", -5)
+            .Play(Strings.Vibraphone, 0, glimmer, -4, 0.35)
+            .Beat(Drums.Sweep, 0, second, "x.x.", -3, 0.2)
+            .Play(Winds.Flugelhorn, first - 1, "-/3 F4?/.5 G4/.5", -1);
+
+        evening
+            .Play(Winds.Flugelhorn, first, hook, -1)
+            .Comp(Strings.ElectricPiano, first, hookChords, "x..x....", -13, -0.4)
+            .Play(Strings.Bass, first, hookBass, -5)
+            .Beat(Drums.Kick, first, 8, "x..o..o.", -4)
+            .Beat(Drums.Brush, first, 8, ".x.x", -4, 0.15)
+            .Beat(Drums.Shaker, first + 4, 4, "oxoxoxox", -9, -0.4)
+            .Play(Strings.Vibraphone, first + 7, glimmer, -7, 0.35);
+
+        evening
+            .Play(Winds.Flugelhorn, second, hookMoreFreely, -1)
+            .Play(Winds.Trombone, second, secondVoice, -9, -0.3)
+            .Comp(Strings.ElectricPiano, second, hookChords, "x..x..o.", -13, -0.4)
+            .Comp(Strings.Guitar, second, hookChords, ".o.x.o.x", -14, 0.5)
+            .Play(Organ.Pad, second, hookChords, -15, 0.1)
+            .Play(Strings.Bass, second, hookBass, -5)
+            .Beat(Drums.Kick, second, 8, "x..o..o.", -3)
+            .Beat(Drums.Brush, second, 8, ".x.x", -2, 0.15)
+            .Beat(Drums.Ride, second, 8, "x.xxx.xx", -11, 0.4)
+            .Beat(Drums.Shaker, second, 8, "oxoxoxox", -9, -0.4);
+
+        evening
+            .Play(Strings.Vibraphone, middleEight, middle, 2, 0.2)
+            .Comp(Strings.Guitar, middleEight, middleChords, "x.o.x.o.", -8, -0.4)
+            .Play(Organ.Pad, middleEight, middleChords, -11, 0.1)
+            .Play(Strings.Bass, middleEight, middleBass, -5)
+            .Beat(Drums.Kick, middleEight, 8, "x.....o.", -4)
+            .Beat(Drums.Rim, middleEight, 8, "...x", -6, 0.25)
+            .Beat(Drums.Sweep, middleEight, 8, "x.x.", -3, 0.2)
+            .Play(Winds.Trombone, last - 2, "C4?/2 C4/2 | D4/2 E4!/2", -8, -0.2)
+            .Beat(Drums.Snare, last - 1, 1, "....ooxx", -5, 0.1);
+
+        return evening
+            .Play(Winds.Trumpet, last, hookInThree, -8, -0.2)
+            .Play(Winds.Flugelhorn, last, hook, -3)
+            .Play(Winds.Trombone, last, secondVoice, -8, 0.3)
+            .Comp(Strings.ElectricPiano, last, hookChords, "x..x..o.", -13, -0.4)
+            .Comp(Strings.Guitar, last, hookChords, ".o.x.o.x", -13, 0.5)
+            .Play(Organ.Pad, last, hookChords, -13, 0.1)
+            .Play(Strings.Bass, last, hookBass, -4)
+            .Beat(Drums.Crash, last, 1, "o...", -5, -0.3)
+            .Beat(Drums.Kick, last, 8, "x..xo.o.", -1)
+            .Beat(Drums.Snare, last, 7, ".x.x", -2, 0.1)
+            .Beat(Drums.Brush, end - 1, 1, ".x.x", -2, 0.1)
+            .Beat(Drums.Ride, last, 8, "x.xxx.xx", -9, 0.4)
+            .Played().Each(side => side.Shelf(1700, 4)).In(Space.Hall, -8).Loop(evening.Time(end * 4));
+    }
+
+    private static Mix LobbyTune()
+    {
+        const string chords = """
+            E3+A3+C4/4 | F3+A3+C4/4 | F3+Bb3+D4/4 | F3+Bb3+D4/2 E3+Bb3+D4/2 |
+            E3+A3+C4/4 | F3+A3+C4/4 | F3+Bb3+D4/4 | F3+Bb3+D4/2 E3+Bb3+D4/2 |
+            F3+A3+D4/4 | E3+G3+C4/2 F3+A3+C4/2 | F3+Bb3+D4/4 | E3+Bb3+D4/4
+            """;
+        const string bass = """
+            F2/1.5 F2/.5 -/.5 C2/.5 E2/1 | D2/1.5 D2/.5 -/.5 A1/.5 F2/1 | G2/1.5 G2/.5 -/.5 D2/.5 G2/1 | C2/1.5 C2/.5 -/.5 G2/.5 E2/1 |
+            F2/1.5 F2/.5 -/.5 C2/.5 E2/1 | D2/1.5 D2/.5 -/.5 A1/.5 F2/1 | G2/1.5 G2/.5 -/.5 D2/.5 G2/1 | C2/1.5 C2/.5 -/.5 G2/.5 G2/1 |
+            Bb2/1.5 Bb2/.5 -/.5 F2/.5 Bb1/1 | A1/1.5 E2/.5 D2/1 F2/1 | G2/1.5 G2/.5 -/.5 D2/.5 G2/1 | C2/1.5 C2/.5 -/.5 G2/.5 E2/1
+            """;
+        var lobby = new Tune(96, swing: 0.57);
+        return lobby
+            .Play(Strings.Marimba, 0, "A4/.75 G4/.25 C5/1 -/2 | -/2 F4/.5 A4/.5 -/1 | -/4 | -/1 D5?/.5 C5/.5 G4/1 -/1", 5, 0.2)
+            .Play(Strings.Marimba, 4, "A4/.75 G4/.25 C5/1 -/2 | -/2 A4/.5 C5/.5 -/1 | -/1 D5/.5 C5/.5 Bb4/1 -/1 | -/4", 5, 0.2)
+            .Play(Winds.Flugelhorn, 8, "-/1 F4?/1 A4?/2 | G4?/3 -/1 | -/1 F4?/1 Bb4?/2 | G4?/2.5 -/1.5", -2, -0.15)
+            .Comp(Strings.ElectricPiano, 0, chords, "x..x..o.", -12, -0.25)
+            .Comp(Strings.Guitar, 0, chords, "..x...x.|..x..ox.", -11, 0.35)
+            .Play(Strings.Bass, 0, bass, -6)
+            .Beat(Drums.Kick, 0, 12, "x..xo...", -3)
+            .Beat(Drums.Rim, 0, 12, "..x...x.", -5, 0.15)
+            .Beat(Drums.Shaker, 0, 12, "oxoxoxox", -10, -0.4)
+            .Played().Each(side => side.Shelf(1500, 6)).In(Space.Hall, -10).Loop(lobby.Time(12 * 4));
+    }
+
+    // A heart, a clock, a bass that cannot sit still; the horns only breathe.
+    private static Mix MatchTension()
+    {
+        const string pulse = "D2/.5 D2?/.5 D2?/.5 D2/.5 F2?/.5 D2?/.5 E2/.5 D2?/.5";
+        const string low = "Bb1/.5 Bb1?/.5 Bb1?/.5 Bb1/.5 D2?/.5 Bb1?/.5 C2/.5 Bb1?/.5";
+        const string dark = "G1/.5 G1?/.5 G1?/.5 G1/.5 Bb1?/.5 G1?/.5 A1/.5 G1?/.5";
+        const string fog = """
+            D3+A3/4 | D3+A3/4 | D3+A3/4 | D3+A3/4 | D3+Bb3/4 | D3+Bb3/4 | D3+A3/4 | D3+A3/4 |
+            D3+G3+Bb3/4 | D3+G3+Bb3/4 | D3+F3+A3/4 | D3+F3+A3/4 | D3+F3+Bb3/4 | D3+G3+Bb3/4 | C#3+G3+Bb3/4 | C#3+G3+A3/4
+            """;
+        const string edge = "A1/.5 A1?/.5 A1?/.5 A1/.5 C#2?/.5 A1?/.5 Bb1/.5 A1?/.5";
+        var duel = new Tune(128);
+        return duel
+            .Play(Strings.Bass, 0, string.Join("|", pulse, pulse, pulse, pulse, low, low, pulse, pulse, dark, dark, pulse, pulse, low, dark, edge, edge), -4)
+            .Play(Organ.Pad, 0, fog, -8, 0.1)
+            .Play(Winds.Trombone, 6, "-/2 F3?/1.5 E3?/.5 | A3?/3 -/1", -6, -0.3)
+            .Play(Winds.Trombone, 12, "D3+F3+Bb3?/4 | D3+G3+Bb3/4 | C#3+G3+Bb3/4 | C#3+G3+A3!/3 -/1", -11, -0.2)
+            .Play(Strings.Marimba, 0, string.Join("|", Enumerable.Repeat("A4?/1 -/3 | -/2 F4?/1 -/1", 8)), 0, 0.4)
+            .Beat(Drums.Kick, 0, 16, "xo.. ....", 1)
+            .Beat(Drums.Rim, 0, 16, "x.x.x.x.", -8, 0.3)
+            .Beat(Drums.Hat, 8, 8, "oxoxoxox", -11, -0.3)
+            .Beat(Drums.Tom, 14, 2, "x..x..x.|x.xxx.xx", -1, -0.1)
+            .Played().Each(side => side.Shelf(1300, 7)).In(Space.Hall, -9).Loop(duel.Time(16 * 4));
+    }
+
+    private static Mix Win() => new Tune(132)
+        .Play(Winds.Trumpet, 0, "A4+F4+C4/.75 G4+E4+C4/.25 C5+A4+F4!/1 A4+F4+C4/.33 C5+A4+E4/.33 D5+Bb4+F4/.34 E5+C5+G4/1 | F5+C5+A4!/3 -/1", 0, -0.1)
+        .Play(Winds.Trombone, 0, "F3+C4/1 A3+F3/1 Bb2+F3/1 C3+G3/1 | F3+C4+A3!/3 -/1", -3, 0.2)
+        .Play(Strings.Bass, 0, "F2/1 A1/1 Bb1/1 C2/1 | F2/3 -/1", -1)
+        .Play(Strings.Vibraphone, 1, "F5/.5 A5/.5 C6/.5 F6/2.5", 2, 0.35)
+        .Beat(Drums.Snare, 0, 1, "X..ox.x.x.x.oxxx", 0)
+        .Beat(Drums.Kick, 0, 2, "x.x.x.x.|X.......", 0)
+        .Beat(Drums.Crash, 1, 1, "X...", 3, 0.2)
+        .Played().In(Space.Hall, -8);
+
+    // The same hook, slower, with a hand on the shoulder.
+    private static Mix Loss() => new Tune(88, 0.56)
+        .Play(Winds.Flugelhorn, 0, "A4/1.5 G4/.5 C5/2 | Db5/1 C5/.5 Bb4/.5 G4/2 | F4?/2 -/2", 0)
+        .Play(Strings.ElectricPiano, 0, "E3+A3+C4/4 | F3+G3+Db4/2 E3+Bb3+C4/2 | F3+A3+D4/2 -/2", -9, -0.2)
+        .Play(Strings.Bass, 0, "F2/4 | Bb1/2 C2/2 | F2/2 -/2", -4)
+        .Beat(Drums.Sweep, 0, 2, "x.x.", -1, 0.2)
+        .Played().In(Space.Hall, -7);
+
+    // A question that both sides may answer next time.
+    private static Mix Draw() => new Tune(108, 0.56)
+        .Play(Winds.Flugelhorn, 0, "F4/1.5 G4/.5 A4/1 D5/1 | C5/3 -/1", 0)
+        .Play(Winds.Trombone, 0, "D4+Bb3/2 F4+D4/2 | F4+Bb3/1.5 E4+Bb3/1.5 -/1", -8, 0.2)
+        .Play(Strings.Bass, 0, "Bb1/2 D2/2 | C2/3 -/1", -4)
+        .Beat(Drums.Brush, 0, 1, ".x.x", 0)
+        .Beat(Drums.Kick, 0, 2, "x..o....|x.......", -4)
+        .Played().In(Space.Hall, -7);
+}

@@ -1,0 +1,88 @@
+using System.Buffers.Binary;
+using LateInnings.Engine;
+using LateInnings.SoundWorkshop.Blocks;
+
+namespace LateInnings.SoundWorkshop;
+
+/// <summary>Writes sounds in the form that the game reads.</summary>
+public static class SoundFile
+{
+    public const string Extension = ".qoa";
+
+    /// <summary>The whole file. Sounds that are alike on both sides take half the room.</summary>
+    public static byte[] Encode(Mix mix)
+    {
+        short[][] sides = mix.Left.Samples.AsSpan().SequenceEqual(mix.Right.Samples) ? [Whole(mix.Left)] : [Whole(mix.Left), Whole(mix.Right)];
+        var (length, frames) = (sides[0].Length, new List<byte[]>());
+        var guessers = Array.ConvertAll(sides, _ => new Qoa.Guesser(0, 0x0000_0000_E000_4000));
+        var sizes = new int[sides.Length];
+        for (var start = 0; start < length; start += Qoa.FrameLength)
+            frames.Add(EncodeFrame(Array.ConvertAll(sides, side => side.AsMemory(start, Math.Min(Qoa.FrameLength, length - start))), guessers, sizes));
+        var header = new byte[Qoa.HeaderSize];
+        BinaryPrimitives.WriteUInt32BigEndian(header, Qoa.Mark);
+        BinaryPrimitives.WriteInt32BigEndian(header.AsSpan(4), length);
+        return [.. header, .. frames.SelectMany(frame => frame)];
+    }
+
+    private static byte[] EncodeFrame(Memory<short>[] sides, Qoa.Guesser[] guessers, int[] sizes)
+    {
+        var length = sides[0].Length;
+        var frame = new byte[Qoa.SizeOfFrame(length, sides.Length)];
+        var place = 0;
+        Write((long)sides.Length << 56 | (long)Signal.Rate << 32 | (long)length << 16 | (uint)frame.Length);
+        for (var side = 0; side < sides.Length; side++)
+        {
+            // A guesser that lost its way starts afresh with the frame.
+            if (guessers[side].IsWild)
+                guessers[side] = new(guessers[side].Past, 0);
+            Write(guessers[side].Past);
+            Write(guessers[side].Weights);
+        }
+        for (var start = 0; start < length; start += Qoa.SliceLength)
+        {
+            for (var side = 0; side < sides.Length; side++)
+                Write(EncodeSlice(sides[side].Span[start..Math.Min(start + Qoa.SliceLength, length)], ref guessers[side], ref sizes[side]));
+        }
+        return frame;
+
+        void Write(long value)
+        {
+            BinaryPrimitives.WriteInt64BigEndian(frame.AsSpan(place), value);
+            place += 8;
+        }
+    }
+
+    /// <summary>Tries all sizes of steps, beginning with the last one, and keeps the one that comes closest.</summary>
+    private static long EncodeSlice(ReadOnlySpan<short> samples, ref Qoa.Guesser guesser, ref int size)
+    {
+        var (least, best, bestSize, after) = (long.MaxValue, 0L, 0, guesser);
+        for (var i = 0; i < Qoa.Corrections.Length; i++)
+        {
+            var tried = (size + i) % Qoa.Corrections.Length;
+            var (corrections, trial, slice, error) = (Qoa.Corrections[tried], guesser, (long)tried, 0L);
+            foreach (var sample in samples)
+            {
+                var code = Nearest(corrections, sample - trial.Guess());
+                long miss = sample - trial.Next(corrections[code]);
+                slice = slice << 3 | (uint)code;
+                error += miss * miss;
+                if (error >= least)
+                    break;
+            }
+            if (error < least)
+                (least, best, bestSize, after) = (error, slice << 3 * (Qoa.SliceLength - samples.Length), tried, trial);
+        }
+        (guesser, size) = (after, bestSize);
+        return best;
+    }
+
+    private static int Nearest(int[] corrections, int wanted)
+    {
+        var (size, code) = (Math.Abs(wanted) * 2, 0);
+        while (code < 6 && size > corrections[code] + corrections[code + 2])
+            code += 2;
+        return wanted < 0 ? code + 1 : code;
+    }
+
+    private static short[] Whole(Signal side) => Array.ConvertAll(side.Samples, sample => (short)Math.Round(Math.Clamp(sample, -1, 1) * 32767));
+}

@@ -1,0 +1,94 @@
+using System.Buffers.Binary;
+
+namespace LateInnings.Engine;
+
+/// <summary>A sound as it lies in a bundle. It stays small in memory: samples are made while it plays.</summary>
+public sealed class SoundClip : IAsset<SoundClip>
+{
+    private readonly byte[] _file;
+
+    private SoundClip(string name, byte[] file)
+    {
+        var header = file.AsSpan();
+        if (file.Length < Qoa.HeaderSize + 8 || BinaryPrimitives.ReadUInt32BigEndian(header) != Qoa.Mark)
+        {
+            throw new InvalidDataException($"\"{name}\" is no sound file");
+        }
+
+        (Name, _file) = (name, file);
+        SampleCount = BinaryPrimitives.ReadInt32BigEndian(header[4..]);
+        Sides = header[Qoa.HeaderSize];
+        Rate = BinaryPrimitives.ReadInt32BigEndian(header[Qoa.HeaderSize..]) & 0xFFFFFF;
+        if (SampleCount <= 0 || Sides is < 1 or > 2 || Rate == 0 || file.Length < PlaceOf(FrameCount - 1) + Qoa.SizeOfFrame(LengthOf(FrameCount - 1), Sides))
+        {
+            throw new InvalidDataException($"the sound \"{name}\" is damaged");
+        }
+    }
+
+    public static IReadOnlyList<string> Extensions { get; } = [".qoa"];
+
+    public string Name { get; }
+
+    /// <summary>In seconds, at its own speed.</summary>
+    public float Length => (float)SampleCount / Rate;
+
+    /// <summary>Samples on each side.</summary>
+    internal int SampleCount { get; }
+
+    /// <summary>1, or 2 for left and right.</summary>
+    internal int Sides { get; }
+
+    /// <summary>Samples a second.</summary>
+    internal int Rate { get; }
+
+    internal int FrameCount => (SampleCount + Qoa.FrameLength - 1) / Qoa.FrameLength;
+
+    public static SoundClip Read(AssetFile file) => new(Path.GetFileName(file.Name), file.Bytes);
+
+    public static SoundClip Read(Stream stream, string name)
+    {
+        using var content = new MemoryStream();
+        stream.CopyTo(content);
+        return new(name, content.ToArray());
+    }
+
+    public override string ToString() => Name;
+
+    /// <summary>Makes the samples of one frame, sides in turn.</summary>
+    /// <returns>How many were written to the target, which must hold a whole frame.</returns>
+    internal int Decode(int frame, Span<short> target)
+    {
+        var (length, place) = (LengthOf(frame), PlaceOf(frame) + 8);
+        Span<Qoa.Guesser> guessers = stackalloc Qoa.Guesser[Sides];
+        for (var side = 0; side < Sides; side++)
+        {
+            guessers[side] = new(ReadLong(ref place), ReadLong(ref place));
+        }
+
+        for (var start = 0; start < length; start += Qoa.SliceLength)
+        {
+            var end = Math.Min(start + Qoa.SliceLength, length);
+            for (var side = 0; side < Sides; side++)
+            {
+                var slice = (ulong)ReadLong(ref place);
+                var corrections = Qoa.Corrections[slice >> 60];
+                for (var i = start; i < end; i++, slice <<= 3)
+                {
+                    target[(i * Sides) + side] = (short)guessers[side].Next(corrections[(slice >> 57) & 7]);
+                }
+            }
+        }
+
+        return length * Sides;
+    }
+
+    private int LengthOf(int frame) => Math.Min(Qoa.FrameLength, SampleCount - (frame * Qoa.FrameLength));
+
+    private int PlaceOf(int frame) => Qoa.HeaderSize + (frame * Qoa.SizeOfFrame(Qoa.FrameLength, Sides));
+
+    private long ReadLong(ref int place)
+    {
+        place += 8;
+        return BinaryPrimitives.ReadInt64BigEndian(_file.AsSpan(place - 8));
+    }
+}

@@ -80,6 +80,7 @@ internal sealed unsafe partial class GameWindow : IGameWindow, IDisposable
         RememberPlace();
         _picture.Dispose();
         SDL_DestroyWindow(_window);
+        Speakers.Close();
         SDL_Quit();
     }
 

@@ -27,6 +27,8 @@ try
 
     LogFile.Begin();
     using var window = new GameWindow(options);
+    Speakers.Open();
+    Haptics.Open();
     return Play(window, options);
 }
 catch (Exception error)

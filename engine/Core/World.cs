@@ -108,6 +108,7 @@ public sealed class World
         if (_focused != focused)
         {
             _focused = focused;
+            Speakers.IsPaused = !focused;
             Clock.ReadMachine();
             Input.CancelTouches();
             _focusListeners.Run(newcomersToo: true);

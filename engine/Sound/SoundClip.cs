@@ -5,6 +5,9 @@ namespace LateInnings.Engine;
 /// <summary>A sound as it lies in a bundle. It stays small in memory: samples are made while it plays.</summary>
 public sealed class SoundClip : IAsset<SoundClip>
 {
+    /// <summary>The most samples that a frame can hold, both sides together.</summary>
+    public const int LongestFrame = Qoa.FrameLength * 2;
+
     private readonly byte[] _file;
 
     private SoundClip(string name, byte[] file)
@@ -33,15 +36,16 @@ public sealed class SoundClip : IAsset<SoundClip>
     public float Length => (float)SampleCount / Rate;
 
     /// <summary>Samples on each side.</summary>
-    internal int SampleCount { get; }
+    public int SampleCount { get; }
 
     /// <summary>1, or 2 for left and right.</summary>
-    internal int Sides { get; }
+    public int Sides { get; }
 
     /// <summary>Samples a second.</summary>
-    internal int Rate { get; }
+    public int Rate { get; }
 
-    internal int FrameCount => (SampleCount + Qoa.FrameLength - 1) / Qoa.FrameLength;
+    /// <summary>Pieces in which its samples are made.</summary>
+    public int FrameCount => (SampleCount + Qoa.FrameLength - 1) / Qoa.FrameLength;
 
     public static SoundClip Read(AssetFile file) => new(Path.GetFileName(file.Name), file.Bytes);
 
@@ -55,8 +59,8 @@ public sealed class SoundClip : IAsset<SoundClip>
     public override string ToString() => Name;
 
     /// <summary>Makes the samples of one frame, sides in turn.</summary>
-    /// <returns>How many were written to the target, which must hold a whole frame.</returns>
-    internal int Decode(int frame, Span<short> target)
+    /// <returns>How many were written to the target, which must hold <see cref="LongestFrame"/>.</returns>
+    public int Decode(int frame, Span<short> target)
     {
         var (length, place) = (LengthOf(frame), PlaceOf(frame) + 8);
         Span<Qoa.Guesser> guessers = stackalloc Qoa.Guesser[Sides];

@@ -1,0 +1,161 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace LateInnings.Engine;
+
+/// <summary>
+/// Carries one run of a clip to the speakers. It stays two seconds ahead of the ear, so that a long step, such as one that
+/// loads a scene, leaves no gap in the music.
+/// </summary>
+internal sealed unsafe class SpeakerStream : IDisposable
+{
+    private const float Ahead = 2;
+    private const float FadeTime = 0.01f;
+
+    // Sounds are made on the game's thread alone, one frame after the other.
+    private static readonly short[] s_samples = new short[SoundClip.LongestFrame];
+
+    private readonly SDL_AudioDeviceID _device;
+    private readonly SoundClip _clip;
+    private readonly SDL_AudioStream* _stream;
+    private bool _loops;
+    private bool _isComplete;
+    private int _next; // sample of the clip that is sent next
+
+    public SpeakerStream(SDL_AudioDeviceID device, Playback playback)
+    {
+        (_device, _clip, _loops) = (device, playback.Clip, playback.Loops);
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_S16, channels = _clip.Sides, freq = _clip.Rate };
+        _stream = SDL_CreateAudioStream(&format, &format);
+        (Volume, Speed) = (playback.Volume, playback.Speed);
+        Feed();
+        SDL_BindAudioStream(device, _stream);
+    }
+
+    public float Volume
+    {
+        set => SDL_SetAudioStreamGain(_stream, value);
+    }
+
+    public float Speed
+    {
+        set => SDL_SetAudioStreamFrequencyRatio(_stream, value);
+    }
+
+    public bool IsPaused
+    {
+        set
+        {
+            if (value)
+            {
+                SDL_UnbindAudioStream(_stream);
+            }
+            else
+            {
+                SDL_BindAudioStream(_device, _stream);
+            }
+        }
+    }
+
+    public bool Loops
+    {
+        set
+        {
+            if (_loops && !value)
+            {
+                TakeBack();
+            }
+            else if (!_loops && value && _isComplete)
+            {
+                (_next, _isComplete) = (0, false);
+            }
+
+            _loops = value;
+            Feed();
+        }
+    }
+
+    private int SampleSize => _clip.Sides * sizeof(short);
+
+    /// <summary>Sends a little more, if that is needed: few frames at a time, so that no step takes long.</summary>
+    public void Feed()
+    {
+        for (var i = 0; i < 3 && !_isComplete && SDL_GetAudioStreamQueued(_stream) < Ahead * _clip.Rate * SampleSize; i++)
+        {
+            Send(DecodeNext());
+        }
+    }
+
+    /// <summary>Falls silent, softly enough not to click, and ends.</summary>
+    public void Stop()
+    {
+        if (SDL_GetAudioStreamQueued(_stream) > 0)
+        {
+            TakeBack();
+            var rest = DecodeNext();
+            var fade = rest[..Math.Min(rest.Length, (int)(FadeTime * _clip.Rate) * _clip.Sides)];
+            for (var i = 0; i < fade.Length; i++)
+            {
+                fade[i] = (short)(fade[i] * (fade.Length - i) / fade.Length);
+            }
+
+            Send(fade);
+            SDL_FlushAudioStream(_stream);
+        }
+
+        _isComplete = true;
+        Speakers.Leave(this);
+    }
+
+    /// <summary>Disposes of the stream once all it held was heard.</summary>
+    public bool TryEnd()
+    {
+        Feed();
+        if (!_isComplete || SDL_GetAudioStreamQueued(_stream) > 0)
+        {
+            return false;
+        }
+
+        Dispose();
+        return true;
+    }
+
+    public void Dispose() => SDL_DestroyAudioStream(_stream);
+
+    private Span<short> DecodeNext()
+    {
+        var skipped = _next % Qoa.FrameLength;
+        var samples = s_samples.AsSpan(0, _clip.Decode(_next / Qoa.FrameLength, s_samples))[(skipped * _clip.Sides)..];
+        _next += samples.Length / _clip.Sides;
+        if (_next == _clip.SampleCount)
+        {
+            (_next, _isComplete) = (0, !_loops);
+        }
+
+        return samples;
+    }
+
+    private void Send(ReadOnlySpan<short> samples)
+    {
+        fixed (short* first = samples)
+        {
+            SDL_PutAudioStreamData(_stream, (nint)first, samples.Length * sizeof(short));
+        }
+
+        if (_isComplete)
+        {
+            SDL_FlushAudioStream(_stream);
+        }
+    }
+
+    /// <summary>Takes back what was sent but not heard yet.</summary>
+    private void TakeBack()
+    {
+        SDL_LockAudioStream(_stream);
+        var unheard = SDL_GetAudioStreamQueued(_stream) / SampleSize;
+        SDL_ClearAudioStream(_stream);
+        SDL_UnlockAudioStream(_stream);
+        _next = (((_next - unheard) % _clip.SampleCount) + _clip.SampleCount) % _clip.SampleCount;
+        _isComplete = false;
+    }
+}

@@ -1,0 +1,45 @@
+using LateInnings.SoundWorkshop;
+using LateInnings.SoundWorkshop.Blocks;
+
+namespace LateInnings.Tests.Sound;
+
+public class SoundClipTests
+{
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_the_workshop_writes_sounds_the_same_in_the_game(bool stereo)
+    {
+        // Neither the last frame nor its last slice is full.
+        var left = Tone.Reed(330, 0.6, 0.4567).Gain(-12);
+        var right = stereo ? Tone.Reed(495, 0.3, 0.4567).Gain(-12) : left;
+
+        var clip = Read(SoundFile.Encode(new Mix(left, right)));
+
+        Assert.Equal(0.4567f, clip.Length, 4);
+        Assert.Equal(stereo ? 2 : 1, clip.Sides);
+        var heard = new List<short>();
+        var frame = new short[SoundClip.LongestFrame];
+        for (var i = 0; i < clip.FrameCount; i++)
+        {
+            heard.AddRange(frame.AsSpan(0, clip.Decode(i, frame)));
+        }
+
+        float[] made = stereo ? [.. left.Samples.Zip(right.Samples).SelectMany(static pair => new[] { pair.First, pair.Second })] : left.Samples;
+        Assert.Equal(made.Length, heard.Count);
+        var noise = made.Zip(heard, static (sample, copy) => Math.Pow(sample - (copy / 32767f), 2)).Sum();
+        var loudness = made.Sum(static sample => sample * sample);
+        Assert.True(noise < loudness / 10_000, $"the copy is only {10 * Math.Log10(loudness / noise):f0} dB clean");
+    }
+
+    [Fact]
+    public void A_damaged_file_is_refused_before_it_plays()
+    {
+        var whole = SoundFile.Encode(new Mix((Noise.White(0.3), 0, 0, 0)));
+        byte[][] damaged = [[], whole[..200], whole[..^1], [.. "RIFF"u8, .. whole[4..]], [.. whole[..8], 9, .. whole[9..]]];
+
+        Assert.All(damaged, static file => Assert.Throws<InvalidDataException>(() => Read(file)));
+    }
+
+    private static SoundClip Read(byte[] file) => SoundClip.Read(new MemoryStream(file), "test");
+}

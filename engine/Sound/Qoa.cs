@@ -16,7 +16,8 @@ internal static class Qoa
     public static readonly int[][] Corrections = [.. Enumerable.Range(1, 16).Select(static size =>
     {
         var step = (int)Math.Round(Math.Pow(size, 2.75));
-        return new[] { 3, 10, 18, 28 }.Select(quarters => ((step * quarters) + 2) / 4).SelectMany(static value => new[] { value, -value }).ToArray();
+        int[] sizes = [.. new[] { 3, 10, 18, 28 }.Select(quarters => ((step * quarters) + 2) / 4)];
+        return sizes.SelectMany(static value => new[] { value, -value }).ToArray();
     })];
 
     /// <summary>Bytes of a frame with so many samples a side.</summary>
@@ -39,7 +40,8 @@ internal static class Qoa
         public readonly long Weights => Join(_weight1, _weight2, _weight3, _weight4);
 
         /// <summary>Weights as large as this would soon not fit their places in the file.</summary>
-        public readonly bool IsWild => Math.Max(Math.Max(Math.Abs(_weight1), Math.Abs(_weight2)), Math.Max(Math.Abs(_weight3), Math.Abs(_weight4))) > 28000;
+        public readonly bool IsWild =>
+            Math.Max(Math.Abs(_weight1), Math.Abs(_weight2)) > 28000 || Math.Max(Math.Abs(_weight3), Math.Abs(_weight4)) > 28000;
 
         /// <summary>The next sample, by its guess and the correction to it.</summary>
         public int Next(int correction)
@@ -54,10 +56,13 @@ internal static class Qoa
             return sample;
         }
 
-        public readonly int Guess() => ((_weight1 * _past1) + (_weight2 * _past2) + (_weight3 * _past3) + (_weight4 * _past4)) >> 13;
+        public readonly int Guess() =>
+            ((_weight1 * _past1) + (_weight2 * _past2) + (_weight3 * _past3) + (_weight4 * _past4)) >> 13;
 
-        private static (int, int, int, int) Split(long four) => ((short)(four >> 48), (short)(four >> 32), (short)(four >> 16), (short)four);
+        private static (int, int, int, int) Split(long four) =>
+            ((short)(four >> 48), (short)(four >> 32), (short)(four >> 16), (short)four);
 
-        private static long Join(int a, int b, int c, int d) => ((long)(ushort)a << 48) | ((long)(ushort)b << 32) | ((long)(ushort)c << 16) | (ushort)d;
+        private static long Join(int a, int b, int c, int d) =>
+            ((long)(ushort)a << 48) | ((long)(ushort)b << 32) | ((long)(ushort)c << 16) | (ushort)d;
     }
 }

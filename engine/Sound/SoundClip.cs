@@ -22,7 +22,8 @@ public sealed class SoundClip : IAsset<SoundClip>
         SampleCount = BinaryPrimitives.ReadInt32BigEndian(header[4..]);
         Sides = header[Qoa.HeaderSize];
         Rate = BinaryPrimitives.ReadInt32BigEndian(header[Qoa.HeaderSize..]) & 0xFFFFFF;
-        if (SampleCount <= 0 || Sides is < 1 or > 2 || Rate == 0 || file.Length < PlaceOf(FrameCount - 1) + Qoa.SizeOfFrame(LengthOf(FrameCount - 1), Sides))
+        if (SampleCount <= 0 || Sides is < 1 or > 2 || Rate == 0
+            || file.Length < PlaceOf(FrameCount - 1) + Qoa.SizeOfFrame(LengthOf(FrameCount - 1), Sides))
         {
             throw new InvalidDataException($"the sound \"{name}\" is damaged");
         }

@@ -91,7 +91,10 @@ public static unsafe class Speakers
         return IsOpen;
     }
 
-    /// <summary>Linux's own sound system fills the terminal with complaints when it is asked to open a card that isn't there.</summary>
-    private static bool LacksCard() =>
-        SDL_GetCurrentAudioDriver() == "alsa" && !(Directory.Exists("/proc/asound") && Directory.EnumerateDirectories("/proc/asound", "card*").Any());
+    /// <summary>Linux fills the terminal with complaints when it is asked to open a sound card that isn't there.</summary>
+    private static bool LacksCard()
+    {
+        var cards = new DirectoryInfo("/proc/asound");
+        return SDL_GetCurrentAudioDriver() == "alsa" && !(cards.Exists && cards.EnumerateDirectories("card*").Any());
+    }
 }

@@ -14,7 +14,10 @@ public sealed record Inspection(Recipe Recipe, double Seconds, double Loudness, 
         var reports = recipes.AsParallel().AsOrdered().Select(recipe => Of(recipe, recipe.Render())).ToList();
         Console.WriteLine(Heading);
         foreach (var report in reports)
+        {
             Console.WriteLine(report);
+        }
+
         var faulty = reports.Count(report => report.Faults.Count > 0);
         Console.WriteLine($"{reports.Count} sounds, {faulty} with faults");
         return faulty == 0;

@@ -10,7 +10,8 @@ public static unsafe class Player
     public static void Play(IReadOnlyList<Recipe> recipes)
     {
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Signal.Rate };
-        var speakers = SDL_Init(SDL_InitFlags.SDL_INIT_AUDIO) ? SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, null, 0) : null;
+        var speakers = SDL_Init(SDL_InitFlags.SDL_INIT_AUDIO)
+            ? SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, null, 0) : null;
         foreach (var recipe in recipes)
         {
             var mix = recipe.Render();
@@ -21,9 +22,11 @@ public static unsafe class Player
                 Console.WriteLine($"there is no sound card: {recipe.Name} is in {file}");
                 continue;
             }
+
             Console.WriteLine($"{recipe.Name}, {mix.Seconds:F1} s");
             Hear(speakers, mix, recipe.Loops ? 2 : 1);
         }
+
         SDL_Quit();
     }
 
@@ -33,8 +36,11 @@ public static unsafe class Player
         fixed (float* first = samples)
         {
             for (var i = 0; i < times; i++)
+            {
                 SDL_PutAudioStreamData(speakers, (nint)first, samples.Length * sizeof(float));
+            }
         }
+
         SDL_ResumeAudioStreamDevice(speakers);
         Thread.Sleep(TimeSpan.FromSeconds(times * mix.Seconds + 0.2));
     }

@@ -21,15 +21,22 @@ switch (args)
         return 0;
     case ["speak", ..]:
         foreach (var call in Calls.Spoken.Where(call => IsWanted(call.Name)))
+        {
             call.Speak();
+        }
+
         return 0;
     default:
         Console.Error.WriteLine(Usage);
         return 2;
 }
 
-IReadOnlyList<Recipe> Wanted() => Repertoire.All.Where(recipe => IsWanted(recipe.Name)).ToList() is { Count: > 0 } found
-    ? found
-    : throw new ArgumentException($"no sound is called {string.Join(" or ", args[1..])}; there are {string.Join(", ", Repertoire.All.Select(recipe => recipe.Name))}");
+IReadOnlyList<Recipe> Wanted()
+{
+    var found = Repertoire.All.Where(recipe => IsWanted(recipe.Name)).ToList();
+    var known = string.Join(", ", Repertoire.All.Select(recipe => recipe.Name));
+    return found.Count > 0 ? found : throw new ArgumentException($"none of them is a sound; there are {known}");
+}
 
-bool IsWanted(string name) => args.Length == 1 || args.Skip(1).Any(start => name.StartsWith(start, StringComparison.OrdinalIgnoreCase));
+bool IsWanted(string name) =>
+    args.Length == 1 || args.Skip(1).Any(start => name.StartsWith(start, StringComparison.OrdinalIgnoreCase));

@@ -5,20 +5,29 @@ public static class Renderer
 {
     public static void Write(IReadOnlyList<Recipe> recipes, string folder)
     {
-        var wanted = recipes.Select(recipe => (Recipe: recipe, Path: Path.GetFullPath(Path.Combine(folder, recipe.Place + SoundFile.Extension)))).ToList();
+        folder = Path.GetFullPath(folder);
+        var wanted = recipes.Select(recipe => (recipe, Path: Path.Join(folder, recipe.Place + SoundFile.Extension))).ToList();
         foreach (var path in wanted.Select(file => Path.GetDirectoryName(file.Path)!).Distinct())
+        {
             Directory.CreateDirectory(path);
+        }
+
         // One at a time from the list, as the long ones at its top would otherwise wait for one another.
         Parallel.ForEach(System.Collections.Concurrent.Partitioner.Create(wanted, loadBalance: true), file =>
-            WriteIfNew(file.Path, SoundFile.Encode(file.Recipe.Render())));
-        foreach (var old in Directory.GetFiles(folder, "*" + SoundFile.Extension, SearchOption.AllDirectories).Except(wanted.Select(file => file.Path)))
+            WriteIfNew(file.Path, SoundFile.Encode(file.recipe.Render())));
+        foreach (var old in Directory.GetFiles(folder, "*" + SoundFile.Extension, SearchOption.AllDirectories)
+            .Except(wanted.Select(file => file.Path)))
+        {
             File.Delete(old);
+        }
     }
 
     /// <summary>A file that stays the same keeps its time, so nothing is packed or copied for its sake.</summary>
     private static void WriteIfNew(string path, byte[] content)
     {
         if (!File.Exists(path) || !File.ReadAllBytes(path).AsSpan().SequenceEqual(content))
+        {
             File.WriteAllBytes(path, content);
+        }
     }
 }

@@ -12,12 +12,17 @@ public static class SoundFile
     /// <summary>The whole file. Sounds that are alike on both sides take half the room.</summary>
     public static byte[] Encode(Mix mix)
     {
-        short[][] sides = mix.Left.Samples.AsSpan().SequenceEqual(mix.Right.Samples) ? [Whole(mix.Left)] : [Whole(mix.Left), Whole(mix.Right)];
+        var isMono = mix.Left.Samples.AsSpan().SequenceEqual(mix.Right.Samples);
+        short[][] sides = isMono ? [Whole(mix.Left)] : [Whole(mix.Left), Whole(mix.Right)];
         var (length, frames) = (sides[0].Length, new List<byte[]>());
         var guessers = Array.ConvertAll(sides, _ => new Qoa.Guesser(0, 0x0000_0000_E000_4000));
         var sizes = new int[sides.Length];
         for (var start = 0; start < length; start += Qoa.FrameLength)
-            frames.Add(EncodeFrame(Array.ConvertAll(sides, side => side.AsMemory(start, Math.Min(Qoa.FrameLength, length - start))), guessers, sizes));
+        {
+            var end = Math.Min(start + Qoa.FrameLength, length);
+            frames.Add(EncodeFrame(Array.ConvertAll(sides, side => side.AsMemory(start..end)), guessers, sizes));
+        }
+
         var header = new byte[Qoa.HeaderSize];
         BinaryPrimitives.WriteUInt32BigEndian(header, Qoa.Mark);
         BinaryPrimitives.WriteInt32BigEndian(header.AsSpan(4), length);
@@ -34,15 +39,23 @@ public static class SoundFile
         {
             // A guesser that lost its way starts afresh with the frame.
             if (guessers[side].IsWild)
+            {
                 guessers[side] = new(guessers[side].Past, 0);
+            }
+
             Write(guessers[side].Past);
             Write(guessers[side].Weights);
         }
+
         for (var start = 0; start < length; start += Qoa.SliceLength)
         {
             for (var side = 0; side < sides.Length; side++)
-                Write(EncodeSlice(sides[side].Span[start..Math.Min(start + Qoa.SliceLength, length)], ref guessers[side], ref sizes[side]));
+            {
+                var samples = sides[side].Span[start..Math.Min(start + Qoa.SliceLength, length)];
+                Write(EncodeSlice(samples, ref guessers[side], ref sizes[side]));
+            }
         }
+
         return frame;
 
         void Write(long value)
@@ -67,11 +80,17 @@ public static class SoundFile
                 slice = slice << 3 | (uint)code;
                 error += miss * miss;
                 if (error >= least)
+                {
                     break;
+                }
             }
+
             if (error < least)
+            {
                 (least, best, bestSize, after) = (error, slice << 3 * (Qoa.SliceLength - samples.Length), tried, trial);
+            }
         }
+
         (guesser, size) = (after, bestSize);
         return best;
     }
@@ -80,9 +99,13 @@ public static class SoundFile
     {
         var (size, code) = (Math.Abs(wanted) * 2, 0);
         while (code < 6 && size > corrections[code] + corrections[code + 2])
+        {
             code += 2;
+        }
+
         return wanted < 0 ? code + 1 : code;
     }
 
-    private static short[] Whole(Signal side) => Array.ConvertAll(side.Samples, sample => (short)Math.Round(Math.Clamp(sample, -1, 1) * 32767));
+    private static short[] Whole(Signal side) =>
+        Array.ConvertAll(side.Samples, sample => (short)Math.Round(Math.Clamp(sample, -1, 1) * 32767));
 }

@@ -25,8 +25,8 @@ public class SoundClipTests
             heard.AddRange(frame.AsSpan(0, clip.Decode(i, frame)));
         }
 
-        float[] made = stereo ? [.. left.Samples.Zip(right.Samples).SelectMany(static pair => new[] { pair.First, pair.Second })] : left.Samples;
-        Assert.Equal(made.Length, heard.Count);
+        var made = heard.Select((_, i) => (i % clip.Sides == 0 ? left : right).Samples[i / clip.Sides]).ToList();
+        Assert.Equal(left.Samples.Length * clip.Sides, heard.Count);
         var noise = made.Zip(heard, static (sample, copy) => Math.Pow(sample - (copy / 32767f), 2)).Sum();
         var loudness = made.Sum(static sample => sample * sample);
         Assert.True(noise < loudness / 10_000, $"the copy is only {10 * Math.Log10(loudness / noise):f0} dB clean");

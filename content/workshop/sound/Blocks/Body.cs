@@ -23,7 +23,10 @@ public sealed class Body(params IEnumerable<Mode> modes)
         var heard = modes.Where(mode => mode.Hz < Signal.Rate * 0.45).OrderByDescending(mode => mode.Decay).ToArray();
         var sum = new float[Ringing(heard[0])];
         foreach (var group in heard.Chunk(Vector256<double>.Count))
+        {
             Ring(group, blow.Samples, sum.AsSpan(0, Ringing(group[0])));
+        }
+
         return new(sum);
 
         int Ringing(Mode mode) => blow.Samples.Length + Signal.Frames(mode.Decay * 1.2);
@@ -37,15 +40,20 @@ public sealed class Body(params IEnumerable<Mode> modes)
         {
             var keep = Math.Exp(-6.908 / (group[i].Decay * Signal.Rate));
             var turn = Math.Tau * group[i].Hz / Signal.Rate;
-            (near[i], far[i], drive[i]) = (2 * keep * Math.Cos(turn), keep * keep, Math.Sin(turn) * Decibels.ToFactor(group[i].Level));
+            (near[i], far[i], drive[i]) = (2 * keep * Math.Cos(turn), keep * keep,
+                Math.Sin(turn) * Decibels.ToFactor(group[i].Level));
         }
+
         var (nears, fars, drives) = (Vector256.Create(near), Vector256.Create(far), Vector256.Create(drive));
         Vector256<double> last = default, before = default;
         for (var i = 0; i < sum.Length; i++)
         {
             var now = nears * last - fars * before;
             if (i < blow.Length)
+            {
                 now += drives * blow[i];
+            }
+
             (before, last) = (last, now);
             sum[i] += (float)Vector256.Sum(now);
         }

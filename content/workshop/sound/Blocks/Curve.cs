@@ -1,6 +1,8 @@
 namespace LateInnings.SoundWorkshop.Blocks;
 
-/// <summary>A value that moves in time: an envelope, a bend, a filter's path. A plain number is a curve that stands still.</summary>
+/// <summary>
+/// A value that moves in time: an envelope, a bend, a filter's path. A plain number is a curve that stands still.
+/// </summary>
 public readonly struct Curve(Func<double, double> at)
 {
     public double At(double seconds) => at(seconds);
@@ -15,7 +17,10 @@ public readonly struct Curve(Func<double, double> at)
     public static Curve Through(params (double Time, double Value)[] points) => new(t =>
     {
         if (t <= points[0].Time)
+        {
             return points[0].Value;
+        }
+
         for (var i = 1; i < points.Length; i++)
         {
             var ((fromTime, from), (toTime, to)) = (points[i - 1], points[i]);
@@ -25,6 +30,7 @@ public readonly struct Curve(Func<double, double> at)
                 return from + (to - from) * x * x * (3 - 2 * x);
             }
         }
+
         return points[^1].Value;
     });
 

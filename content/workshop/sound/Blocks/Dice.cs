@@ -18,12 +18,17 @@ public static class Dice
 
     public static T Pick<T>(params ReadOnlySpan<T> choices) => choices[Whole(choices.Length)];
 
-    /// <summary>Makes many things side by side on all cores. Each has dice of its own, so who is ready first changes nothing.</summary>
+    /// <summary>
+    /// Makes many things side by side on all cores. Each has dice of its own, so who is ready first changes nothing.
+    /// </summary>
     public static T[] Many<T>(int count, Func<int, T> make)
     {
         var (seeds, made) = (new ulong[count], new T[count]);
         for (var i = 0; i < count; i++)
+        {
             seeds[i] = Scatter();
+        }
+
         Parallel.For(0, count, i =>
         {
             var before = state;

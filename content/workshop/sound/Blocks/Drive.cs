@@ -18,6 +18,7 @@ public static class Drive
             driven[i] = (float)((input + last) / (area + lastArea) / push);
             (last, lastArea) = (input, area);
         }
+
         return new(driven);
     }
 }

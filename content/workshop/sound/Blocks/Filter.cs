@@ -29,7 +29,9 @@ public static class Filter
         return sound.Run(hz, 0.7, all: factor, band: Math.Sqrt(factor) - factor, low: 1 - factor);
     }
 
-    /// <summary>One filter gives the whole sound, the band round its pitch and what lies below; each kind blends them its own way.</summary>
+    /// <summary>
+    /// One filter gives the whole sound, the band round its pitch and what lies below; each kind blends them its own way.
+    /// </summary>
     private static Signal Run(this Signal sound, Curve hz, double sharpness, double all, double band, double low)
     {
         var (input, output, slack) = (sound.Samples, new float[sound.Samples.Length], 1 / sharpness);
@@ -51,6 +53,7 @@ public static class Filter
                 (first, second) = (nextFirst, nextSecond);
             }
         }
+
         return new(output);
     }
 }

@@ -20,6 +20,7 @@ public static class Master
             sum += left[i] + right[i] - (i >= window ? left[i - window] + right[i - window] : 0);
             most = Math.Max(most, sum);
         }
+
         return 10 * Math.Log10(Math.Max((average ? sum : most) / window, 1e-12)) - 0.7;
     }
 
@@ -27,9 +28,14 @@ public static class Master
     public static Mix Finish(Mix mix, double loudness, double ceiling, bool loops)
     {
         if (loops)
+        {
             mix = mix.Round(twice => twice.Each(side => side.HighPass(25)));
+        }
         else
+        {
             mix = mix.Each(side => side.HighPass(25));
+        }
+
         // Holding down peaks takes a little loudness away, so it is given back in a second and third helping.
         for (var round = 0; round < 3; round++)
         {
@@ -39,8 +45,10 @@ public static class Master
                 mix = mix.Each(side => side.Gain(gain));
                 break;
             }
+
             mix = loops ? mix.Round(twice => Limit(twice, gain, ceiling)) : Limit(mix, gain, ceiling);
         }
+
         return loops ? Begun(mix) : Trimmed(mix);
     }
 
@@ -55,8 +63,11 @@ public static class Master
         {
             var room = top / Math.Max(1e-9, factor * Math.Max(Math.Abs(left[i]), Math.Abs(right[i])));
             for (var k = Math.Max(0, i - ahead + 1); room < 1 && k <= i; k++)
+            {
                 level[k] = Math.Min(level[k], room);
+            }
         }
+
         var first = level.FirstOrDefault(1);
         double now = first, sum = first * ahead;
         var (outLeft, outRight) = (new float[left.Length], new float[left.Length]);
@@ -66,14 +77,19 @@ public static class Master
             sum += now - (i >= ahead ? level[i - ahead] : first);
             (outLeft[i], outRight[i]) = ((float)(left[i] * factor * sum / ahead), (float)(right[i] * factor * sum / ahead));
         }
+
         return new(new Signal(outLeft), new Signal(outRight));
     }
 
-    /// <summary>A loop may begin anywhere, so it begins where both sides pass through silence: its first start clicks as little as its seam.</summary>
+    /// <summary>
+    /// A loop may begin anywhere, so it begins where both sides pass through silence: its first start clicks as little as
+    /// its seam.
+    /// </summary>
     private static Mix Begun(Mix mix)
     {
         var (left, right) = (mix.Left.Samples, mix.Right.Samples);
-        var start = Enumerable.Range(left.Length - Signal.Frames(0.04), Signal.Frames(0.04)).MinBy(i => Math.Abs(left[i]) + Math.Abs(right[i]));
+        var start = Enumerable.Range(left.Length - Signal.Frames(0.04), Signal.Frames(0.04))
+            .MinBy(i => Math.Abs(left[i]) + Math.Abs(right[i]));
         return mix.Each(side => new([.. side.Samples[start..], .. side.Samples[..start]]));
     }
 
@@ -82,7 +98,10 @@ public static class Master
         var (left, right) = (mix.Left.Samples, mix.Right.Samples);
         var last = left.Length - 1;
         while (last > 0 && Math.Max(Math.Abs(left[last]), Math.Abs(right[last])) < 0.0006f)
+        {
             last--;
+        }
+
         var (length, fade) = (last + 1, Math.Min(Signal.Frames(0.03), last / 4.0));
         return mix.Each(side => new Signal(side.Samples[..length]).Shape(new Curve(time =>
             Math.Min(1, Math.Min(time * 15000, (length - 1 - time * Signal.Rate) / fade)))));

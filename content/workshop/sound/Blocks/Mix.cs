@@ -9,7 +9,9 @@ public sealed class Mix
         var end = list.Select(layer => Signal.Frames(layer.At) + layer.Source.Samples.Length).DefaultIfEmpty().Max();
         (Left, Right) = (Grown(Left, end), Grown(Right, end));
         foreach (var (sound, at, gain, pan) in list)
+        {
             Add(sound, at, gain, pan);
+        }
     }
 
     public Mix(Signal left, Signal right) => (Left, Right) = (left, right);
@@ -58,6 +60,7 @@ public sealed class Mix
             last = last.Turned().Each(side => side.LowPass(5000).Gain(gain));
             echoed.Add(last, i * seconds);
         }
+
         return echoed;
     }
 
@@ -68,12 +71,17 @@ public sealed class Mix
         return answer.Each(side => side.Gain(wet)).Add(this);
     }
 
-    /// <summary>Cuts after the given time and lays all that still rang over the beginning, so that end and start are one.</summary>
+    /// <summary>
+    /// Cuts after the given time and lays all that still rang over the beginning, so that end and start are one.
+    /// </summary>
     public Mix Loop(double seconds) => Each(side =>
     {
         var round = new float[Signal.Frames(seconds)];
         for (var i = 0; i < side.Samples.Length; i++)
+        {
             round[i % round.Length] += side.Samples[i];
+        }
+
         return new(round);
     });
 
@@ -88,7 +96,10 @@ public sealed class Mix
     private static Signal Grown(Signal side, int length)
     {
         if (side.Samples.Length >= length)
+        {
             return side;
+        }
+
         var grown = new float[length];
         side.Samples.CopyTo(grown, 0);
         return new(grown);
@@ -98,6 +109,8 @@ public sealed class Mix
     {
         var (start, factor, target) = (Signal.Frames(at), (float)level, side.Samples);
         for (var i = 0; i < sound.Samples.Length; i++)
+        {
             target[start + i] += sound.Samples[i] * factor;
+        }
     }
 }

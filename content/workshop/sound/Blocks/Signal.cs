@@ -20,7 +20,10 @@ public sealed class Signal(float[] samples)
     {
         var samples = new float[Frames(seconds)];
         for (var i = 0; i < samples.Length; i++)
+        {
             samples[i] = (float)sample((double)i / Rate);
+        }
+
         return new(samples);
     }
 
@@ -33,8 +36,11 @@ public sealed class Signal(float[] samples)
         {
             var (start, factor) = (Frames(at), (float)Decibels.ToFactor(gain));
             for (var i = 0; i < sound.Samples.Length; i++)
+            {
                 sum[start + i] += sound.Samples[i] * factor;
+            }
         }
+
         return new(sum);
     }
 
@@ -42,7 +48,10 @@ public sealed class Signal(float[] samples)
     {
         var (scaled, factor) = (new float[Samples.Length], (float)Decibels.ToFactor(decibels));
         for (var i = 0; i < scaled.Length; i++)
+        {
             scaled[i] = Samples[i] * factor;
+        }
+
         return new(scaled);
     }
 
@@ -55,8 +64,11 @@ public sealed class Signal(float[] samples)
         {
             var rise = (level.At((double)(start + Step) / Rate) - now) / Step;
             for (var i = start; i < Math.Min(start + Step, shaped.Length); i++, now += rise)
+            {
                 shaped[i] = (float)(Samples[i] * now);
+            }
         }
+
         return new(shaped);
     }
 
@@ -71,6 +83,7 @@ public sealed class Signal(float[] samples)
             sum += coming * coming - leaving * leaving;
             most = Math.Max(most, sum);
         }
+
         return Gain(-10 * Math.Log10(Math.Max(most / window, 1e-12)));
     }
 
@@ -87,6 +100,7 @@ public sealed class Signal(float[] samples)
             var next = whole + 1 < Samples.Length ? Samples[whole + 1] : 0;
             changed[i] = (float)(Samples[whole] + (next - Samples[whole]) * (place - whole));
         }
+
         return new(changed);
     }
 }

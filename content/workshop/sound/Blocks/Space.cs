@@ -26,7 +26,10 @@ public sealed record Space(double Size, double Decay, double Damping, double Tai
         var answer = new Mix();
         var both = Roughen(Signal.Sum((dry.Left, 0, -6), (dry.Right, 0, -6)), 0.6);
         foreach (var wall in Walls)
+        {
             answer.Add(both.LowPass(wall.Brightness), wall.Delay, wall.Level, wall.Pan);
+        }
+
         return answer.Add(Reverberate(left, right), Walls.Length == 0 ? 0 : Walls[0].Delay, Tail);
     }
 
@@ -45,6 +48,7 @@ public sealed record Space(double Size, double Decay, double Damping, double Tai
                 smeared[i] = held + 0.6f * input;
             }
         }
+
         return new(smeared);
     }
 
@@ -65,6 +69,7 @@ public sealed record Space(double Size, double Decay, double Damping, double Tai
                 coming[k] = dull[k] * keep[k];
                 sum += coming[k];
             }
+
             double toLeft = 0, toRight = 0;
             for (var k = 0; k < lines.Length; k++)
             {
@@ -74,8 +79,10 @@ public sealed record Space(double Size, double Decay, double Damping, double Tai
                 var sign = k % 4 < 2 ? 1 : -1;
                 (toLeft, toRight) = k % 2 == 0 ? (toLeft + sign * coming[k], toRight) : (toLeft, toRight + sign * coming[k]);
             }
+
             (outLeft[i], outRight[i]) = ((float)toLeft * 0.5f, (float)toRight * 0.5f);
         }
+
         return new(new Signal(outLeft), new Signal(outRight));
     }
 }

@@ -35,6 +35,7 @@ public static class Tone
                 samples[i] = (float)(y * level / (1 - 2 * bright * x + bright * bright));
             }
         }
+
         return new(samples);
     }
 }

@@ -23,13 +23,15 @@ public static class Drums
 
     /// <summary>Wire brushes drawn across the skin.</summary>
     public static Signal Sweep(double force) =>
-        Noise.White(0.36).BandPass(Through((0, 2400), (0.17, 4300 * force), (0.36, 2600)), 0.7).Shape(Swell(0.16, 0.02, 0.18)).Gain(-8);
+        Noise.White(0.36).BandPass(Through((0, 2400), (0.17, 4300 * force), (0.36, 2600)), 0.7).Shape(Swell(0.16, 0.02, 0.18))
+            .Gain(-8);
 
     public static Signal Rim(double force) => Materials.Block.Tuned(1.15 * (0.97 + 0.03 * force)).Struck(0.45).Gain(4);
 
     public static Signal Hat(double force) => Noise.White(0.1).HighPass(7200).Shape(Decay(0.07 + 0.03 * force, 0.001)).Gain(-2);
 
-    public static Signal Shaker(double force) => Noise.White(0.1).BandPass(6400, 0.9).Shape(Swell(0.035, 0, 0.03 + 0.03 * force)).Gain(-5);
+    public static Signal Shaker(double force) =>
+        Noise.White(0.1).BandPass(6400, 0.9).Shape(Swell(0.035, 0, 0.03 + 0.03 * force)).Gain(-5);
 
     public static Signal Ride(double force) => Signal.Sum(
         (Plate(30, 2300, 13000, 1.3).Struck(0.12), 0, -27 + 5 * force),
@@ -42,7 +44,8 @@ public static class Drums
     public static Signal Tom(double force) =>
         new Body(new(94, 0.6, 0), new(149, 0.35, -6), new(203, 0.22, -10)).Tuned(0.96 + 0.04 * force).Struck(3).Gain(-4);
 
-    private static Body Plate(int modes, double lowest, double highest, double decay) => new(Enumerable.Range(0, modes).Select(i =>
+    private static Body Plate(int modes, double lowest, double highest, double decay) =>
+        new(Enumerable.Range(0, modes).Select(i =>
     {
         var hz = lowest * Math.Pow(highest / lowest, (i + Dice.Between(0, 0.9)) / modes);
         return new Mode(hz, decay * Math.Sqrt(lowest / hz) * Dice.Between(0.7, 1.3), Dice.Between(-6, 0));

@@ -5,7 +5,8 @@ namespace LateInnings.SoundWorkshop.Music;
 /// <summary>The organ under the roof of the stand: pure tones by the drawbar, through a turning horn.</summary>
 public static class Organ
 {
-    private static readonly (double Ratio, double Level)[] Bright = [(0.5, -6), (1.5, -7), (1, 0), (2, -4), (3, -9), (4, -8), (6, -15), (8, -14)];
+    private static readonly (double Ratio, double Level)[] Bright = [(0.5, -6), (1.5, -7), (1, 0), (2, -4), (3, -9), (4, -8),
+        (6, -15), (8, -14)];
     private static readonly (double Ratio, double Level)[] Soft = [(0.5, -8), (1, 0), (2, -14), (3, -20)];
 
     public static Signal Full(IReadOnlyList<Note> line) => Play(line, Bright, click: -22, turns: 6.6);

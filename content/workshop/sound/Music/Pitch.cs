@@ -15,7 +15,10 @@ public static class Pitch
             _ => (0, name[1..]),
         };
         if (step < 0 || !int.TryParse(octave, out var height))
+        {
             throw new FormatException($"\"{name}\" is no note; write it like A4, Bb3 or C#5");
+        }
+
         return 440 * Math.Pow(2, (step + shift - 9) / 12.0 + height - 4);
     }
 }

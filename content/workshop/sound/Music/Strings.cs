@@ -15,7 +15,8 @@ public static class Strings
 
     /// <summary>A small hammer on a tine: soft bell at the start, warm after it.</summary>
     public static Signal ElectricPiano(IReadOnlyList<Note> line) => Each(line, 0.12, note =>
-        new Body(new(note.Hz, 3.2, -4), new(note.Hz * 2.001, 2.2, -10), new(note.Hz * 3.003, 1.3, -17), new(note.Hz * 4.01, 0.8, -20),
+        new Body(new(note.Hz, 3.2, -4), new(note.Hz * 2.001, 2.2, -10), new(note.Hz * 3.003, 1.3, -17),
+            new(note.Hz * 4.01, 0.8, -20),
             new(note.Hz * 7.1, 0.35, -18 + 6 * note.Force), new(note.Hz * 11.3, 0.12, -20))
             .Struck(0.3).Driven(5 * note.Force).Gain(2.5).Shape(Tremolo(4.3, 0.1)));
 
@@ -25,7 +26,8 @@ public static class Strings
     public static Signal Marimba(IReadOnlyList<Note> line) => Each(line, 0.3, note =>
         new Body(new(note.Hz, 0.6, 0), new(note.Hz * 3.93, 0.2, -7), new(note.Hz * 9.5, 0.07, -12)).Struck(0.4).Gain(-3));
 
-    private static Curve Tremolo(double perSecond, double depth) => new(time => 1 + depth * Math.Sin(Math.Tau * perSecond * time));
+    private static Curve Tremolo(double perSecond, double depth) =>
+        new(time => 1 + depth * Math.Sin(Math.Tau * perSecond * time));
 
     private static Body Plucked(double hz, int overtones, double decay, double dullness, double place) =>
         new(Enumerable.Range(1, overtones).Select(n => new Mode(
@@ -34,6 +36,7 @@ public static class Strings
 
     private static Signal Each(IReadOnlyList<Note> line, double release, Func<Note, Signal> sound) =>
         Signal.Sum(line.Select(note => (
-            sound(note).Shape(new Curve(time => time < note.Length ? 1 : Math.Exp(-(time - note.Length) / (release / 3)))).Cut(note.Length + release * 3),
+            sound(note).Shape(new Curve(time => time < note.Length ? 1 : Math.Exp(-(time - note.Length) / (release / 3))))
+                .Cut(note.Length + release * 3),
             note.Start, Decibels.Of(note.Force))));
 }

@@ -13,10 +13,10 @@ public sealed class Tune(double beatsPerMinute, double swing = 0.5)
 {
     private const double Bar = 4;
 
-    private readonly List<(Func<Signal> Play, double At, double Gain, double Pan)> parts = [];
+    private readonly List<(Func<Signal> Play, double At, double Gain, double Pan)> _parts = [];
 
     /// <summary>All that was written so far, played together.</summary>
-    public Mix Played() => new(Dice.Many(parts.Count, i => (parts[i].Play(), parts[i].At, parts[i].Gain, parts[i].Pan)));
+    public Mix Played() => new(Dice.Many(_parts.Count, i => (_parts[i].Play(), _parts[i].At, _parts[i].Gain, _parts[i].Pan)));
 
     /// <summary>When a beat falls. Swing moves the second half of each beat back.</summary>
     public double Time(double beat)
@@ -31,7 +31,10 @@ public sealed class Tune(double beatsPerMinute, double swing = 0.5)
         var played = Read(line).SelectMany(chord => chord.Pitches.Select((pitch, voice) =>
             (Voice: voice, Note: Human(bar * Bar + chord.Beat, chord.Beats, pitch, chord.Force))));
         foreach (var voice in played.GroupBy(note => note.Voice, note => note.Note))
+        {
             Perform(player, [.. voice], gain, pan + 0.15 * voice.Key);
+        }
+
         return this;
     }
 
@@ -45,16 +48,20 @@ public sealed class Tune(double beatsPerMinute, double swing = 0.5)
         {
             var chord = written.Last(chord => chord.Beat <= stroke.Beat + 0.01);
             var length = (i + 1 < strokes.Count ? strokes[i + 1].Beat : bars * Bar) - stroke.Beat;
-            return chord.Pitches.Select((pitch, voice) => (Voice: voice, Note: Human(bar * Bar + stroke.Beat + voice * 0.012, length, pitch, stroke.Force)));
+            return chord.Pitches.Select((pitch, voice) => (Voice: voice,
+                Note: Human(bar * Bar + stroke.Beat + voice * 0.012, length, pitch, stroke.Force)));
         });
         foreach (var voice in notes.GroupBy(note => note.Voice, note => note.Note))
+        {
             Perform(player, [.. voice], gain, pan * (1 - 0.6 * voice.Key));
+        }
+
         return this;
     }
 
     public Tune Beat(Func<double, Signal> drum, int bar, int bars, string rhythm, double gain = 0, double pan = 0)
     {
-        parts.Add((() => Signal.Sum(Strokes(rhythm, bars).Select(written =>
+        _parts.Add((() => Signal.Sum(Strokes(rhythm, bars).Select(written =>
         {
             var stroke = Human(bar * Bar + written.Beat, 0, 0, written.Force);
             return (drum(stroke.Force), stroke.Start, Decibels.Of(stroke.Force));
@@ -65,7 +72,7 @@ public sealed class Tune(double beatsPerMinute, double swing = 0.5)
     private void Perform(Player player, IReadOnlyList<Note> line, double gain, double pan)
     {
         var start = line[0].Start;
-        parts.Add((() => player([.. line.Select(note => note with { Start = note.Start - start })]), start, gain, pan));
+        _parts.Add((() => player([.. line.Select(note => note with { Start = note.Start - start })]), start, gain, pan));
     }
 
     /// <summary>Nobody plays like a clock.</summary>
@@ -84,7 +91,9 @@ public sealed class Tune(double beatsPerMinute, double swing = 0.5)
             for (var i = 0; i < signs.Length; i++)
             {
                 if (signs[i] != '.')
+                {
                     yield return (bar * Bar + i * Bar / signs.Length, signs[i] switch { 'X' => 1.25, 'o' => 0.55, _ => 0.9 });
+                }
             }
         }
     }
@@ -102,13 +111,21 @@ public sealed class Tune(double beatsPerMinute, double swing = 0.5)
                 var beats = double.Parse(length, CultureInfo.InvariantCulture);
                 var force = pitches[^1] switch { '!' => 1.2, '?' => 0.65, _ => 0.9 };
                 if (pitches != "-")
+                {
                     chords.Add((beat, beats, [.. pitches.TrimEnd('!', '?').Split('+').Select(Pitch.Hz)], force));
+                }
+
                 beat += beats;
             }
+
             if (Math.Abs(beat - start - Bar) > 0.01)
+            {
                 throw new FormatException($"the bar \"{bar}\" has {beat - start} beats in place of {Bar}");
+            }
+
             start = beat;
         }
+
         return chords;
     }
 }

@@ -23,7 +23,8 @@ public static class BatAndBall
     ];
 
     private static Mix BatMount() => new Mix(
-        (Noise.Pink(0.22).BandPass(Curve.Through((0, 500), (0.16, 1500)), 1.2).Shape(Curve.Swell(0.14, 0, 0.06)).Full(), 0, -16, -0.2),
+        (Noise.Pink(0.22).BandPass(Curve.Through((0, 500), (0.16, 1500)), 1.2)
+            .Shape(Curve.Swell(0.14, 0, 0.06)).Full(), 0, -16, -0.2),
         (BatBody.Tuned(1.5).Struck(1.2).Full(), 0.15, -5, 0),
         (Block.Tuned(0.8).Struck(0.5).Full(), 0.151, -7, 0.05),
         (Leather.Struck(1.5, 0.8).Full(), 0.235, -8, 0.1),
@@ -59,21 +60,24 @@ public static class BatAndBall
             (barrel.Tuned(1.08).Sibling(0.05).Struck(contact, 0.4).Full(), 0.0003, -2),
             (barrel.Tuned(0.92).Sibling(0.05).Struck(contact, 0.4).Full(), 0.0006, -3),
             (Noise.White(0.03).BandPass(2300 * tuning, 0.6).Shape(Curve.Decay(0.024 * length)).Full(), 0, -3),
-            (Noise.White(0.003).HighPass(2000 * tuning).Shape(Curve.Decay(0.003)).Full(), 0, -9)).Bell(2900 * tuning, 6, 0.6).Full();
+            (Noise.White(0.003).HighPass(2000 * tuning).Shape(Curve.Decay(0.003)).Full(), 0, -9))
+                .Bell(2900 * tuning, 6, 0.6).Full();
     }
 
     // The ball only grazes the wood and whirrs away behind the plate.
     private static Mix FoulTip() => new Mix(
         (Crack(1.5, 0.8, 0.2), 0, 0, 0),
         (BatBody.Tuned(1.8).Struck(0.8).Full(), 0, -9, 0),
-        (Noise.White(0.32).BandPass(Curve.Glide(4600, 2300, 0.3), 2.5).Shape(Curve.Decay(0.36, 0.004) * SpinningSeams(95)).Full(), 0.004, -12, 0.25))
+        (Noise.White(0.32).BandPass(Curve.Glide(4600, 2300, 0.3), 2.5)
+            .Shape(Curve.Decay(0.36, 0.004) * SpinningSeams(95)).Full(), 0.004, -12, 0.25))
         .Each(side => side.Driven(-6)).In(Space.Ballpark, -11);
 
     private static Mix BallInMitt(double pop, double depth, double tuning) => new Mix(
         (Mitt.Tuned(tuning).Struck(2.2).Full(), 0, -2 + depth, 0),
         (Leather.Tuned(tuning).Sibling(0.03).Struck(0.35, 1).Full(), 0, -2 + pop, 0),
         (Noise.White(0.03).BandPass(1500 * tuning, 0.8).Shape(Curve.Decay(0.03)).Full(), 0.0005, -5 + pop, 0),
-        (Leather.Tuned(0.8 * tuning).Struck(0.9, 1).Full(), 0.0075, -10, 0.05)).Each(side => side.Driven(-5)).In(Space.Ballpark, -8);
+        (Leather.Tuned(0.8 * tuning).Struck(0.9, 1).Full(), 0.0075, -10, 0.05)).Each(side => side.Driven(-5))
+            .In(Space.Ballpark, -8);
 
     private static Mix BallInGlove() => new Mix(
         (Mitt.Tuned(1.35).Ringing(0.7).Struck(2.4).Full(), 0, -4, 0),

@@ -43,7 +43,8 @@ public static class Calls
 
     /// <summary>The man behind the plate: lungs, not electricity.</summary>
     private static Mix Umpire(Call call) =>
-        new Mix((call.Say(effort: 1, accent: 0).Speed(1.03).Full().Driven(-6).Bell(1600, 4, 0.8), 0, 0, 0)).In(Space.Ballpark, -13);
+        new Mix((call.Say(effort: 1, accent: 0).Speed(1.03).Full().Driven(-6).Bell(1600, 4, 0.8), 0, 0, 0))
+            .In(Space.Ballpark, -13);
 
     /// <summary>A friendly voice at the microphone, through old horns on long poles.</summary>
     private static Mix Announcer(Call call)

@@ -46,7 +46,8 @@ public static class Crowd
         var swell = Through((0, 0), (0.5, 0.9), (1.3, 1), (4, 0.75), (7.2, 0));
         return People(260, person =>
             {
-                var (from, to) = Dice.Pick((Vowel.Ee, Vowel.Ah), (Vowel.Ah, Vowel.Ah), (Vowel.Oo, Vowel.Oo), (Vowel.Eh, Vowel.Ah));
+                var (from, to) = Dice.Pick((Vowel.Ee, Vowel.Ah), (Vowel.Ah, Vowel.Ah), (Vowel.Oo, Vowel.Oo),
+                    (Vowel.Eh, Vowel.Ah));
                 var joy = person.Shout(from, to, Dice.Between(1.0, 2.8), Dice.Between(0.7, 1.2), Dice.Pick(Yeah, Whoop, Yell));
                 // Most jump up at once, the others keep the roar alive.
                 return (joy, Dice.Chance(0.58) ? 0.05 + 0.55 * Math.Pow(Dice.Between(0, 1), 2) : Dice.Between(0.8, 4.2));
@@ -62,7 +63,8 @@ public static class Crowd
         People(130, person =>
         {
             var (from, to) = (Dice.Pick(Vowel.Ah, Vowel.Oh), Dice.Pick(Vowel.Oh, Vowel.Oo));
-            return (person.Shout(from, to, Dice.Between(1.0, 1.9), Dice.Between(0.1, 0.45), Sorrow), 0.02 + 0.22 * Dice.Between(0, 1));
+            return (person.Shout(from, to, Dice.Between(1.0, 1.9), Dice.Between(0.1, 0.45), Sorrow),
+                0.02 + 0.22 * Dice.Between(0, 1));
         })
         .Add(Thousands(2.2, Through((0, 0), (0.25, 1), (0.8, 0.7), (2.2, 0)), 480), 0, -9)
         .In(Space.Ballpark, -9);
@@ -84,7 +86,10 @@ public static class Crowd
         var (pace, end) = (perSecond * Dice.Around(1, 0.2), from + seconds * Dice.Between(0.6, 1));
         var claps = new List<(Signal, double, double)>();
         for (var time = from * Dice.Between(0.7, 1.3); time < end; time += Dice.Around(1, 0.08) / pace)
+        {
             claps.Add((person.Clap(), time, -6 - 10 * Math.Pow((time - from) / seconds, 2)));
+        }
+
         return (Signal.Sum(claps), 0);
     });
 
@@ -92,7 +97,8 @@ public static class Crowd
         People(people, person => (person.Whistle(Dice.Between(0.4, 0.9)).Gain(-7), Dice.Between(from, to)));
 
     /// <summary>Lets each of them do something, from his own seat.</summary>
-    private static Mix People(int count, Func<Spectator, (Signal Sound, double At)> act, double nearest = 1) => new(Dice.Many(count, _ =>
+    private static Mix People(int count, Func<Spectator, (Signal Sound, double At)> act, double nearest = 1) =>
+        new(Dice.Many(count, _ =>
     {
         var person = new Spectator(nearest);
         var (sound, at) = act(person);
@@ -107,8 +113,8 @@ public static class Crowd
         Signal Side()
         {
             var unrest = Wander(6);
-            return Noise.Pink(seconds).HighPass(colour * 0.35).LowPass(colour * 2.2).Bell(colour, 6)
-                .Full().Shape(level * new Curve(time => 1 + 0.25 * unrest.At(time)));
+            return Noise.Pink(seconds).HighPass(colour * 0.35).LowPass(colour * 2.2)
+                .Bell(colour, 6).Full().Shape(level * new Curve(time => 1 + 0.25 * unrest.At(time)));
         }
     }
 }

@@ -22,7 +22,8 @@ public static class Moves
         var push = Through((0, 0), (0.03, 1), (0.25, 0.75), (0.62, 0.18), (0.7, 0));
         return new Mix(
             (BatAndBall.Punch(120, 60, 0.16), 0, -4, 0),
-            (Noise.Pink(0.75).BandPass(Glide(1500, 520, 0.6), 0.6).Shape(push * new Curve(time => 0.7 + 0.3 * rub.At(time))).Full(), 0.01, 0, -0.15),
+            (Noise.Pink(0.75).BandPass(Glide(1500, 520, 0.6), 0.6)
+                .Shape(push * new Curve(time => 0.7 + 0.3 * rub.At(time))).Full(), 0.01, 0, -0.15),
             (Noise.Grains(Glide(2600, 300, 0.6), 0.75).BandPass(2700, 0.9).Shape(push).Full(), 0.01, -5, 0.2),
             (Mitt.Tuned(0.9).Struck(3, 0.6).Full(), 0.66, -5, 0.1),
             (Leather.Tuned(0.6).Struck(1, 1).Full(), 0.662, -13, 0.1)).In(Space.Ballpark, -14);
@@ -37,13 +38,16 @@ public static class Moves
             var (start, side) = (0.02 + i * step + Dice.Around(0, 0.005), i % 2 == 0 ? -0.12 : 0.12);
             run.Add(BatAndBall.Punch(Dice.Around(115, 8), 62, 0.07), start, -3, side);
             run.Add(Noise.Pink(0.05).BandPass(Dice.Around(750, 120), 0.7).Shape(Decay(0.05, 0.002)).Full(), start, -5, side);
-            run.Add(Noise.Grains(Glide(3000, 200, 0.08), 0.09).BandPass(Dice.Around(3000, 500), 0.9).Shape(Swell(0.012, 0.01, 0.06)).Full(), start + 0.012, -9, side);
+            run.Add(Noise.Grains(Glide(3000, 200, 0.08), 0.09).BandPass(Dice.Around(3000, 500), 0.9)
+                .Shape(Swell(0.012, 0.01, 0.06)).Full(), start + 0.012, -9, side);
         }
+
         return run.In(Space.Ballpark, -18).Loop(8 * step);
     }
 
     private static Mix PowerSwing() => Swing(0.34, 300, weight: -3).Add(new Mix(
-        (Tone.Reed(Through((0, Pitch("F3")), (0.2, Pitch("F4")), (0.34, Pitch("C4"))), 0.5, 0.36).LowPass(1400).Shape(Swell(0.18, 0.01, 0.16)).Full(), 0, -13, 0)));
+        (Tone.Reed(Through((0, Pitch("F3")), (0.2, Pitch("F4")), (0.34, Pitch("C4"))), 0.5, 0.36).LowPass(1400)
+            .Shape(Swell(0.18, 0.01, 0.16)).Full(), 0, -13, 0)));
 
     /// <summary>Air torn by the barrel: it comes, it is there, it is gone.</summary>
     private static Mix Swing(double seconds, double hz, double weight)
@@ -64,7 +68,8 @@ public static class Moves
         return new Mix(
             (Climb("F3", "F4"), 0, -2, -0.2),
             (Climb("C4", "C5"), 0, -7, 0.2),
-            (Noise.Pink(seconds).BandPass(Through((0, 500), (1, 4200)), 1.4).Shape(rise * rise).Full(), 0, -10, 0)).In(Space.Case, -12);
+            (Noise.Pink(seconds).BandPass(Through((0, 500), (1, 4200)), 1.4).Shape(rise * rise).Full(), 0, -10, 0))
+                .In(Space.Case, -12);
 
         Signal Climb(string from, string to) =>
             Tone.Reed(Through((0, Pitch(from)), (1, Pitch(to))), Through((0, 0.3), (1, 0.8)), seconds, drift: 8)

@@ -23,7 +23,8 @@ public static class Rewards
         new("level_up", Family.Reward, LevelUp),
         new("chest_drop", Family.Reward, ChestDrop),
         new("chest_open", Family.Reward, ChestOpen),
-        new("new_badge", Family.Reward, () => new Mix((Chime("A5"), 0, -3, -0.1), (Chime("D6"), 0.085, 0, 0.1)).In(Space.Case, -8)),
+        new("new_badge", Family.Reward, () => new Mix((Chime("A5"), 0, -3, -0.1), (Chime("D6"), 0.085, 0, 0.1))
+            .In(Space.Case, -8)),
         new("claim", Family.Reward, Claim),
         new("matched", Family.Reward, Matched),
     ];
@@ -35,13 +36,15 @@ public static class Rewards
 
     private static Mix CoinsFly()
     {
-        var stream = new Mix((Noise.Pink(1.1).BandPass(Through((0, 700), (0.5, 2400), (1.1, 1500)), 1.2).Shape(Swell(0.4, 0.1, 0.6)).Full(), 0, -12, 0));
+        var stream = new Mix((Noise.Pink(1.1).BandPass(Through((0, 700), (0.5, 2400), (1.1, 1500)), 1.2)
+            .Shape(Swell(0.4, 0.1, 0.6)).Full(), 0, -12, 0));
         for (var i = 0; i < 18; i++)
         {
             var part = i / 17.0;
             var coin = Materials.Coin.Tuned(0.92 + 0.3 * part).Sibling(0.03).Ringing(0.7).Struck(0.09).Full();
             stream.Add(coin, 0.03 + 1.05 * Math.Pow(part, 0.8) + Dice.Around(0, 0.018), -5 + 4 * part, Dice.Between(-0.6, 0.6));
         }
+
         return stream.In(Space.Case, -13);
     }
 
@@ -63,7 +66,8 @@ public static class Rewards
         (Chime("F5"), 0, -4, -0.3),
         (Chime("A5"), 0.07, -4, -0.1),
         (Chime("C6"), 0.14, -3, 0.1),
-        (Chime("F6"), 0.21, -3, 0.3)), 0.4, -3).Add(Brass("F4", "A4", "C5", 0.75), 0.38, -1).Add(Sparkle("C7", "F7", "A7"), 0.7, -14).In(Space.Hall, -6);
+        (Chime("F6"), 0.21, -3, 0.3)), 0.4, -3).Add(Brass("F4", "A4", "C5", 0.75), 0.38, -1)
+            .Add(Sparkle("C7", "F7", "A7"), 0.7, -14).In(Space.Hall, -6);
 
     // The hook of the evening, three notes long, for the card one has waited for.
     private static Mix RevealLegend()
@@ -113,10 +117,12 @@ public static class Rewards
     private static Signal Chime(string note) => Bell.Tuned(Pitch.Hz(note)).Ringing(0.75).Struck(0.35).Full();
 
     private static Mix Sparkle(params string[] notes) => new Mix(notes.Select((note, i) =>
-        (Glass.Tuned(Pitch.Hz(note)).Sibling(0.002).Struck(0.1).Full(), i * 0.062, -1.5 * (notes.Length - 1 - i), i % 2 == 0 ? -0.4 : 0.4))).Echo(0.14, -10, 2);
+        (Glass.Tuned(Pitch.Hz(note)).Sibling(0.002)
+            .Struck(0.1).Full(), i * 0.062, -1.5 * (notes.Length - 1 - i), i % 2 == 0 ? -0.4 : 0.4))).Echo(0.14, -10, 2);
 
     private static Mix Brass(string low, string middle, string high, double seconds) => new(
-        new[] { low, middle, high }.Select((note, i) => (Winds.Trumpet([new(0, seconds, Pitch.Hz(note), 1)]).Full(), 0.004 * i, -5.0, 0.3 * (i - 1))));
+        new[] { low, middle, high }.Select((note, i) => (
+            Winds.Trumpet([new(0, seconds, Pitch.Hz(note), 1)]).Full(), 0.004 * i, -5.0, 0.3 * (i - 1))));
 
     /// <summary>Breath is held.</summary>
     private static Mix Rise(double seconds)
@@ -124,7 +130,8 @@ public static class Rewards
         var swell = Through((0, 0), (seconds * 0.96, 1), (seconds, 0));
         return new(
             (Noise.Pink(seconds).BandPass(Through((0, 300), (seconds, 4500)), 1.3).Shape(swell).Full(), 0, -6, 0),
-            (Tone.Reed(Through((0, Pitch.Hz("F3")), (seconds, Pitch.Hz("F4"))), 0.6, seconds, drift: 10).LowPass(1800).Shape(swell).Full(), 0, -10, 0));
+            (Tone.Reed(Through((0, Pitch.Hz("F3")), (seconds, Pitch.Hz("F4"))), 0.6, seconds, drift: 10).LowPass(1800)
+                .Shape(swell).Full(), 0, -10, 0));
     }
 
     private static Mix Blow(double level) => new(
@@ -136,8 +143,10 @@ public static class Rewards
     /// <summary>A chord that opens like a lid.</summary>
     private static Mix Light(double seconds, params string[] notes)
     {
-        var (glow, swell) = (Through((0, 0.1), (seconds * 0.4, 0.55), (seconds, 0.15)), Swell(seconds * 0.35, 0.05, seconds * 0.6));
-        return new(notes.Select((note, i) => (Tone.Reed(Pitch.Hz(note), glow, seconds, drift: 9).Shape(swell).Full(), 0.03 * i, -6.0, i % 2 - 0.5)));
+        var (glow, swell) = (Through((0, 0.1), (seconds * 0.4, 0.55), (seconds, 0.15)),
+            Swell(seconds * 0.35, 0.05, seconds * 0.6));
+        return new(notes.Select((note, i) => (Tone.Reed(Pitch.Hz(note), glow, seconds, drift: 9)
+            .Shape(swell).Full(), 0.03 * i, -6.0, i % 2 - 0.5)));
     }
 
     /// <summary>A hinge sticks and slips, faster and faster.</summary>
@@ -149,7 +158,10 @@ public static class Rewards
         {
             phase += speed.At(time) * (1 + 0.3 * Dice.Between(-1, 1)) / Signal.Rate;
             if (phase < 1)
+            {
                 return 0;
+            }
+
             phase -= 1;
             return Dice.Between(0.5, 1);
         }).Shape(Swell(0.08, seconds * 0.5, seconds * 0.35));

@@ -17,7 +17,9 @@ public static class Screens
         new("page_turn", Family.Touch, PageTurn),
         new("popup_open", Family.Touch, () => Pop("C5", "F5", 380, 1500)),
         new("popup_close", Family.Touch, () => Pop("F5", "C5", 1300, 420)),
-        new("toggle", Family.Touch, () => new Mix((Tap("G5"), 0, -3, 0), (Block.Tuned(1.9).Ringing(0.6).Struck(0.25).Full(), 0.038, -2, 0)).In(Space.Case, -18)),
+        new("toggle", Family.Touch,
+            () => new Mix((Tap("G5"), 0, -3, 0), (Block.Tuned(1.9).Ringing(0.6).Struck(0.25).Full(), 0.038, -2, 0))
+            .In(Space.Case, -18)),
         new("error", Family.Touch, Error),
         new("mail", Family.Touch, Mail),
         new("count_up", Family.Touch, CountUp, Loops: true),
@@ -68,13 +70,18 @@ public static class Screens
         const int ticks = 16;
         var roll = new Mix();
         for (var i = 0; i < ticks; i++)
-            roll.Add(Block.Tuned(i % 2 == 0 ? 1.69 : 1.5).Ringing(0.55).Struck(0.35).Full(), 0.01 + (double)i / ticks, i % 4 == 0 ? 0 : -2.5, i % 2 == 0 ? -0.15 : 0.15);
+        {
+            roll.Add(Block.Tuned(i % 2 == 0 ? 1.69 : 1.5).Ringing(0.55)
+                .Struck(0.35).Full(), 0.01 + (double)i / ticks, i % 4 == 0 ? 0 : -2.5, i % 2 == 0 ? -0.15 : 0.15);
+        }
+
         return roll.In(Space.Case, -20).Loop(1);
     }
 
     /// <summary>A fingertip on tuned wood.</summary>
     private static Signal Tap(string note) => Signal.Sum(
-        (new Body(new(Pitch.Hz(note), 0.11, 0), new(Pitch.Hz(note) * 2.76, 0.055, -1), new(Pitch.Hz(note) * 5.4, 0.03, -3)).Struck(0.2).Full(), 0, 0),
+        (new Body(new(Pitch.Hz(note), 0.11, 0), new(Pitch.Hz(note) * 2.76, 0.055, -1), new(Pitch.Hz(note) * 5.4, 0.03, -3))
+            .Struck(0.2).Full(), 0, 0),
         (Noise.Pink(0.012).LowPass(3500).Shape(Decay(0.012, 0.001)).Full(), 0, -9));
 
     private static Signal Paper(double seconds, double hz) => Signal.Sum(

@@ -21,7 +21,10 @@ public static class Show
     {
         var call = new Tune(120, 0.62);
         return call
-            .Play(Organ.Full, 0, "F4+A4/.5 A4+C5/.5 C5+F5!/1 -/2 | G4+Bb4/.5 Bb4+D5/.5 D5+G5!/1 -/2 | A4+C5/.5 C5+E5/.5 E5+G5/.5 G5+Bb5/.5 F5+A5+C6!/1 -/1", 0, -0.1)
+            .Play(Organ.Full, 0, """
+                F4+A4/.5 A4+C5/.5 C5+F5!/1 -/2 | G4+Bb4/.5 Bb4+D5/.5 D5+G5!/1 -/2 |
+                A4+C5/.5 C5+E5/.5 E5+G5/.5 G5+Bb5/.5 F5+A5+C6!/1 -/1
+                """, 0, -0.1)
             .Play(Organ.Full, 0, "F3/2 -/2 | G3/2 -/2 | A3/1 C4/1 F3/1 -/1", -5, 0.1)
             .Played().Add(Crowd.Claps(call.Time(2), call.Time(3), call.Time(6), call.Time(7)), 0, -9)
             .In(Space.Ballpark, -7);
@@ -31,16 +34,20 @@ public static class Show
     private static Mix Siren()
     {
         const double seconds = 6.5;
-        var speed = new Curve(time => time < 3.6 ? 1 - Math.Exp(-time / 0.75) : (1 - Math.Exp(-4.8)) * Math.Exp(-(time - 3.6) / 1.9));
+        var speed = new Curve(time => time < 3.6
+            ? 1 - Math.Exp(-time / 0.75) : (1 - Math.Exp(-4.8)) * Math.Exp(-(time - 3.6) / 1.9));
         var level = speed * speed * Swell(0.3, 4.4, 1.8);
         return new Mix(
             (Tone.Reed(speed * 415, 0.78, seconds, drift: 3).Shape(level).BandPass(900, 0.5).Full(), 0, 0, -0.15),
-            (Tone.Reed(speed * 498, 0.74, seconds, drift: 3).Shape(level).BandPass(1000, 0.5).Full(), 0, -3, 0.15)).In(Space.Ballpark, -3);
+            (Tone.Reed(speed * 498, 0.74, seconds, drift: 3).Shape(level).BandPass(1000, 0.5).Full(), 0, -3, 0.15))
+                .In(Space.Ballpark, -3);
     }
 
     private static Mix Rocket(double seconds) => new(
-        (Tone.Sine(Through((0, 900), (seconds, 2300)) + Wander(30) * 60, seconds).Shape(Swell(seconds * 0.4, seconds * 0.3, seconds * 0.3)).Full(), 0, -16, 0.1),
-        (Noise.White(seconds).BandPass(Through((0, 1500), (seconds, 3800)), 2).Shape(Swell(seconds * 0.3, seconds * 0.3, seconds * 0.4)).Full(), 0, -15, 0.1));
+        (Tone.Sine(Through((0, 900), (seconds, 2300)) + Wander(30) * 60, seconds)
+            .Shape(Swell(seconds * 0.4, seconds * 0.3, seconds * 0.3)).Full(), 0, -16, 0.1),
+        (Noise.White(seconds).BandPass(Through((0, 1500), (seconds, 3800)), 2)
+            .Shape(Swell(seconds * 0.3, seconds * 0.3, seconds * 0.4)).Full(), 0, -15, 0.1));
 
     /// <summary>The shell opens: a blow in the chest, then the air rolls away.</summary>
     private static Mix Burst(double pitch, double brightness) => new(
@@ -64,7 +71,10 @@ public static class Show
     {
         var sky = new Mix();
         foreach (var (start, pitch, level) in new[] { (0.0, 1.25, -4.0), (0.27, 1.5, -6), (0.46, 1.1, -3), (0.83, 0.68, 0) })
+        {
             sky.Add(Burst(pitch, 2200 + 1200 * pitch), start, level);
+        }
+
         return sky.Add(Rain(2), 1.0, -11).In(Space.Ballpark, -3);
     }
 }

@@ -46,7 +46,8 @@ public static class Tunes
             E3+A3+C4/4 | E3+G3+C#4/2 F3+A3+D4/2 | F3+Bb3+D4/2 E3+Bb3+D4/2 | F3+A3+D4/4
             """;
         const string middleChords = """
-            F3+A3+D4/4 | F3+G3+Db4/4 | E3+G3+C4/4 | F#3+A3+C4/4 | F3+Bb3+D4/4 | E3+Bb3+D4/4 | E3+G3+C4/2 F#3+C4+Eb4/2 | F3+Bb3+D4/2 E3+Bb3+C4/2
+            F3+A3+D4/4 | F3+G3+Db4/4 | E3+G3+C4/4 | F#3+A3+C4/4 |
+            F3+Bb3+D4/4 | E3+Bb3+D4/4 | E3+G3+C4/2 F#3+C4+Eb4/2 | F3+Bb3+D4/2 E3+Bb3+C4/2
             """;
         const string hookBass = """
             F2/1.5 C2/.5 F2/1 E2/1 | D2/1.5 A1/.5 D2/1 C2/1 | Bb1/1.5 D2/.5 F2/1 D2/1 | C2/1.5 G2/.5 C2/1 E2/1 |
@@ -125,8 +126,10 @@ public static class Tunes
             F3+A3+D4/4 | E3+G3+C4/2 F3+A3+C4/2 | F3+Bb3+D4/4 | E3+Bb3+D4/4
             """;
         const string bass = """
-            F2/1.5 F2/.5 -/.5 C2/.5 E2/1 | D2/1.5 D2/.5 -/.5 A1/.5 F2/1 | G2/1.5 G2/.5 -/.5 D2/.5 G2/1 | C2/1.5 C2/.5 -/.5 G2/.5 E2/1 |
-            F2/1.5 F2/.5 -/.5 C2/.5 E2/1 | D2/1.5 D2/.5 -/.5 A1/.5 F2/1 | G2/1.5 G2/.5 -/.5 D2/.5 G2/1 | C2/1.5 C2/.5 -/.5 G2/.5 G2/1 |
+            F2/1.5 F2/.5 -/.5 C2/.5 E2/1 | D2/1.5 D2/.5 -/.5 A1/.5 F2/1 |
+            G2/1.5 G2/.5 -/.5 D2/.5 G2/1 | C2/1.5 C2/.5 -/.5 G2/.5 E2/1 |
+            F2/1.5 F2/.5 -/.5 C2/.5 E2/1 | D2/1.5 D2/.5 -/.5 A1/.5 F2/1 |
+            G2/1.5 G2/.5 -/.5 D2/.5 G2/1 | C2/1.5 C2/.5 -/.5 G2/.5 G2/1 |
             Bb2/1.5 Bb2/.5 -/.5 F2/.5 Bb1/1 | A1/1.5 E2/.5 D2/1 F2/1 | G2/1.5 G2/.5 -/.5 D2/.5 G2/1 | C2/1.5 C2/.5 -/.5 G2/.5 E2/1
             """;
         var lobby = new Tune(96, swing: 0.57);
@@ -156,7 +159,8 @@ public static class Tunes
         const string edge = "A1/.5 A1?/.5 A1?/.5 A1/.5 C#2?/.5 A1?/.5 Bb1/.5 A1?/.5";
         var duel = new Tune(128);
         return duel
-            .Play(Strings.Bass, 0, string.Join("|", pulse, pulse, pulse, pulse, low, low, pulse, pulse, dark, dark, pulse, pulse, low, dark, edge, edge), -4)
+            .Play(Strings.Bass, 0, string.Join("|", pulse, pulse, pulse, pulse, low, low, pulse, pulse, dark, dark, pulse, pulse,
+                low, dark, edge, edge), -4)
             .Play(Organ.Pad, 0, fog, -8, 0.1)
             .Play(Winds.Trombone, 6, "-/2 F3?/1.5 E3?/.5 | A3?/3 -/1", -6, -0.3)
             .Play(Winds.Trombone, 12, "D3+F3+Bb3?/4 | D3+G3+Bb3/4 | C#3+G3+Bb3/4 | C#3+G3+A3!/3 -/1", -11, -0.2)
@@ -169,7 +173,10 @@ public static class Tunes
     }
 
     private static Mix Win() => new Tune(132)
-        .Play(Winds.Trumpet, 0, "A4+F4+C4/.75 G4+E4+C4/.25 C5+A4+F4!/1 A4+F4+C4/.33 C5+A4+E4/.33 D5+Bb4+F4/.34 E5+C5+G4/1 | F5+C5+A4!/3 -/1", 0, -0.1)
+        .Play(Winds.Trumpet, 0, """
+            A4+F4+C4/.75 G4+E4+C4/.25 C5+A4+F4!/1 A4+F4+C4/.33 C5+A4+E4/.33 D5+Bb4+F4/.34 E5+C5+G4/1 |
+            F5+C5+A4!/3 -/1
+            """, 0, -0.1)
         .Play(Winds.Trombone, 0, "F3+C4/1 A3+F3/1 Bb2+F3/1 C3+G3/1 | F3+C4+A3!/3 -/1", -3, 0.2)
         .Play(Strings.Bass, 0, "F2/1 A1/1 Bb1/1 C2/1 | F2/3 -/1", -1)
         .Play(Strings.Vibraphone, 1, "F5/.5 A5/.5 C6/.5 F6/2.5", 2, 0.35)

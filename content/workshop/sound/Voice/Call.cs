@@ -29,7 +29,10 @@ public sealed record Call(string Name, string Words, double Stretch, params doub
         try
         {
             using (var speaker = Process.Start("espeak-ng", ["-v", "en-us", "-p", "35", "-s", "130", "-w", spoken, Words]))
+            {
                 speaker.WaitForExit();
+            }
+
             var (samples, rate) = WaveFile.Read(spoken);
             using var file = File.Create(Path.Combine(FolderOfMouths(), Resource));
             Speech.Of(samples, rate).Write(file);

@@ -50,7 +50,8 @@ internal sealed class LayoutPhase
     public void ArrangeNow(Node node)
     {
         SizeChanged(node);
-        ArrangeAll(TopOf(node));
+        ArrangeGroups(TopOf(node));
+        ArrangeAll(node);
     }
 
     internal static void Measure(Node node, Direction direction, bool fits)

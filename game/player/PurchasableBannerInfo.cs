@@ -1,12 +1,18 @@
 namespace LateInnings;
 
 /// <summary>A banner of the shop and the package that it sells.</summary>
-public class PurchasableBannerInfo
+public class PurchasableBannerInfo : ProductRows
 {
-    public ShopPurchasableItemBaseData? purchasableItemBaseData;
-    public ShopCashPurchasableItemData? purchasableItemData;
-
-    public PurchasableBannerInfo(ShopPackageBannerDto? banner, PurchasableItemInfo? item) => PurchasableItemInfo = item;
+    public PurchasableBannerInfo(ShopPackageBannerDto? banner, PurchasableItemInfo? item)
+    {
+        PurchasableItemInfo = item;
+        if (banner == null)
+            return;
+        purchasableItemBaseData = MainManager.Database.LoadShopCashPurchaseableItemBaseData(banner.PackageBaseRefid);
+        purchasableItemData = MainManager.Database.LoadShopCashPurchasableItemDataByBaseIdx(
+            banner.PackageBaseRefid, item?.GetItemDataIndex() ?? 0);
+        TakeStorePrice();
+    }
 
     public PurchasableItemInfo? PurchasableItemInfo { get; set; }
 
@@ -14,9 +20,7 @@ public class PurchasableBannerInfo
 
     public bool IsSalePeriodSeason() => PurchasableItemInfo?.IsSalePeriodSeason() ?? false;
 
-    public bool IsTicket() => PurchasableItemInfo.IsTicket(GetStoreProductID());
-
-    public long GetBeginTimeByLongType() => PurchasableItemInfo?.GetBeginTimeByLongType() ?? 0;
+    public long GetBeginTimeByLongType() => PurchasableItemInfo?.BeginSaleUtcMs ?? 0;
 
     public double GetEndTimebyLongType() => PurchasableItemInfo?.GetEndTimebyLongType() ?? 0;
 
@@ -32,47 +36,15 @@ public class PurchasableBannerInfo
 
     public int GetDailySoldCount() => PurchasableItemInfo?.DailySoldCount ?? 0;
 
-    public string GetAppId() => purchasableItemData?.AppId ?? "";
+    public string GetValueText() => PurchasableItemInfo?.GetValueText() ?? "";
 
-    public string GetStoreProductID() => purchasableItemData?.StoreProductId ?? "";
+    public string GetExtendText(Label? text) => PurchasableItemInfo?.GetExtendText(text) ?? "";
 
-    public string GetItemIconTag() => purchasableItemData?.IconTag ?? "";
+    public Color GetTitleColor1() => PurchasableItemInfo?.GetTitleColor1() ?? Color.White;
 
-    public string GetItemNameiD() => purchasableItemBaseData?.NameId ?? "";
+    public Color GetTitleColor2() => PurchasableItemInfo?.GetTitleColor2() ?? Color.White;
 
-    public string GetIconTag() => purchasableItemBaseData?.IconTag ?? "";
+    public Color GetBackgroundColor1() => PurchasableItemInfo?.GetBackgroundColor1() ?? Color.White;
 
-    public string GetProductTag() => purchasableItemBaseData?.ProductTag ?? "";
-
-    public string GetProductPrice() => "";
-
-    public string GetValueText() => "";
-
-    public string GetExtendText(Label? text) => "";
-
-    public int GetItemDataIndex() => purchasableItemData?.Idx ?? 0;
-
-    public int GetBaseDataIndex() => purchasableItemData?.BaseDataIdx ?? 0;
-
-    public int GetChargeCashAmount() => purchasableItemData?.ChargeCashAmount ?? 0;
-
-    public int GetBonusCashAmount() => purchasableItemData?.BonusCashAmount ?? 0;
-
-    public int GetTotalCashAmount() => GetChargeCashAmount() + GetBonusCashAmount();
-
-    public int GetMarketType() => purchasableItemData?.MarketType ?? 0;
-
-    public int GetProductSlot() => purchasableItemData?.ProductSlot ?? 0;
-
-    public int GetBaseBonusCashAmount() => purchasableItemBaseData?.BonusCashAmount ?? 0;
-
-    public GameDefine.ChargeCashType GetChargeCashType() => GameDefine.ChargeCashType.MAX;
-
-    public Color GetTitleColor1() => Color.White;
-
-    public Color GetTitleColor2() => Color.White;
-
-    public Color GetBackgroundColor1() => Color.White;
-
-    public Color GetBackgroundColor2() => Color.White;
+    public Color GetBackgroundColor2() => PurchasableItemInfo?.GetBackgroundColor2() ?? Color.White;
 }

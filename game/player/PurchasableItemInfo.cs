@@ -1,8 +1,10 @@
 namespace LateInnings;
 
 /// <summary>A store product as it is on sale now: the server's limits and times beside the rows and the store's price.</summary>
-public class PurchasableItemInfo
+public class PurchasableItemInfo : ProductRows
 {
+    private const int LongestOrdinarySale = 27;
+
     public long BeginSaleUtcMs;
     public long EndSaleUtcMs;
     public int UserTotalSoldCount;
@@ -11,36 +13,55 @@ public class PurchasableItemInfo
     public int UserDailySoldCount;
     /// <summary>The same for one day.</summary>
     public int DailySoldCount;
-    public ShopPurchasableItemBaseData? purchasableItemBaseData;
-    public ShopCashPurchasableItemData? purchasableItemData;
 
-    public PurchasableItemInfo(PurchasableItemDto? item) { }
+    public PurchasableItemInfo(PurchasableItemDto? item)
+    {
+        if (item == null)
+            return;
+        (BeginSaleUtcMs, EndSaleUtcMs) = (item.BeginSaleUtcMs, item.EndSaleUtcMs);
+        (UserTotalSoldCount, TotalSoldCount) = (item.UserTotalSoldCount, item.TotalSoldLimit);
+        (UserDailySoldCount, DailySoldCount) = (item.UserDailySoldCount, item.DailySoldLimit);
+        FindRows(item.ShopCashPurchasableItemDataId);
+        if (purchasableItemData is { } row)
+        {
+            row.ChargeCashType = item.ChargeCashType;
+            row.ChargeCashAmount = item.ChargeCashAmount;
+            row.BonusCashAmount = item.BonusCashAmount;
+            row.ProductSlot = item.ProductSlot;
+        }
+    }
 
-    public PurchasableItemInfo(PurchasablePackageDto? package) { }
+    public PurchasableItemInfo(PurchasablePackageDto? package)
+    {
+        if (package == null)
+            return;
+        (BeginSaleUtcMs, EndSaleUtcMs) = (package.BeginSaleUtcMs, package.EndSaleUtcMs);
+        (UserTotalSoldCount, TotalSoldCount) = (package.UserTotalSoldCount, package.TotalSoldLimit);
+        (UserDailySoldCount, DailySoldCount) = (package.UserDailySoldCount, package.DailySoldLimit);
+        FindRows(package.ShopCashPurchasableItemDataId);
+    }
 
-    public bool IsSalePeriodExpired() => false;
+    public static bool isSeasonPass(string? productId) => productId == "pnr_aos_season_pass_01";
 
-    public bool IsSalePeriodSeason() => false;
+    public bool IsSalePeriodExpired() => GetEndTimebyLongType() <= 0;
+
+    /// <summary>It is on sale for a whole season.</summary>
+    public bool IsSalePeriodSeason() => TimeSpan.FromMilliseconds(EndSaleUtcMs - BeginSaleUtcMs).Days > LongestOrdinarySale;
 
     public bool IsDailySoldOut() => DailySoldCount >= 1 && UserDailySoldCount >= DailySoldCount;
 
     public bool IsTotalSoldOut() => TotalSoldCount >= 1 && UserTotalSoldCount >= TotalSoldCount;
 
-    public bool IsTicket() => IsTicket(GetStoreProductID());
-
     public bool IsValueEmpty() => purchasableItemBaseData is not { EfficiencyValue10000: not 0 };
 
-    public static bool IsTicket(string? productId) => productId is UserTicketDto.NormalTicket or UserTicketDto.PremiumTicket;
+    public long GetBeginTimeByLongType() => BeginSaleUtcMs;
 
-    public static bool isSeasonPass(string? productId) => productId == "pnr_aos_season_pass_01";
+    /// <summary>Seconds until the sale ends, below 0 when it has.</summary>
+    public double GetEndTimebyLongType() => (DateTime.UnixEpoch.AddMilliseconds(EndSaleUtcMs) - Clock.Utc).TotalSeconds;
 
-    public long GetBeginTimeByLongType() => 0;
+    public string GetEndTImebyStringType() => GameConfig.GetChangeTimeToString((long)GetEndTimebyLongType(), ignoreSecond: false);
 
-    public double GetEndTimebyLongType() => 0;
-
-    public string GetEndTImebyStringType() => "";
-
-    public string GetBeginTimebyStringType() => "";
+    public string GetBeginTimebyStringType() => GameConfig.GetChangeTimeToString(BeginSaleUtcMs / 1000, ignoreSecond: false);
 
     public int GetUserTotalSoldCount() => UserTotalSoldCount;
 
@@ -50,47 +71,29 @@ public class PurchasableItemInfo
 
     public int GetDailySoldCount() => DailySoldCount;
 
-    public string GetAppId() => purchasableItemData?.AppId ?? "";
+    /// <summary>How much more than usual one gets, in per cent with at most one decimal.</summary>
+    public string GetValueText()
+    {
+        var tenths = (purchasableItemBaseData?.EfficiencyValue10000 ?? 0) / 1000;
+        return tenths % 10 < 1 ? $"{tenths / 10}%" : $"{tenths / 10}.{tenths % 10}%";
+    }
 
-    public string GetStoreProductID() => purchasableItemData?.StoreProductId ?? "";
+    public string GetExtendText(Label? text) =>
+        MainManager.Localization.GetUILocalizedValue(purchasableItemBaseData?.TitleTextColor1 ?? "", text);
 
-    public string GetItemIconTag() => purchasableItemData?.IconTag ?? "";
+    public Color GetTitleColor1() => GameConfig.GetColor(purchasableItemBaseData?.TitleTextColor1 ?? "");
 
-    public string GetItemNameiD() => purchasableItemBaseData?.NameId ?? "";
+    public Color GetTitleColor2() => GameConfig.GetColor(purchasableItemBaseData?.TitleTextColor2 ?? "");
 
-    public string GetIconTag() => purchasableItemBaseData?.IconTag ?? "";
+    public Color GetBackgroundColor1() => GameConfig.GetColor(purchasableItemBaseData?.BgColor1 ?? "");
 
-    public string GetProductTag() => purchasableItemBaseData?.ProductTag ?? "";
+    public Color GetBackgroundColor2() => GameConfig.GetColor(purchasableItemBaseData?.BgColor2 ?? "");
 
-    public string GetProductPrice() => "";
-
-    public string GetValueText() => "";
-
-    public string GetExtendText(Label? text) => "";
-
-    public int GetItemDataIndex() => purchasableItemData?.Idx ?? 0;
-
-    public int GetBaseDataIndex() => purchasableItemData?.BaseDataIdx ?? 0;
-
-    public int GetChargeCashAmount() => purchasableItemData?.ChargeCashAmount ?? 0;
-
-    public int GetBonusCashAmount() => purchasableItemData?.BonusCashAmount ?? 0;
-
-    public int GetTotalCashAmount() => GetChargeCashAmount() + GetBonusCashAmount();
-
-    public int GetMarketType() => purchasableItemData?.MarketType ?? 0;
-
-    public int GetProductSlot() => purchasableItemData?.ProductSlot ?? 0;
-
-    public int GetBaseBonusCashAmount() => purchasableItemBaseData?.BonusCashAmount ?? 0;
-
-    public GameDefine.ChargeCashType GetChargeCashType() => GameDefine.ChargeCashType.MAX;
-
-    public Color GetTitleColor1() => Color.White;
-
-    public Color GetTitleColor2() => Color.White;
-
-    public Color GetBackgroundColor1() => Color.White;
-
-    public Color GetBackgroundColor2() => Color.White;
+    private void FindRows(int index)
+    {
+        purchasableItemData = MainManager.Database.LoadShopCashPurchasableItemDatas(index);
+        if (purchasableItemData is { } row)
+            purchasableItemBaseData = MainManager.Database.LoadShopCashPurchaseableItemBaseData(row.BaseDataIdx);
+        TakeStorePrice();
+    }
 }

@@ -24,15 +24,9 @@ public class ClanExpulsionRespone : PascalReply<ClanExpulsionResult>;
 
 public class ClanChangeRoleRespone : PascalReply<ClanChangeRoleResult>;
 
-public class ClanCreateRequest
+public class ClanCreateRequest : ClanUpdateRequest
 {
     public string ClanName = "";
-    public int EmblemIconType;
-    public int EmblemColorType;
-    public string Location = "";
-    public string Description = "";
-    public int JoinOpenType;
-    public int JoinMinUserDivision;
 }
 
 public class ClanUpdateRequest

@@ -2,7 +2,9 @@ namespace LateInnings;
 
 public partial class DownloadManager
 {
-    public bool isDownloadAssetBundle(string name) => false;
+    /// <summary>A bundle of this name was downloaded, and there is something in it.</summary>
+    public bool isDownloadAssetBundle(string name) =>
+        new FileInfo(Path.Combine(DownloadFolder, name + GameConfig.AssetBundleExtension)) is { Exists: true, Length: > 0 };
 
     public IEnumerator<Wait> IsCheckAdditionalDownloads(string bundleUrl, string folder, Action<bool> callback)
     {

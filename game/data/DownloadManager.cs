@@ -11,19 +11,21 @@ public partial class DownloadManager : Component, ManagerEventHandler
 
     public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter) { }
 
-    public void LoadFromLocal(string fileName) { }
+    /// <summary>Where downloads are kept.</summary>
+    private static string DownloadFolder => DataFolder.File("AssetBundles");
 
-    public void LoadFromInCludeLocal(string fileName) { }
+    /// <summary>Where the bundles lie that come with the program.</summary>
+    private static string BuiltInFolder => Path.Combine(Bundle.Folder, "BaseAssetBundle");
 
-    public IEnumerator<Wait> LoadFromLocalAsync(string fileName)
-    {
-        yield break;
-    }
+    /// <summary>Opens a bundle that was downloaded before.</summary>
+    public void LoadFromLocal(string fileName) => Open(DownloadFolder, fileName);
 
-    public IEnumerator<Wait> LoadFromIncludeLocalAsync(string fileName)
-    {
-        yield break;
-    }
+    /// <summary>Opens a bundle that came with the program.</summary>
+    public void LoadFromInCludeLocal(string fileName) => Open(BuiltInFolder, fileName);
+
+    public IEnumerator<Wait> LoadFromLocalAsync(string fileName) => OpenInBackground(DownloadFolder, fileName);
+
+    public IEnumerator<Wait> LoadFromIncludeLocalAsync(string fileName) => OpenInBackground(BuiltInFolder, fileName);
 
     public IEnumerator<Wait> LoadServerAssetBundleManifest(
         string bundleUrl, string folderName, Action<List<AssetbundleInfo>> callback)
@@ -38,4 +40,19 @@ public partial class DownloadManager : Component, ManagerEventHandler
     public List<AssetbundleInfo>? GetCDNAssetBundleList() => null;
 
     public List<AssetbundleInfo>? GetExternalBundlelist() => null;
+
+    private static void Open(string folder, string fileName)
+    {
+        var path = Path.Combine(folder, fileName);
+        if (File.Exists(path) && Bundle.Open(path) is { } bundle)
+            MainManager.AssetBundle.AddAssetBundle(fileName, bundle);
+    }
+
+    private static IEnumerator<Wait> OpenInBackground(string folder, string fileName)
+    {
+        var load = Bundle.OpenInBackground(Path.Combine(folder, fileName));
+        yield return Wait.For(load);
+        if (load.Bundle is { } bundle && !MainManager.AssetBundle.CheckAlreadyLoadAssetBundle(fileName))
+            MainManager.AssetBundle.AddAssetBundle(fileName, bundle);
+    }
 }

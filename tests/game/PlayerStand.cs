@@ -28,6 +28,14 @@ public sealed class PlayerStand : IDisposable
 
     public static void OpenBundle(string bundle, params (string Name, string Text)[] tables)
     {
+        var opened = Bundle.Open(bundle, Pack(tables));
+        if (!MainManager.AssetBundle.AddAssetBundle(bundle, opened))
+            MainManager.AssetBundle.ChangeAssetBundle(bundle, opened);
+    }
+
+    /// <summary>The file of a bundle with these tables.</summary>
+    public static byte[] Pack(params (string Name, string Text)[] tables)
+    {
         var content = new MemoryStream();
         using (var archive = new ZipArchive(content, ZipArchiveMode.Create, leaveOpen: true))
         {
@@ -37,8 +45,7 @@ public sealed class PlayerStand : IDisposable
                 writer.Write(text);
             }
         }
-        var opened = Bundle.Open(bundle, content.ToArray());
-        if (!MainManager.AssetBundle.AddAssetBundle(bundle, opened))
-            MainManager.AssetBundle.ChangeAssetBundle(bundle, opened);
+        return content.ToArray();
     }
 }
+

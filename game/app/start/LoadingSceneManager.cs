@@ -9,7 +9,7 @@ public class LoadingSceneManager : Component
     private const float Prepared = 0.9f;
 
     public static string nextScene = "";
-    public static Slider? progressBar;
+    public static ProgressBar? progressBar;
     /// <summary>The lobby stands behind a window that stayed on screen.</summary>
     public static bool isLobbySceneComplete;
     /// <summary>A match was left by way of this scene.</summary>
@@ -42,7 +42,7 @@ public class LoadingSceneManager : Component
     /// Changes to the scene behind the window that is open; out of a match it goes by way of the loading screen. Whoever
     /// calls runs it.
     /// </summary>
-    public static IEnumerator<Wait> ManualLoadScene(string sceneName, Slider? progressBar)
+    public static IEnumerator<Wait> ManualLoadScene(string sceneName, ProgressBar? progressBar)
     {
         nextScene = sceneName;
         LoadingSceneManager.progressBar = progressBar;

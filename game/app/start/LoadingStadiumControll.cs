@@ -12,7 +12,7 @@ public class LoadingStadiumControll : Component
     public AnimationPlayer? WindowAnimator;
     public Group? UIGroup;
     public Visual? logoEffect;
-    public Slider? DefaultSlider;
+    public ProgressBar? DefaultSlider;
 
     private float fadeoutTIme;
     private float logoEffectFadeOutTime;

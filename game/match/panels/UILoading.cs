@@ -4,7 +4,7 @@ namespace baseballplay;
 public class UILoading : Component
 {
     public bool bTutorial, IsLoadGame;
-    public Slider loadingSlider = null!;
+    public ProgressBar loadingSlider = null!;
     public Node simulator = null!, LogoEffect = null!;
     public Node textureTrans = null!;
 

@@ -3,7 +3,7 @@ namespace LateInnings;
 /// <summary>An ability with its bar.</summary>
 public class Ui_StatItem : UIItem
 {
-    public Slider? StatSlider;
+    public ProgressBar? StatSlider;
     public Image? SliderFG;
     public Label? StatName;
     public Label? StatValue;

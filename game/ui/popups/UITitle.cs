@@ -5,7 +5,7 @@ public class UITitle : UIWindow
 {
     public bool isStartFadeOut;
     public AnimationPlayer? WindowAnimator;
-    public Slider? downLoadProgressbar;
+    public ProgressBar? downLoadProgressbar;
     public Label? currentStateText;
     public Group? UIGroup;
     public Group? JapanWarningCanvas;
@@ -21,5 +21,5 @@ public class UITitle : UIWindow
 
     public void ShowDownloadProgressBar(bool shown) { }
 
-    public Slider? GetDonwloadProgressBar() => null;
+    public ProgressBar? GetDonwloadProgressBar() => null;
 }

@@ -4,7 +4,7 @@ namespace LateInnings;
 public class Ui_TopAlarmPopup : UIPopup
 {
     public Label? AramTitleText;
-    public Slider? ValueSlider;
+    public ProgressBar? ValueSlider;
 
     public void SetAlarm(string titleKey, int current, int max) { }
 

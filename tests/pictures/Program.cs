@@ -14,13 +14,22 @@ foreach (var file in Directory.GetFiles(Bundle.Folder, "*.dvrn", SearchOption.Al
     Bundle.Open(file);
 }
 
-IStudio[] studios = [new ScreenStudio(), new SpriteStudio()];
+IStudio[] studios = [new ScreenStudio(), new FigureStudio(), new SpriteStudio()];
 var works = studios.SelectMany(static studio => studio.Names.Select(name => (Name: name, Studio: studio))).ToList();
-var wanted = request.All ? works : [.. works.Where(work => request.Names.Contains(work.Name, StringComparer.OrdinalIgnoreCase))];
-foreach (var name in request.Names.Where(name => !works.Exists(work => work.Name.Equals(name, StringComparison.OrdinalIgnoreCase))))
+var wanted = request.All ? works : [];
+foreach (var name in request.Names)
 {
-    Console.Error.WriteLine($"there is no \"{name}\"");
-    wanted = [];
+    // A beginning stands for all that begin so.
+    var found = works.FindAll(work => work.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+    found = found.Count > 0 ? found : works.FindAll(work => work.Name.StartsWith(name, StringComparison.OrdinalIgnoreCase));
+    if (found.Count == 0)
+    {
+        Console.Error.WriteLine($"there is no \"{name}\"\n");
+        wanted.Clear();
+        break;
+    }
+
+    wanted.AddRange(found);
 }
 
 if (wanted.Count == 0)

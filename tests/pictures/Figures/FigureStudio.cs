@@ -4,8 +4,8 @@ using SkiaSharp;
 
 namespace LateInnings.Pictures;
 
-/// <summary>Pictures to judge figures by: every motion from all sides, in its course and close up.</summary>
-internal static class FigureSheets
+/// <summary>Figures to judge by: every motion from all sides, in its course and close up.</summary>
+internal sealed class FigureStudio : IStudio
 {
     /// <summary>
     /// Figures with the facing from which their own motions read best; a motion belongs to the first that has it.
@@ -15,30 +15,34 @@ internal static class FigureSheets
 
     private static readonly string[] s_compass = ["N", "NE", "E", "SE", "S", "SW", "W", "NW"];
 
-    private readonly record struct Act(string Figure, FigureMotion Motion, float Facing);
+    private readonly List<Act> _acts;
 
-    /// <summary>The sheets that <see cref="Draw"/> knows beside those of single motions.</summary>
-    public static IReadOnlyList<string> Names { get; } = ["figures closeup", "figures facings", "figures motions"];
-
-    /// <summary>Draws the sheet of this name, or the motions whose names begin so.</summary>
-    public static SKBitmap Draw(string name) => name switch
-    {
-        "figures closeup" => Closeup(),
-        "figures facings" => Facings(Acts("")),
-        "figures motions" => Strips(Acts("")),
-        _ => Study(Acts(name)),
-    };
-
-    private static List<Act> Acts(string beginning)
+    public FigureStudio()
     {
         var seen = new HashSet<FigureMotion>();
-        return
+        _acts =
         [
             .. s_roles.SelectMany(role => Bundle.Find<FigureData>(role.Figure)!.Motions.Values
-                .Where(motion => motion.IsOriginal && seen.Add(motion) && motion.Name.StartsWith(
-                    beginning, StringComparison.OrdinalIgnoreCase))
+                .Where(motion => motion.IsOriginal && seen.Add(motion))
                 .Select(motion => new Act(role.Figure, motion, role.Facing))),
         ];
+    }
+
+    public string Title => "Figures and their motions";
+
+    public IReadOnlyList<string> Names =>
+        ["figures closeup", "figures facings", "figures motions", .. _acts.Select(static act => act.Motion.Name)];
+
+    public SKImage Draw(string name, Request request)
+    {
+        using var picture = name switch
+        {
+            "figures closeup" => Closeup(),
+            "figures facings" => Facings(_acts),
+            "figures motions" => Strips(_acts),
+            _ => Study(_acts.Find(act => act.Motion.Name == name)),
+        };
+        return SKImage.FromBitmap(picture);
     }
 
     /// <summary>The figures of the at-bat view at its sizes, all roles and bodies, and faces.</summary>
@@ -146,29 +150,30 @@ internal static class FigureSheets
         return sheet.Finish();
     }
 
-    /// <summary>The whole course of a few motions from five sides.</summary>
-    private static SKBitmap Study(List<Act> acts)
+    /// <summary>The whole course of a motion from five sides.</summary>
+    private static SKBitmap Study(Act act)
     {
         const int Moments = 16;
         const float Step = 170;
         const float Row = 300;
         float[] facings = [0, 45, 90, 135, 180];
-        using var sheet = new Sheet((Moments * Step) + 64, (Math.Max(1, acts.Count) * facings.Length * Row) + 64);
-        for (var i = 0; i < acts.Count * facings.Length; i++)
+        using var sheet = new Sheet((Moments * Step) + 64, (facings.Length * Row) + 64);
+        for (var i = 0; i < facings.Length; i++)
         {
-            var act = acts[i / facings.Length];
-            var (y, facing) = (32 + (i * Row), facings[i % facings.Length]);
+            var (y, facing) = (32 + (i * Row), facings[i]);
             sheet.Grass(new SKRect(32, y, (Moments * Step) + 32, y + Row - 12), Step);
             sheet.Write($"{act.Motion.Name} {facing}", 52, y + 40, 28);
             for (var k = 0; k < Moments; k++)
             {
                 var time = act.Motion.Length * k / (Moments - 0.99f);
                 var ground = new Vector2(32 + ((k + 0.5f) * Step), y + Row - 58);
-                Player.Place(act.Figure, i / facings.Length, act.Motion.Name, time, ground, 190, facing, 16);
+                Player.Place(act.Figure, 0, act.Motion.Name, time, ground, 190, facing, 16);
                 sheet.Write($"{time:0.00}", ground.X, y + Row - 22, 18, SKTextAlign.Center);
             }
         }
 
         return sheet.Finish();
     }
+
+    private readonly record struct Act(string Figure, FigureMotion Motion, float Facing);
 }

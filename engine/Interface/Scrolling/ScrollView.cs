@@ -63,6 +63,12 @@ public partial class ScrollView : Component, IDraggable, IWheelable
 
         set
         {
+            // A copy's content stands where it should already, and has no window around it yet to measure by.
+            if (!IsPlaced)
+            {
+                return;
+            }
+
             var (room, before) = Measure();
             var way = before - (room * value);
             MoveContent(new Vector2(room.X > 0 ? way.X : 0, room.Y > 0 ? way.Y : 0));

@@ -152,6 +152,22 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
+    public void A_copied_list_shows_the_same_part()
+    {
+        var list = Read("""
+            <Node width="200" height="400">
+              <ScrollView name="list"><Node name="content" top="0" height="1000"/></ScrollView>
+            </Node>
+            """).Create().Child("list")!.Get<ScrollView>()!;
+        list.Place = new Vector2(0, 0.25f);
+
+        var copy = list.Node.Copy().Get<ScrollView>()!;
+
+        Assert.Equal(0.25f, copy.Place.Y, 4);
+        Assert.Equal(list.Content!.LocalPosition, copy.Content!.LocalPosition);
+    }
+
+    [Fact]
     public void A_scene_is_complete_when_its_first_object_is_created()
     {
         var layout = Read("""

@@ -1,4 +1,4 @@
-namespace LateInnings.Tests.Data;
+namespace LateInnings.Tests.Content;
 
 public sealed class LayoutFileTests
 {

@@ -1,6 +1,6 @@
 """Beards and moustaches."""
-from face import NOSES
-from palette import mix
+from .face import NOSES
+from .palette import mix
 
 
 class Beard:

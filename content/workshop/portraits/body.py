@@ -1,6 +1,6 @@
 """Shoulders, uniform and what the hands hold."""
-from palette import dark, light, mix
-from pen import W, place
+from .palette import dark, light, mix
+from .pen import W, place
 
 BUILDS = {  # neck, shoulder half width, shoulder height, head size, head height
     "slim": (37, 132, 358, 1.10, 186),

@@ -1,7 +1,7 @@
 """Heads and what is in them."""
 import math
 
-from palette import EYE, INK, light, mix
+from .palette import EYE, INK, light, mix
 
 # Half widths and heights: temple, cheek, jaw, jaw height, corner, chin, chin height; eye distance, eye size, hollow cheek.
 HEADS = {

@@ -1,7 +1,7 @@
 """Hair on, behind and beside a head."""
-import haircuts
-from haircuts import tufts
-from palette import INK, light, mix
+from . import haircuts
+from .haircuts import tufts
+from .palette import INK, light, mix
 
 PUFFS = {  # curls on the far right of a hat, and how far they bulge
     "afro": ("-14,-36 14,-40 34,-28 42,-4 36,20 16,34 -6,28 -16,4", 9),

@@ -1,5 +1,5 @@
 """What players wear on their heads."""
-from palette import INK, PANEL, dark, light
+from .palette import INK, PANEL, dark, light
 
 
 class Hats:

@@ -2,7 +2,7 @@
 import math
 import re
 
-from palette import INK
+from .palette import INK
 
 W, H = 360, 440
 

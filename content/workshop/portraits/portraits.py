@@ -1,23 +1,19 @@
-#!/usr/bin/env python3
-"""Draws everybody of looks.txt: portraits.py [NUMBER...]
+"""Portraits of everybody in looks.txt.
 
 A line there holds a player's number and what makes him different from the plain one below; skin, hair and eye colour and
 uniform ("kit") count through the lists of palette.py. His face looks "turn" degrees aside (-16 to 16) and his
 head leans by "tilt" (-6 to 6). Names of poses are those of hitters; pitchers show their grip, stand set or lift the glove.
 """
 import pathlib
-import sys
 
-from beard import Beard
-from body import BUILDS, Body
-from face import HEADS, Face
-from hair import Hair
-from hats import Hats
-from palette import FAIR, HAIR, KIT, SKIN, light, mix
-from pen import H, W, Globe, Pen
+from .beard import Beard
+from .body import BUILDS, Body
+from .face import HEADS, Face
+from .hair import Hair
+from .hats import Hats
+from .palette import FAIR, HAIR, KIT, SKIN, light, mix
+from .pen import H, W, Globe, Pen
 
-HERE = pathlib.Path(__file__).parent
-TARGET = HERE.parent.parent / "built-in" / "PlayerPortrait"
 KINDS = {
     "head": "classic square long round wedge lantern pear diamond",
     "eyes": "steady round narrow sleepy laughing sharp wide deep",
@@ -156,17 +152,12 @@ def read(line):
     look = dict(part.split("=") for part in parts)
     for kind, name in look.items():
         if kind not in COUNTED and name not in KINDS[kind].split():
-            sys.exit(f"looks.txt: {number} has an unknown {kind}, {name}")
+            raise ValueError(f"looks.txt: {number} has an unknown {kind}, {name}")
     return number, {kind: int(name) if kind in COUNTED else name for kind, name in look.items()}
 
 
-def main(wanted):
-    for line in (HERE / "looks.txt").read_text().splitlines():
+def draw():
+    for line in (pathlib.Path(__file__).parent / "looks.txt").read_text().splitlines():
         if line and line[0] != "#":
             number, look = read(line)
-            if not wanted or number in wanted:
-                (TARGET / f"Player_{number}.svg").write_text(Portrait(look).svg())
-
-
-if __name__ == "__main__":
-    main(sys.argv[1:])
+            yield f"built-in/PlayerPortrait/Player_{number}", Portrait(look).svg()

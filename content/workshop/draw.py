@@ -1,0 +1,30 @@
+#!/usr/bin/env python3
+"""Draws the pictures that the tables name: draw.py [KIND...], all kinds when none is named."""
+import importlib
+import pathlib
+import sys
+
+CONTENT = pathlib.Path(__file__).resolve().parents[1]
+KINDS = {  # in this order: later ones are made of earlier ones
+    "portraits": "portraits.portraits",
+    "badges": "pictures.badges",
+    "bats": "pictures.bats",
+    "balls": "pictures.balls",
+    "gear": "pictures.gear",
+    "chests": "pictures.chests",
+    "composed": "pictures.composed",
+}
+
+
+def main(wanted):
+    sys.path.insert(0, str(CONTENT))
+    for kind in wanted or KINDS:
+        for name, picture in importlib.import_module(f"workshop.{KINDS[kind]}").draw():
+            folder = CONTENT if name.startswith(("built-in/", "bundles/")) else CONTENT / "bundles" / "atlas"
+            path = folder / f"{name}.svg"
+            path.parent.mkdir(parents=True, exist_ok=True)
+            path.write_text(picture)
+
+
+if __name__ == "__main__":
+    main(sys.argv[1:])

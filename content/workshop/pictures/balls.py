@@ -1,0 +1,90 @@
+"""Balls, each after its name."""
+from ..portraits.palette import INK, dark, mix
+from .bats import sparkle
+
+SPHERE = "M20 70A50 50 0 1 1 120 70A50 50 0 1 1 20 70Z"
+CRATERS = (
+    "M40 48A9 7 0 1 1 58 48A9 7 0 1 1 40 48ZM80 88A11 9 0 1 1 102 88A11 9 0 1 1 80 88Z"
+    "M48 92A6 5 0 1 1 60 92A6 5 0 1 1 48 92Z"
+)
+FIRE = (
+    "M136 4C118 18 104 10 96 24C84 14 74 26 62 24C30 34 14 62 22 92C34 126 84 132 108 106C122 92 114 80 118 70"
+    "C130 62 124 52 128 44C126 34 138 22 136 4Z"
+)
+SEAMS = "M38 22C62 46 62 94 38 118M102 22C78 46 78 94 102 118"
+STITCHES = "M42 40L56 34M50 56L64 54M50 84L64 86M42 100L56 106M98 40L84 34M90 56L76 54M90 84L76 86M98 100L84 106"
+PANELS = "M0 0H52C66 40 66 100 52 140H0ZM140 0H88C74 40 74 100 88 140H140Z"
+BURST = (
+    "M70 3L85.5 17.2L106.2 13.6L111.6 34L130.9 42.2L124.4 62.2L136.3 79.5L120 92.8L120.6 113.9L99.7 116.3L88.9 134.3L70 125"
+    "L51.1 134.3L40.3 116.3L19.4 113.9L20 92.8L3.7 79.5L15.6 62.2L9.1 42.2L28.4 34L33.8 13.6L54.5 17.2Z"
+)
+BRICKS = "M10 46H130M10 70H130M10 94H130M46 22V46M94 22V46M28 46V70M70 46V70M112 46V70M46 70V94M94 70V94M70 94V120"
+RINGS = "M45 70A25 25 0 1 1 95 70A25 25 0 1 1 45 70ZM57 70A13 13 0 1 1 83 70A13 13 0 1 1 57 70Z"
+FEATHERS = "M44 84C30 86 20 80 16 70C10 68 4 60 4 50C0 42 0 30 4 20C14 34 34 36 52 44Z"
+WINGS = f'<path d="{FEATHERS}"/><path d="{FEATHERS}" transform="translate(140 0) scale(-1 1)"/>'
+STAR = "M70 55L74.2 65.2L85.2 66.1L76.8 73.2L79.4 83.9L70 78.2L60.6 83.9L63.2 73.2L54.8 66.1L65.8 65.2Z"
+
+
+def lines(path, colour, width):
+    return f'<path d="{path}" fill="none" stroke="{colour}" stroke-width="{width}"/>'
+
+
+def area(path, colour):
+    return f'<path d="{path}" fill="{colour}"/>'
+
+
+def ball(cover, seam, inside="", behind="", front="", sparkles=0, small=""):
+    """A ball with its seams on the inner drawing, between what lies behind and before it."""
+    stars = [(106, 30, 13, "#FFFFFF"), (26, 108, 10, "#FFF6D8"), (24, 28, 9, "#FFF6D8")][:sparkles]
+    return (
+        '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 140 140">\n<g stroke-linecap="round" stroke-linejoin="round">'
+        f'{behind}<g{small}><clipPath id="c"><path id="b" d="{SPHERE}"/></clipPath>'
+        f'<use href="#b" fill="{mix(dark(cover, 0.25), cover, 0.2)}"/>'
+        f'<g clip-path="url(#c)"><use href="#b" x="-10" y="-9" fill="{cover}"/>{inside}'
+        f"{lines(SEAMS, seam, 5)}{lines(STITCHES, seam, 4)}"
+        f'<path d="M122 30C124 84 90 118 34 122L140 140V20Z" fill="{INK}" opacity=".14"/></g>'
+        f'<use href="#b" fill="none" stroke="{INK}" stroke-width="6"/>{lines("M32 56C36 44 44 36 54 32", "#FFFFFF", 6)}'
+        f'</g>{front}{"".join(sparkle(*star) for star in stars)}</g>\n</svg>\n'
+    )
+
+
+def burst(colour):
+    return f'<path d="{BURST}" fill="{colour}" stroke="{INK}" stroke-width="5"/>'
+
+
+def star(colour):
+    return f'<path d="{STAR}" fill="{colour}" stroke="{INK}" stroke-width="4.5"/>'
+
+
+def draw():
+    sunday, white = "#3A9BF4", "#FFFFFF"
+    target = area("M36 70A34 34 0 1 1 104 70A34 34 0 1 1 36 70Z", "#FFFFFF") + lines(RINGS, "#D8334A", 8)
+    magnet = lines("M48 92V64A22 22 0 0 1 92 64V92", INK, 28) + lines("M48 92V64A22 22 0 0 1 92 64V92", "#E8434F", 18)
+    magnet += lines("M48 88V92M92 88V92", "#DCE6F8", 18)
+    swirl = "M70 70C78 60 92 70 84 82C72 98 44 88 46 64C48 36 88 30 102 56C114 84 88 112 60 108"
+    wings = f'<g fill="#FFFFFF" stroke="{INK}" stroke-width="5">{WINGS}</g>'
+    halo = f'<ellipse cx="70" cy="14" rx="28" ry="8" fill="none" stroke="{INK}" stroke-width="11"/>'
+    halo += '<ellipse cx="70" cy="14" rx="28" ry="8" fill="none" stroke="#FFD21E" stroke-width="5"/>'
+    small = ' transform="translate(11 19) scale(.84)"'  # leaves room for what sticks out
+    balls = [
+        ball(white, "#D8334A", area(PANELS, sunday)),
+        ball("#C9583A", "#F6E2C0", lines(BRICKS, "#8E3320", 4)),
+        ball("#C98545", "#FFF0D0", target),
+        ball("#A8DB8C", "#2F7A3A"),
+        ball(white, "#FFB02E", area(PANELS, "#7C5BE0"), sparkles=1),
+        ball("#59617F", "#AEBBDD", lines("M60 10V130M70 10V130M80 10V130", "#6E7797", 3), sparkles=1),
+        ball("#FFD95A", "#B98A12", magnet, sparkles=1),
+        ball("#BFD0FA", "#5B3AC0", behind=wings, sparkles=1, small=small),
+        ball("#FFD95A", "#C24A00", behind=burst("#3A9BF4"), front=star("#FFFFFF"), sparkles=3),
+        ball(
+            "#7A4A3A",
+            "#FFB02E",
+            area(CRATERS, "#4F2B22"),
+            f'<path d="{FIRE}" fill="#FF7A1A" stroke="{INK}" stroke-width="5"/>',
+            small=small,
+        ),
+        ball("#231A48", "#FF8AE0", lines(swirl, "#8A3FE0", 9) + lines(swirl, "#E0A6FF", 3), burst("#5B2BA6"), sparkles=3),
+        ball(white, "#FFB02E", behind=wings, front=halo, sparkles=2, small=small),
+    ]
+    for number, picture in enumerate(balls, 1):
+        yield f"Ball/Ball_{number:03}", picture

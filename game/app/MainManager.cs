@@ -57,8 +57,7 @@ public class MainManager : Component
 
     public static ConditionPopupManager ConditionPopup => Get<ConditionPopupManager>();
 
-    private static MainManager? Existing =>
-        instance != null && instance.Node.Parent == World.Current.Persistent ? instance : null;
+    private static MainManager? Existing => instance is { IsDestroyed: false } ? instance : null;
 
     /// <summary>
     /// Tells every manager at once, in the order in which they were made. One that is made meanwhile hears it too.
@@ -66,7 +65,7 @@ public class MainManager : Component
     public static void SendEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter = null) =>
         Existing?.Send(manager_event, parameter);
 
-    /// <summary>Begins anew from the logo, for everybody who can't go on: content, player and store stay as they are.</summary>
+    /// <summary>Begins anew from the logo, for everybody who can't go on. Player and store stay as they are.</summary>
     public static void RestartGame()
     {
         MyInfo.MyToken = "";
@@ -75,6 +74,7 @@ public class MainManager : Component
         UI.ClearUIWindow();
         UI.ClearUIItem();
         UI.ClearAtlas();
+        Database.ClearGameData();
         Instance.End<PlatformManager>();
         Instance.End<NetworkManager>();
         Instance.End<LoginManager>();
@@ -94,8 +94,6 @@ public class MainManager : Component
         instance = null;
         root.Node.Destroy();
     }
-
-    protected override void Destroyed() => AllDestroyManager();
 
     private static T Get<T>(string? name = null)
         where T : Component, ManagerEventHandler, new()

@@ -44,6 +44,13 @@ public partial class AssetBundleManager
         ? Load<Sprite>("bottexture", $"Profile_Portrait_{index:D3}")
         : ResourcesLoad<Sprite>("Texture", "UserPortraitDummy");
 
+    public SoundClip? LoadAudioClip(string bundleName, string clipName) => Load<SoundClip>(bundleName, clipName);
+
+    public SoundClip? LoadAudioWavClip(string bundleName, string clipName) => LoadAudioClip(bundleName, clipName);
+
+    public SoundClip? LoadInGameVoiceWavClip(string bundleName, string clipName) =>
+        LoadDownloaded<SoundClip>(bundleName, clipName);
+
     public FigureData? LoadSkeletonDataAsset(string bundleName, string dataName) =>
         Load<FigureData>($"spinedata_{bundleName.ToLowerInvariant()}", dataName);
 

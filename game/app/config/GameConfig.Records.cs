@@ -43,4 +43,11 @@ public static partial class GameConfig
         public int Count;
         public List<string> List = [];
     }
+
+    /// <summary>A picture that was fetched.</summary>
+    public class PNRTextureInfo
+    {
+        public string TextureName = "";
+        public Sprite? Texture;
+    }
 }

@@ -1,31 +1,89 @@
 namespace LateInnings;
 
-/// <summary>Music and effects outside a match.</summary>
+/// <summary>Music and effects outside a match. Both come from one source: an effect sounds over the music.</summary>
 public class SoundManager : Component, ManagerEventHandler
 {
-    public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter) { }
+    private readonly Dictionary<string, SoundClip?> dic_SoundFiles = [];
+    private SoundSource MainAudioSource = null!;
 
-    public void PlayBGMSound(string clipName) { }
+    private static bool IsOn(string option) => Preferences.GetInt(option) != 0;
 
-    public void PlayOneShotSound(string clipName) { }
+    public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter)
+    {
+        if (manager_event == GameDefine.eEvent.DestroyManager)
+            Node.Destroy();
+    }
 
-    public void PlaySound(string clipName) { }
+    /// <summary>Plays music without an end, if the player wants any.</summary>
+    public void PlayBGMSound(string clipName)
+    {
+        if (!IsOn("MusicOnOff"))
+            return;
+        MainAudioSource.Loop = true;
+        PlaySound(clipName);
+    }
 
-    public float PlayInGameVoiceSound(string bundleName, string fileName) => 0;
+    /// <summary>Plays a sound in place of the one that plays, at the volume of the options.</summary>
+    public void PlaySound(string clipName)
+    {
+        MainAudioSource.Volume = Preferences.GetFloat("MasterVolumeValue");
+        MainAudioSource.Clip = LoadAudio(clipName);
+        MainAudioSource.Play();
+    }
 
-    public void StopSound() { }
+    public void PlayOneShotSound(string clipName)
+    {
+        if (LoadAudio(clipName) is { } clip)
+            PlayOneShotSound(clip);
+    }
 
-    public void SetSoundVolume(float volume) { }
+    /// <summary>Plays an effect over whatever plays, if the player wants any.</summary>
+    public void PlayOneShotSound(SoundClip clip)
+    {
+        if (IsOn("SoundFXOnOff"))
+            MainAudioSource.PlayOnce(clip);
+    }
 
-    public float GetSoundVolume() => 0;
+    /// <summary>Plays a voice of a downloaded stadium and tells its length in seconds, 0 when there is none.</summary>
+    public float PlayInGameVoiceSound(string bundleName, string fileName)
+    {
+        var clip = dic_SoundFiles.GetValueOrDefault(fileName)
+            ?? MainManager.AssetBundle.LoadInGameVoiceWavClip(bundleName, fileName);
+        MainAudioSource.PlayOnce(clip);
+        return clip?.Length ?? 0;
+    }
 
-    public bool isPlayingAudio() => false;
+    public void StopSound() => MainAudioSource.Stop();
 
-    public float GetSoundLength(string clipName) => 0;
+    public void SoundPause() => MainAudioSource.Pause();
 
-    public void PlaySoundTitleScenePlay(string first, string second) { }
+    public void SetSoundVolume(float volume) => MainAudioSource.Volume = volume;
 
-    public void SoundPause() { }
+    public float GetSoundVolume() => MainAudioSource.Volume;
 
-    public bool isWavFile(string fileName) => false;
+    public bool isPlayingAudio() => MainAudioSource.IsPlaying;
+
+    public float GetSoundLength(string clipName) => LoadAudio(clipName)?.Length ?? 0;
+
+    /// <summary>Plays a jingle and, shortly before its end, music.</summary>
+    public void PlaySoundTitleScenePlay(string first, string second)
+    {
+        PlaySound(first);
+        After(GetSoundLength(first) - 2, () => PlayBGMSound(second));
+    }
+
+    protected override void Created() => MainAudioSource = Node.Add<SoundSource>();
+
+    /// <summary>A clip by name. One that isn't there is not looked for again.</summary>
+    private SoundClip? LoadAudio(string clipName)
+    {
+        if (!dic_SoundFiles.TryGetValue(clipName, out var clip))
+        {
+            clip = clipName is "Orvane_Jingle_3.9" or "TitleBGM"
+                ? MainManager.AssetBundle.ResourcesLoad<SoundClip>("Sounds", clipName)
+                : MainManager.AssetBundle.LoadAudioClip("sounds", clipName);
+            dic_SoundFiles.Add(clipName, clip);
+        }
+        return clip;
+    }
 }

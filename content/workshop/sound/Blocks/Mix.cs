@@ -50,6 +50,9 @@ public sealed class Mix
     /// <summary>Treats both sides alike.</summary>
     public Mix Each(Func<Signal, Signal> change) => new(change(Left), change(Right));
 
+    /// <summary>Ends after the given time, the last fifth of a second fading.</summary>
+    public Mix Cut(double seconds) => Each(side => side.Cut(seconds).Shape(Curve.Swell(0, seconds - 0.2, 0.2)));
+
     /// <summary>Comes back some times, each time weaker and duller and from the other side.</summary>
     public Mix Echo(double seconds, double gain, int times)
     {

@@ -8,17 +8,17 @@ public static class BatAndBall
 {
     public static readonly Recipe[] All =
     [
-        new("bat_mount", Family.Ball, BatMount),
-        new("bat_crack_1", Family.Bat, WeakHit),
-        new("bat_crack_2", Family.Bat, PlainHit),
-        new("bat_crack_3", Family.Bat, GoodHit),
-        new("bat_crack_4", Family.Bat, HomeRunHit),
+        new("BatMount", Family.Ball, BatMount),
+        new("SmallHit", Family.Bat, WeakHit),
+        new("GoodHit", Family.Bat, PlainHit),
+        new("BigHit2", Family.Bat, GoodHit),
+        new("BigHit1", Family.Bat, HomeRunHit),
         new("foul_tip", Family.Ball, FoulTip),
-        new("ball_in_mitt_1", Family.Ball, () => BallInMitt(pop: 0, depth: 0, tuning: 1)),
-        new("ball_in_mitt_2", Family.Ball, () => BallInMitt(pop: -3, depth: 2, tuning: 0.88)),
-        new("ball_in_mitt_3", Family.Ball, () => BallInMitt(pop: 2, depth: -3, tuning: 1.12)),
-        new("ball_in_glove", Family.Ball, BallInGlove),
-        new("ball_on_grass", Family.Ball, BallOnGrass),
+        new("Mitt_New1", Family.Ball, () => BallInMitt(pop: 0, depth: 0, tuning: 1)),
+        new("Mitt_New2", Family.Ball, () => BallInMitt(pop: -3, depth: 2, tuning: 0.88)),
+        new("Mitt_New3", Family.Ball, () => BallInMitt(pop: 2, depth: -3, tuning: 1.12)),
+        new("CatchSound", Family.Ball, BallInGlove),
+        new("GroundBall", Family.Ball, BallOnGrass),
         new("ball_on_wall", Family.Ball, BallOnWall),
     ];
 
@@ -69,7 +69,7 @@ public static class BatAndBall
         (Crack(1.5, 0.8, 0.2), 0, 0, 0),
         (BatBody.Tuned(1.8).Struck(0.8).Full(), 0, -9, 0),
         (Noise.White(0.32).BandPass(Curve.Glide(4600, 2300, 0.3), 2.5)
-            .Shape(Curve.Decay(0.36, 0.004) * SpinningSeams(95)).Full(), 0.004, -12, 0.25))
+            .Shape(Curve.Decay(0.36, 0.004) * Flight.Seams(95)).Full(), 0.004, -12, 0.25))
         .Each(side => side.Driven(-6)).In(Space.Ballpark, -11);
 
     private static Mix BallInMitt(double pop, double depth, double tuning) => new Mix(
@@ -98,8 +98,6 @@ public static class BatAndBall
     /// <summary>The push of air that one feels more than hears.</summary>
     public static Signal Punch(double from, double to, double seconds) =>
         Tone.Sine(Curve.Glide(from, to, seconds * 0.5), seconds).Shape(Curve.Decay(seconds, 0.0015)).Full();
-
-    private static Curve SpinningSeams(double perSecond) => new(time => 0.6 + 0.4 * Math.Sin(Math.Tau * perSecond * time));
 
     private static Signal Grass(double seconds) => Signal.Sum(
         (Noise.Grains(Curve.Glide(1800, 100, seconds), seconds).BandPass(3600, 0.8), 0, 8),

@@ -12,9 +12,9 @@ public static class ClockAndGauge
     [
         new("clock_tick", Family.Gauge, () => Tick(1, 0)),
         new("clock_last_seconds", Family.Gauge, LastSeconds),
-        new("gauge_stop_good", Family.Gauge, Good),
+        new("ConfirmSound", Family.Gauge, Good),
         new("gauge_stop_perfect", Family.Gauge, Perfect),
-        new("gauge_stop_bad", Family.Gauge, Bad),
+        new("MissSound", Family.Gauge, Bad),
     ];
 
     private static Mix Tick(double tuning, double weight) => new Mix(

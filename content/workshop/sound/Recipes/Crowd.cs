@@ -8,10 +8,11 @@ public static class Crowd
 {
     public static readonly Recipe[] All =
     [
-        new("crowd_murmur", Family.Bed, Murmur, Loops: true),
-        new("crowd_cheer", Family.Crowd, Cheer),
-        new("crowd_roar", Family.Crowd, Roar),
-        new("crowd_groan", Family.Crowd, Groan),
+        new("Idle1", Family.Bed, Murmur, Loops: true),
+        new("WAWA", Family.Crowd, Cheer),
+        new("WAWA_LONG", Family.Crowd, Roar),
+        new("WAWA_RESULT", Family.Crowd, Welcome),
+        new("EE", Family.Crowd, Groan),
         new("crowd_clap", Family.Crowd, Clap, Loops: true),
     ];
 
@@ -39,6 +40,18 @@ public static class Crowd
         .Add(Applause(people: 70, from: 0.5, seconds: 2.6, perSecond: 4.5))
         .Add(Whistles(6, 0.3, 1.9))
         .Add(Thousands(3.6, Through((0, 0), (0.45, 1), (1.4, 0.8), (3.6, 0)), 1000), 0, -5)
+        .In(Space.Ballpark, -9);
+
+    // Hands more than throats: somebody comes home and is met at the bench.
+    private static Mix Welcome() =>
+        People(60, person =>
+        {
+            var joy = person.Shout(Vowel.Ee, Vowel.Ah, Dice.Between(0.6, 1.4), Dice.Between(0.4, 0.8), Dice.Pick(Yeah, Whoop));
+            return (joy, 0.1 + 1.2 * Dice.Between(0, 1));
+        })
+        .Add(Applause(people: 110, from: 0.1, seconds: 3.2, perSecond: 4.6))
+        .Add(Whistles(4, 0.4, 2))
+        .Add(Thousands(3.4, Through((0, 0), (0.6, 1), (2, 0.7), (3.4, 0)), 900), 0, -8)
         .In(Space.Ballpark, -9);
 
     private static Mix Roar()

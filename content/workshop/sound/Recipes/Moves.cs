@@ -9,10 +9,10 @@ public static class Moves
 {
     public static readonly Recipe[] All =
     [
-        new("slide", Family.Moves, Slide),
+        new("SlidingSound", Family.Moves, Slide),
         new("footsteps", Family.Moves, Footsteps, Loops: true),
-        new("swing_weak", Family.Moves, () => Swing(0.26, 420, weight: -12)),
-        new("swing_power", Family.Moves, PowerSwing),
+        new("SwingSound", Family.Moves, () => Swing(0.26, 420, weight: -12)),
+        new("PowerSwing", Family.Moves, PowerSwing),
         new("power_charge", Family.Moves, PowerCharge),
     ];
 

@@ -13,19 +13,19 @@ public static class Rewards
         new("coin_1", Family.Reward, () => Coin(1)),
         new("coin_2", Family.Reward, () => Coin(1.122)),
         new("coin_3", Family.Reward, () => Coin(1.26)),
-        new("coins_fly", Family.Reward, CoinsFly),
-        new("gem", Family.Reward, () => Sparkle("C6", "F6", "C7").In(Space.Case, -6)),
-        new("trophy", Family.Reward, Trophy),
+        new("Coins Absorb Sound", Family.Reward, CoinsFly),
+        new("FieldBonus Absorb Sound", Family.Reward, () => Sparkle("C6", "F6", "C7").In(Space.Case, -6)),
+        new("Trophy Absorb Sound", Family.Reward, Trophy),
         new("card_reveal_common", Family.Reward, RevealCommon),
         new("card_reveal_rare", Family.Reward, RevealRare),
         new("card_reveal_hero", Family.Reward, RevealHero),
         new("card_reveal_legend", Family.Reward, RevealLegend),
         new("level_up", Family.Reward, LevelUp),
-        new("chest_drop", Family.Reward, ChestDrop),
+        new("Bag Land Sound", Family.Reward, ChestDrop),
         new("chest_open", Family.Reward, ChestOpen),
-        new("new_badge", Family.Reward, () => new Mix((Chime("A5"), 0, -3, -0.1), (Chime("D6"), 0.085, 0, 0.1))
+        new("Arrow Bounce Sound", Family.Reward, () => new Mix((Chime("A5"), 0, -3, -0.1), (Chime("D6"), 0.085, 0, 0.1))
             .In(Space.Case, -8)),
-        new("claim", Family.Reward, Claim),
+        new("FieldBonus", Family.Reward, Claim),
         new("matched", Family.Reward, Matched),
     ];
 
@@ -114,9 +114,9 @@ public static class Rewards
         .Play(Winds.Trombone, 0, "F3+C4!/.5 C4+F4+G4!/1.5 -/2", 0, -0.1)
         .Play(Winds.Trumpet, 0, "-/.5 C5+F5!/1.5 -/2", -4, 0.1).Played(), 0, 1).In(Space.Hall, -7);
 
-    private static Signal Chime(string note) => Bell.Tuned(Pitch.Hz(note)).Ringing(0.75).Struck(0.35).Full();
+    public static Signal Chime(string note) => Bell.Tuned(Pitch.Hz(note)).Ringing(0.75).Struck(0.35).Full();
 
-    private static Mix Sparkle(params string[] notes) => new Mix(notes.Select((note, i) =>
+    public static Mix Sparkle(params string[] notes) => new Mix(notes.Select((note, i) =>
         (Glass.Tuned(Pitch.Hz(note)).Sibling(0.002)
             .Struck(0.1).Full(), i * 0.062, -1.5 * (notes.Length - 1 - i), i % 2 == 0 ? -0.4 : 0.4))).Echo(0.14, -10, 2);
 
@@ -125,7 +125,7 @@ public static class Rewards
             Winds.Trumpet([new(0, seconds, Pitch.Hz(note), 1)]).Full(), 0.004 * i, -5.0, 0.3 * (i - 1))));
 
     /// <summary>Breath is held.</summary>
-    private static Mix Rise(double seconds)
+    public static Mix Rise(double seconds)
     {
         var swell = Through((0, 0), (seconds * 0.96, 1), (seconds, 0));
         return new(
@@ -134,14 +134,14 @@ public static class Rewards
                 .Shape(swell).Full(), 0, -10, 0));
     }
 
-    private static Mix Blow(double level) => new(
+    public static Mix Blow(double level) => new(
         (BatAndBall.Punch(150, 52, 0.26), 0, level - 5, 0),
         (Drums.Tom(1).Full(), 0, level - 4, 0),
         (Drums.Snare(1).Full(), 0, level - 6, 0),
         (Noise.Pink(0.3).LowPass(Glide(6000, 400, 0.15)).Shape(Decay(0.3)).Full(), 0, level - 3, 0));
 
     /// <summary>A chord that opens like a lid.</summary>
-    private static Mix Light(double seconds, params string[] notes)
+    public static Mix Light(double seconds, params string[] notes)
     {
         var (glow, swell) = (Through((0, 0.1), (seconds * 0.4, 0.55), (seconds, 0.15)),
             Swell(seconds * 0.35, 0.05, seconds * 0.6));

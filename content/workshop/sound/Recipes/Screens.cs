@@ -10,11 +10,13 @@ public static class Screens
 {
     public static readonly Recipe[] All =
     [
-        new("click", Family.Touch, () => new Mix((Tap("C6"), 0, 0, 0)).In(Space.Case, -18)),
+        new("ClickSound", Family.Touch, () => new Mix((Tap("C6"), 0, 0, 0)).In(Space.Case, -18)),
         new("click_big", Family.Touch, ClickBig),
+        new("UiSound", Family.Touch, () => new Mix((Tap("G5"), 0, 0, 0), (Tap("C6"), 0.05, -3, 0)).In(Space.Case, -16)),
+        new("UiSound2", Family.Touch, () => new Mix((Tap("C5"), 0, -2, -0.1), (Tap("G5"), 0.07, 0, 0.1)).In(Space.Case, -14)),
         new("back", Family.Touch, () => new Mix((Tap("A5"), 0, -2, 0), (Tap("F5"), 0.055, 0, 0)).In(Space.Case, -17)),
         new("tab", Family.Touch, () => new Mix((Tap("D6"), 0, 0, 0), (Paper(0.05, 4200), 0, -9, 0)).In(Space.Case, -18)),
-        new("page_turn", Family.Touch, PageTurn),
+        new("Page Transition Sound", Family.Touch, PageTurn),
         new("popup_open", Family.Touch, () => Pop("C5", "F5", 380, 1500)),
         new("popup_close", Family.Touch, () => Pop("F5", "C5", 1300, 420)),
         new("toggle", Family.Touch,
@@ -23,7 +25,7 @@ public static class Screens
         new("error", Family.Touch, Error),
         new("mail", Family.Touch, Mail),
         new("count_up", Family.Touch, CountUp, Loops: true),
-        new("card_flip", Family.Touch, () => CardFlip().In(Space.Case, -14)),
+        new("Card Rotation Sound", Family.Touch, () => CardFlip().In(Space.Case, -14)),
     ];
 
     /// <summary>A playing card: the bend, the snap, the air below it.</summary>
@@ -79,7 +81,7 @@ public static class Screens
     }
 
     /// <summary>A fingertip on tuned wood.</summary>
-    private static Signal Tap(string note) => Signal.Sum(
+    public static Signal Tap(string note) => Signal.Sum(
         (new Body(new(Pitch.Hz(note), 0.11, 0), new(Pitch.Hz(note) * 2.76, 0.055, -1), new(Pitch.Hz(note) * 5.4, 0.03, -3))
             .Struck(0.2).Full(), 0, 0),
         (Noise.Pink(0.012).LowPass(3500).Shape(Decay(0.012, 0.001)).Full(), 0, -9));

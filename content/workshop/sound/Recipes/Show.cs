@@ -10,6 +10,8 @@ public static class Show
     public static readonly Recipe[] All =
     [
         new("organ_call", Family.Show, OrganCall),
+        new("ScoreSound", Family.Show, RunScored),
+        new("UiNewbatter", Family.Show, NewBatter),
         new("siren", Family.Show, Siren),
         new("fireworks_1", Family.Show, () => new Mix().Add(Rocket(0.9)).Add(Burst(1, 2600), 0.85).In(Space.Ballpark, -4)),
         new("fireworks_2", Family.Show, () => new Mix().Add(Burst(0.72, 3400)).Add(Rain(2.4), 0.25, -10).In(Space.Ballpark, -3)),
@@ -29,6 +31,18 @@ public static class Show
             .Played().Add(Crowd.Claps(call.Time(2), call.Time(3), call.Time(6), call.Time(7)), 0, -9)
             .In(Space.Ballpark, -7);
     }
+
+    // Up the steps to the plate, and one hand on the top key.
+    private static Mix RunScored() => new Tune(150)
+        .Play(Organ.Full, 0, "F4+A4/.25 A4+C5/.25 C5+F5/.25 F5+A5+C6!/1.25 -/2", 0, -0.1)
+        .Play(Organ.Full, 0, "F3/.75 C3+F3/1.25 -/2", -5, 0.1)
+        .Played().In(Space.Ballpark, -8);
+
+    private static Mix NewBatter() => new Tune(120)
+        .Play(Organ.Full, 0, "C4+F4/.5 C4+F4/.5 F4+A4+C5!/1 -/2", -2, 0)
+        .Beat(Drums.Tom, 0, 1, "x.x.X...........", 0, -0.1)
+        .Beat(Drums.Snare, 0, 1, "....x...........", -4, 0.1)
+        .Played().In(Space.Ballpark, -9);
 
     // A turning drum chops the air; it gathers speed, holds its cry and runs down.
     private static Mix Siren()

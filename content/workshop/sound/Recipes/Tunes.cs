@@ -11,8 +11,13 @@ public static class Tunes
         new("TitleBGM", Family.Music, TitleTune, Loops: true) { Place = "built-in/Sounds/TitleBGM" },
         new("lobby_tune", Family.Music, LobbyTune, Loops: true),
         new("match_tension", Family.Music, MatchTension, Loops: true),
-        new("jingle_win", Family.Jingle, Win),
-        new("jingle_loss", Family.Jingle, Loss),
+        new("searching", Family.Music, Searching, Loops: true),
+        new("Orvane_Jingle_3.9", Family.Jingle, Greeting) { Place = "built-in/Sounds/Orvane_Jingle_3.9" },
+        new("Jingle_026", Family.Jingle, BeforeWin),
+        new("Jingle_094", Family.Jingle, BeforeLoss),
+        new("Jingle_103", Family.Jingle, BeforeBitterLoss),
+        new("Win Sound", Family.Jingle, Win),
+        new("Lose Sound", Family.Jingle, Loss),
         new("jingle_draw", Family.Jingle, Draw),
     ];
 
@@ -171,6 +176,50 @@ public static class Tunes
             .Beat(Drums.Tom, 14, 2, "x..x..x.|x.xxx.xx", -1, -0.1)
             .Played().Each(side => side.Shelf(1300, 7)).In(Space.Hall, -9).Loop(duel.Time(16 * 4));
     }
+
+    // Somebody out there is looking for a game as well.
+    private static Mix Searching()
+    {
+        var call = new Tune(104);
+        return call
+            .Play(Strings.Vibraphone, 0, "F4/.5 C5/.5 -/3 | A4/.5 D5/.5 -/3", 0, -0.4)
+            .Play(Strings.Vibraphone, 0, "-/2 F4?/.5 C5?/.5 -/1 | -/2 A4?/.5 D5?/.5 -/1", -5, 0.5)
+            .Play(Organ.Pad, 0, "F3+C4/4 | D3+A3/4", -10, 0.1)
+            .Beat(Drums.Kick, 0, 2, "xo......", -3)
+            .Beat(Drums.Shaker, 0, 2, "o.o.o.o.", -9, 0.3)
+            .Played().In(Space.Hall, -7).Loop(call.Time(8));
+    }
+
+    // The house says its name: the hook, and lamps that go on one after the other. It lasts as long as the picture, 3.9 s.
+    private static Mix Greeting() => new Tune(96)
+        .Play(Winds.Flugelhorn, 0, "A4/.75 G4/.25 C5!/3", 0, -0.1)
+        .Play(Winds.Trombone, 0, "F3+C4/1 F3+A3+E4/3", -7, 0.2)
+        .Play(Strings.Vibraphone, 0, "-/1 E5/.5 A5/.5 C6/.5 E6/1.5", -3, 0.35)
+        .Play(Strings.Bass, 0, "F2/4", -3)
+        .Beat(Drums.Kick, 0, 1, "x...x...........", -2)
+        .Beat(Drums.Ride, 0, 1, "....x...........", -8, 0.3)
+        .Played().In(Space.Hall, -8).Cut(3.9);
+
+    // Drums and one held breath, 1.5 s; the fanfare follows at once.
+    private static Mix BeforeWin() => new Tune(160)
+        .Play(Winds.Trumpet, 0, "C5/.5 C5/.5 C5/.5 D5/.5 E5!/1.75 -/.25", -1, -0.1)
+        .Play(Winds.Trombone, 0, "C4+E4/2 Bb3+E4+G4/1.75 -/.25", -4, 0.2)
+        .Beat(Drums.Snare, 0, 1, "x.x.x.x.oooxxxxX", -2)
+        .Played().In(Space.Hall, -12).Cut(1.6);
+
+    private static Mix BeforeLoss() => new Tune(112, 0.56)
+        .Play(Winds.Trombone, 0, "C4/1 B3/1 Bb3?/2", 0, -0.1)
+        .Play(Strings.Bass, 0, "F2/1 E2/1 Eb2/2", -4)
+        .Beat(Drums.Sweep, 0, 1, "x.x.", -2, 0.2)
+        .Played().In(Space.Hall, -9).Cut(2.6);
+
+    // The lights go out over an empty field.
+    private static Mix BeforeBitterLoss() => new Tune(108, 0.56)
+        .Play(Winds.Flugelhorn, 0, "-/1 F4/1 E4/1 D4/1 | C4?/3 -/1", 0, -0.1)
+        .Play(Strings.ElectricPiano, 0, "F3+Ab3+Db4/4 | E3+G3+Bb3/3 -/1", -8, -0.2)
+        .Play(Strings.Bass, 0, "Bb1/4 | C2/3 -/1", -4)
+        .Beat(Drums.Sweep, 0, 2, "x.x.", -2, 0.2)
+        .Played().In(Space.Hall, -7).Cut(4.7);
 
     private static Mix Win() => new Tune(132)
         .Play(Winds.Trumpet, 0, """

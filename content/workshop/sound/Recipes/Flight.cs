@@ -39,13 +39,15 @@ public static class Flight
 
     // A sleeve, an arm, then the ball on its own.
     private static Mix Thrown() => new Mix(
-        (Noise.Pink(0.2).BandPass(Through((0, 400), (0.14, 1300), (0.2, 700)), 1.3).Shape(Swell(0.12, 0, 0.08)).Full(), 0, 0, -0.2),
+        (Noise.Pink(0.2).BandPass(Through((0, 400), (0.14, 1300), (0.2, 700)), 1.3)
+            .Shape(Swell(0.12, 0, 0.08)).Full(), 0, 0, -0.2),
         (Noise.White(0.5).BandPass(Glide(2200, 1200, 0.4), 2.2).Shape(Decay(0.55, 0.02) * Seams(70)).Full(), 0.13, -8, 0.2))
         .In(Space.Ballpark, -16);
 
     private static Mix Leaving(double seconds, double from, double to)
     {
-        var (path, far) = (Through((0, from), (seconds, to)), Decay(seconds * 1.6, 0.03) * Swell(0.03, seconds * 0.5, seconds * 0.45));
+        var path = Through((0, from), (seconds, to));
+        var far = Decay(seconds * 1.6, 0.03) * Swell(0.03, seconds * 0.5, seconds * 0.45);
         return new Mix(
             (Noise.White(seconds).BandPass(path, 3).Shape(far * Seams(58)).Full(), 0, 0, -0.1),
             (Noise.Pink(seconds).BandPass(path * 0.4, 1.2).Shape(far).Full(), 0, -7, 0.15)).In(Space.Ballpark, -10);
@@ -54,9 +56,11 @@ public static class Flight
     /// <summary>A home run draws a tail of light behind it.</summary>
     private static Mix Comet(double seconds, string low, string high)
     {
-        var (climb, arc) = (Through((0, Music.Pitch.Hz(low)), (seconds, Music.Pitch.Hz(high))), Swell(seconds * 0.25, seconds * 0.2, seconds * 0.55));
+        var climb = Through((0, Music.Pitch.Hz(low)), (seconds, Music.Pitch.Hz(high)));
+        var arc = Swell(seconds * 0.25, seconds * 0.2, seconds * 0.55);
         return new Mix(
-            (Tone.Reed(climb, Through((0, 0.75), (seconds, 0.3)), seconds, drift: 12).LowPass(climb * 5).Shape(arc).Full(), 0, -4, -0.2),
+            (Tone.Reed(climb, Through((0, 0.75), (seconds, 0.3)), seconds, drift: 12)
+                .LowPass(climb * 5).Shape(arc).Full(), 0, -4, -0.2),
             (Noise.White(seconds).BandPass(climb * 4, 1.5).Shape(arc * Seams(31)).Full(), 0, -3, 0.2))
             .Add(Rewards.Sparkle("F6", "A6", "C7", "F7"), seconds * 0.45, -12).In(Space.Ballpark, -6);
     }

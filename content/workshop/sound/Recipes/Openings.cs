@@ -23,7 +23,8 @@ public static class Openings
         new("Flash Sound", Family.Reward, Flash),
         new("White Effect Sound", Family.Reward, WhiteEffect),
         new("Effect Explode Sound", Family.Reward, Explode),
-        new("Effect Scatter Sound", Family.Reward, () => Rewards.Sparkle("C8", "A7", "F7", "G7", "C7", "A6", "F6").In(Space.Hall, -6)),
+        new("Effect Scatter Sound", Family.Reward,
+            () => Rewards.Sparkle("C8", "A7", "F7", "G7", "C7", "A6", "F6").In(Space.Hall, -6)),
         new("Musical effect", Family.Reward, MusicalEffect),
     ];
 

@@ -14,7 +14,8 @@ public sealed record Call(string Name, string Words, double Stretch, params doub
     private static readonly char[] s_noLetters = [.. " .,!?':;[]"];
 
     /// <summary>Calls of the same words share a mouth.</summary>
-    private string Resource => string.Join('_', Words.ToLowerInvariant().Split(s_noLetters, StringSplitOptions.RemoveEmptyEntries)) + ".mouth";
+    private string Resource =>
+        string.Join('_', Words.ToLowerInvariant().Split(s_noLetters, StringSplitOptions.RemoveEmptyEntries)) + ".mouth";
 
     /// <summary>The call as the throat gives it, before the park answers.</summary>
     public Signal Say(double effort, double accent)

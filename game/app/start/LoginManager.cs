@@ -27,6 +27,7 @@ public partial class LoginManager : Component, ManagerEventHandler
     public void ConnectServer()
     {
         loginCompleted = storeFailed = false;
+        App.Memory.InitializeByLastUser();
         Run(ConnectQSV());
     }
 

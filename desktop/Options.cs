@@ -13,6 +13,7 @@ internal sealed record Options
           --services ADDRESS  play on the servers at this address instead of this machine's own
           --size WIDTHxHEIGHT size of the window
           --cpu               draw without the graphics card
+          --scene NAME        begin with this scene
           --screenshot FILE   save a picture of the window as PNG and leave
           --after SECONDS     when to take it; 3 unless told otherwise
           --help              show this
@@ -25,6 +26,8 @@ internal sealed record Options
     public SKSizeI? Size { get; private init; }
 
     public bool WithoutGraphicsCard { get; private init; }
+
+    public string Scene { get; private init; } = SceneNames.Logo;
 
     public string? Screenshot { get; private init; }
 
@@ -47,6 +50,7 @@ internal sealed record Options
                 "--data" => options with { Data = Next() },
                 "--services" => options with { Services = ReadAddress(Next()) },
                 "--size" => options with { Size = ReadSize(Next()) },
+                "--scene" => options with { Scene = Next() },
                 "--screenshot" => options with { Screenshot = Path.GetFullPath(Next()) },
                 "--after" => options with { ScreenshotAfter = ReadNumber(Next()) },
                 _ => throw new FormatException($"{name} is no option; --help lists them"),

@@ -1,3 +1,4 @@
+using LateInnings;
 using LateInnings.Desktop;
 using LateInnings.Engine;
 
@@ -42,6 +43,14 @@ static int Play(GameWindow window, Options options)
 {
     const int MostErrorsInARow = 60;
     var world = new World();
+    GameContent.Connect(world);
+    if (options.Scene != SceneNames.Logo)
+    {
+        // Later scenes rely on the first ones, which open all bundles.
+        Bundle.OpenAll(Bundle.Folder);
+    }
+
+    world.Scenes.Load(options.Scene);
     Clock.FollowMachine();
     var loop = new GameLoop(world, window);
     var errors = 0;

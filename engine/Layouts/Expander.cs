@@ -4,19 +4,21 @@ using System.Xml.Linq;
 
 namespace LateInnings.Engine;
 
-/// <summary>Puts templates, styles and values into a layout.</summary>
-internal sealed partial class Expander(Vocabulary words, Action<LayoutProblem> report)
+/// <summary>Puts templates, styles, values and other layouts into a layout.</summary>
+/// <param name="report">Takes what is wrong.</param>
+internal sealed partial class Expander(Action<LayoutProblem> report)
 {
-    /// <summary>A template that contains itself would never end.</summary>
-    private const int DeepestTemplate = 32;
+    /// <summary>
+    /// Names of the templates and layouts that are open at present. Inside itself a name means the class that is called so:
+    /// "Ui_Gift" is a class, and everywhere else that class with its whole layout.
+    /// </summary>
+    private readonly Stack<Template> _open = [];
 
-    private int _depth;
+    /// <summary>What can be used where the present element is written.</summary>
+    private Vocabulary Words => _open.Peek().Words;
 
-    public Element? Expand(XElement root, string file) => Expand(root, file, new Scope(null, []), null);
-
-    /// <summary>Expands a template as if used without any attributes.</summary>
-    public Element? Expand(Template template) =>
-        Expand(template.Body, template.File, new Scope(null, new(template.Parameters)), null);
+    /// <summary>Expands a template, or a layout, as if used without any attributes.</summary>
+    public Element? Expand(Template template) => Expand(template, new Scope(null, new(template.Parameters)), null);
 
     [GeneratedRegex(@"\{([A-Za-z_][\w.]*)\}")]
     private static partial Regex ValuePattern();
@@ -50,7 +52,8 @@ internal sealed partial class Expander(Vocabulary words, Action<LayoutProblem> r
             return null;
         }
 
-        var template = words.FindTemplate(source.Name.LocalName);
+        var kind = source.Name.LocalName;
+        var template = _open.Any(open => open.Name.Equals(kind, StringComparison.OrdinalIgnoreCase)) ? null : Words.Find(kind);
         if (template is null || !template.Parameters.ContainsKey("style"))
         {
             AddStyle(attributes, place);
@@ -65,10 +68,11 @@ internal sealed partial class Expander(Vocabulary words, Action<LayoutProblem> r
 
         if (template is not null)
         {
-            return Use(template, attributes, children, scope, place);
+            var element = Use(template, attributes, children, scope);
+            return element is null ? null : element with { Animations = source.Element("animations") ?? element.Animations };
         }
 
-        return new Element(source.Name.LocalName, place, scope, attributes, children, source.Element("animations"));
+        return new Element(kind, place, scope, attributes, children, source.Element("animations"));
     }
 
     /// <summary>An element with "repeat" stands for so many, which the value "n" numbers from 1.</summary>
@@ -95,15 +99,8 @@ internal sealed partial class Expander(Vocabulary words, Action<LayoutProblem> r
         return elements;
     }
 
-    private Element? Use(
-        Template template, OrderedDictionary<string, string> attributes, List<Element> children, Scope scope, Place place)
+    private Element? Use(Template template, OrderedDictionary<string, string> attributes, List<Element> children, Scope scope)
     {
-        if (_depth == DeepestTemplate)
-        {
-            report(place.Problem("contains itself"));
-            return null;
-        }
-
         var values = new Dictionary<string, string>(template.Parameters);
         var rest = new OrderedDictionary<string, string>();
         foreach (var (name, value) in attributes)
@@ -118,9 +115,14 @@ internal sealed partial class Expander(Vocabulary words, Action<LayoutProblem> r
             }
         }
 
-        _depth++;
-        var element = Expand(template.Body, template.File, new Scope(scope, values, children), rest);
-        _depth--;
+        return Expand(template, new Scope(scope, values, children), rest);
+    }
+
+    private Element? Expand(Template template, Scope scope, OrderedDictionary<string, string>? given)
+    {
+        _open.Push(template);
+        var element = Expand(template.Body, template.File, scope, given);
+        _open.Pop();
         return element;
     }
 
@@ -128,7 +130,7 @@ internal sealed partial class Expander(Vocabulary words, Action<LayoutProblem> r
     {
         while (attributes.Remove("style", out var name))
         {
-            if (words.FindStyle(name) is not { } style)
+            if (Words.FindStyle(name) is not { } style)
             {
                 report(place.Problem($"there is no style \"{name}\""));
                 return;
@@ -147,7 +149,7 @@ internal sealed partial class Expander(Vocabulary words, Action<LayoutProblem> r
         while (text.Contains('{') && ValuePattern().Match(text) is { Success: true } match)
         {
             var name = match.Groups[1].Value;
-            var value = scope?.Find(name) ?? words.FindValue(name);
+            var value = scope?.Find(name) ?? Words.FindValue(name);
             if (value is null)
             {
                 report(place.Problem($"there is no value \"{name}\""));

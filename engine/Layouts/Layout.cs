@@ -35,20 +35,11 @@ public sealed class Layout : IAsset<Layout>
 
     internal XElement Source { get; }
 
-    private LayoutPlan Plan
-    {
-        get
-        {
-            if (field is null)
-            {
-                Action<LayoutProblem> report = static problem => Log.Warn(problem.ToString());
-                var words = Vocabulary.Of(_bundle).With(Source, File);
-                field = MakePlan(new Expander(words, report).Expand(Source, File), report, isThorough: false);
-            }
+    /// <summary>The layout as a part of others, which use its name as an element.</summary>
+    internal Template AsTemplate => field ??= new Template(Name, Source, [], File, Vocabulary.Of(_bundle).With(Source, File));
 
-            return field;
-        }
-    }
+    private LayoutPlan Plan =>
+        field ??= MakePlan(AsTemplate, static problem => Log.Warn(problem.ToString()), isThorough: false);
 
     public static Layout Read(AssetFile file) => new(file.Bundle, file.Path, XElement.Load(file.Open(), LoadOptions.SetLineInfo));
 
@@ -81,23 +72,19 @@ public sealed class Layout : IAsset<Layout>
     public IReadOnlyList<LayoutProblem> FindProblems()
     {
         var problems = new List<LayoutProblem>();
-        var words = Vocabulary.Of(_bundle).With(Source, File);
+        var words = IsVocabulary ? Vocabulary.Of(_bundle) : AsTemplate.Words;
         problems.AddRange(words.Problems.Where(problem => problem.File == File));
-        if (IsVocabulary)
+        foreach (var part in IsVocabulary ? words.Templates.Where(template => template.File == File) : [AsTemplate])
         {
-            foreach (var template in words.Templates.Where(template => template.File == File))
-            {
-                MakePlan(new Expander(words, problems.Add).Expand(template), problems.Add, isThorough: true);
-            }
-        }
-        else
-        {
-            MakePlan(new Expander(words, problems.Add).Expand(Source, File), problems.Add, isThorough: true);
+            MakePlan(part, problems.Add, isThorough: true);
         }
 
         return problems;
     }
 
-    private LayoutPlan MakePlan(Element? root, Action<LayoutProblem> report, bool isThorough) =>
-        new Planner(_bundle, report, isThorough).Plan(root ?? Element.Empty(Place.Of(Source, File)), IsScene);
+    private LayoutPlan MakePlan(Template template, Action<LayoutProblem> report, bool isThorough)
+    {
+        var root = new Expander(report).Expand(template) ?? Element.Empty(Place.Of(Source, File));
+        return new Planner(_bundle, report, isThorough).Plan(root, IsScene);
+    }
 }

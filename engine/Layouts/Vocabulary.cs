@@ -3,11 +3,13 @@ using System.Xml.Linq;
 
 namespace LateInnings.Engine;
 
-/// <summary>An element written once and used many times under its name.</summary>
+/// <summary>An element written once and used many times under its name: a template, or the whole of another layout.</summary>
+/// <param name="Name">What its users write.</param>
 /// <param name="Body">The element that stands for it.</param>
 /// <param name="Parameters">What its users may say, with what holds when they don't.</param>
 /// <param name="File">Where it is written.</param>
-internal sealed record Template(XElement Body, IReadOnlyDictionary<string, string> Parameters, string File);
+/// <param name="Words">What can be used there.</param>
+internal sealed record Template(string Name, XElement Body, Dictionary<string, string> Parameters, string File, Vocabulary Words);
 
 /// <summary>
 /// The templates, styles and values that a layout can use: those of its own file, of its bundle and of the program, in
@@ -20,13 +22,15 @@ internal sealed class Vocabulary
     private readonly Dictionary<string, Template> _templates = [];
     private readonly Dictionary<string, XElement> _styles = [];
     private readonly Dictionary<string, string> _values = [];
+    private readonly Bundle _bundle;
     private readonly Vocabulary? _wider;
 
-    private Vocabulary(Vocabulary? wider) => _wider = wider;
+    private Vocabulary(Bundle bundle, Vocabulary? wider) => (_bundle, _wider) = (bundle, wider);
 
     public IEnumerable<Template> Templates => _templates.Values;
 
-    public Template? FindTemplate(string name) => _templates.GetValueOrDefault(name) ?? _wider?.FindTemplate(name);
+    /// <summary>A template, or else a layout, of this name.</summary>
+    public Template? Find(string name) => FindTemplate(name) ?? Bundle.Find<Layout>(name, _bundle)?.AsTemplate;
 
     public XElement? FindStyle(string name) => _styles.GetValueOrDefault(name) ?? _wider?.FindStyle(name);
 
@@ -38,7 +42,7 @@ internal sealed class Vocabulary
     /// <summary>What the layouts of a bundle have in common: all files in its folder "templates".</summary>
     public static Vocabulary Of(Bundle bundle) => s_known.GetValue(bundle, static bundle =>
     {
-        var words = new Vocabulary(ReferenceEquals(bundle, Bundle.BuiltIn) ? null : Of(Bundle.BuiltIn));
+        var words = new Vocabulary(bundle, ReferenceEquals(bundle, Bundle.BuiltIn) ? null : Of(Bundle.BuiltIn));
         foreach (var path in bundle.Files.Where(static path => path.StartsWith("templates/", StringComparison.OrdinalIgnoreCase)))
         {
             if (bundle.Load<Layout>(path) is { } file)
@@ -58,7 +62,7 @@ internal sealed class Vocabulary
             return this;
         }
 
-        var words = new Vocabulary(this);
+        var words = new Vocabulary(_bundle, this);
         words.Add(root, file);
         return words;
     }
@@ -86,9 +90,13 @@ internal sealed class Vocabulary
         "style" => _styles.TryAdd(name, definition),
         "value" => _values.TryAdd(name, definition.Attribute("is")?.Value ?? ""),
         _ => definition.Elements().Count() == 1 && _templates.TryAdd(name, new Template(
+            name,
             definition.Elements().Single(),
             definition.Attributes().Where(static attribute => attribute.Name != "name")
                 .ToDictionary(static attribute => attribute.Name.LocalName, static attribute => attribute.Value),
-            file)),
+            file,
+            this)),
     };
+
+    private Template? FindTemplate(string name) => _templates.GetValueOrDefault(name) ?? _wider?.FindTemplate(name);
 }

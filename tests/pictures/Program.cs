@@ -9,11 +9,7 @@ if (!Request.TryRead(args, out var request, out var problem))
     return 2;
 }
 
-foreach (var file in Directory.GetFiles(Bundle.Folder, "*.dvrn", SearchOption.AllDirectories))
-{
-    Bundle.Open(file);
-}
-
+Bundle.OpenAll(Bundle.Folder);
 IStudio[] studios = [new ScreenStudio(), new FigureStudio(), new SpriteStudio()];
 var works = studios.SelectMany(static studio => studio.Names.Select(name => (Name: name, Studio: studio))).ToList();
 var wanted = request.All ? works : [];

@@ -81,6 +81,17 @@ public sealed class LayoutTests : IDisposable
         Assert.Equal("of the row", Assert.Single(screen.Row).Text?.Text);
     }
 
+    [Fact]
+    public void A_layout_is_an_element_for_others()
+    {
+        _bundle = MemoryBundle.Open(
+            ("screen.xml", """<Screen><Item name="row" on="false"/><Label name="text"/></Screen>"""),
+            ("rows/item.xml", """<Item><style name="own" size="7"/><Label name="text" style="own" text="inside"/></Item>"""));
+        var row = _bundle.Load<Layout>("screen")!.Create<Screen>()!.Row.Single();
+
+        Assert.Equal(("inside", 7f, false), (row.Text!.Text, row.Text.Size, row.Node.IsOn));
+    }
+
     [Theory]
     [InlineData("", 0, 0, 400, 300)]
     [InlineData("at='20 30' width='100' height='50'", 20, 30, 100, 50)]

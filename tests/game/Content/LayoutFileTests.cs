@@ -6,13 +6,16 @@ public sealed class LayoutFileTests
     public void Every_name_in_every_layout_finds_its_partner()
     {
         GameContent.Connect(new World());
-        var bundles = Directory.GetFiles(Bundle.Folder, "*.dvrn", SearchOption.AllDirectories).Select(Bundle.Open).OfType<Bundle>().ToList();
+        var bundles = Bundle.OpenAll(Bundle.Folder);
 
         var layouts = Bundle.OpenOnes.SelectMany(static bundle => bundle.LoadAll<Layout>()).ToList();
         Assert.NotEmpty(layouts);
         var problems = layouts.SelectMany(static layout => layout.FindProblems()).ToList();
         Assert.True(problems.Count == 0, string.Join('\n', problems));
 
-        bundles.ForEach(static bundle => bundle.Close(withAssets: true));
+        foreach (var bundle in bundles)
+        {
+            bundle.Close(withAssets: true);
+        }
     }
 }

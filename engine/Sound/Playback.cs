@@ -77,9 +77,9 @@ public sealed class Playback
         }
 
         _place %= Clip.Length;
-        if (!Loops && _stream is not null)
+        if (!Loops)
         {
-            Speakers.Leave(_stream);
+            _stream?.Leave();
         }
 
         return Loops;

@@ -17,9 +17,10 @@ internal sealed unsafe class SpeakerStream : IDisposable
 
     private readonly SDL_AudioDeviceID _device;
     private readonly SoundClip _clip;
-    private readonly SDL_AudioStream* _stream;
+    private SDL_AudioStream* _stream; // none once disposed of: then all calls do nothing
     private bool _loops;
     private bool _isComplete;
+    private bool _isLeaving;
     private int _next; // sample of the clip that is sent next
 
     public SpeakerStream(SDL_AudioDeviceID device, Playback playback)
@@ -89,7 +90,11 @@ internal sealed unsafe class SpeakerStream : IDisposable
     /// <summary>Falls silent, softly enough not to click, and ends.</summary>
     public void Stop()
     {
-        if (SDL_GetAudioStreamQueued(_stream) > 0)
+        if (SDL_GetAudioStreamDevice(_stream) == 0)
+        {
+            SDL_ClearAudioStream(_stream); // paused, thus silent already
+        }
+        else if (SDL_GetAudioStreamQueued(_stream) > 0)
         {
             TakeBack();
             var rest = DecodeNext();
@@ -104,14 +109,16 @@ internal sealed unsafe class SpeakerStream : IDisposable
         }
 
         _isComplete = true;
-        Speakers.Leave(this);
+        Leave();
     }
 
-    /// <summary>Disposes of the stream once all it held was heard.</summary>
+    /// <summary>Nobody needs it any more; what it holds may still be heard.</summary>
+    public void Leave() => _isLeaving = true;
+
+    /// <summary>Disposes of a stream that nobody needs once all of it was heard.</summary>
     public bool TryEnd()
     {
-        Feed();
-        if (!_isComplete || SDL_GetAudioStreamQueued(_stream) > 0)
+        if (!_isLeaving || SDL_GetAudioStreamQueued(_stream) > 0)
         {
             return false;
         }
@@ -120,7 +127,11 @@ internal sealed unsafe class SpeakerStream : IDisposable
         return true;
     }
 
-    public void Dispose() => SDL_DestroyAudioStream(_stream);
+    public void Dispose()
+    {
+        SDL_DestroyAudioStream(_stream);
+        _stream = null;
+    }
 
     private Span<short> DecodeNext()
     {

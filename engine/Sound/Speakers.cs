@@ -9,7 +9,7 @@ namespace LateInnings.Engine;
 /// </summary>
 public static unsafe class Speakers
 {
-    private static readonly List<SpeakerStream> s_leaving = [];
+    private static readonly List<SpeakerStream> s_streams = [];
     private static SDL_AudioDeviceID s_device;
     private static float s_volume = 1;
     private static bool s_isPaused;
@@ -65,8 +65,8 @@ public static unsafe class Speakers
     {
         if (IsOpen)
         {
-            s_leaving.ForEach(static stream => stream.Dispose());
-            s_leaving.Clear();
+            s_streams.ForEach(static stream => stream.Dispose());
+            s_streams.Clear();
             SDL_CloseAudioDevice(s_device);
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
             s_device = 0;
@@ -76,12 +76,16 @@ public static unsafe class Speakers
     /// <summary>A way to the speakers; null when there are none.</summary>
     internal static SpeakerStream? Connect(Playback playback)
     {
-        s_leaving.RemoveAll(static stream => stream.TryEnd());
-        return IsOpen ? new SpeakerStream(s_device, playback) : null;
-    }
+        if (!IsOpen)
+        {
+            return null;
+        }
 
-    /// <summary>Lets the stream play what it still holds.</summary>
-    internal static void Leave(SpeakerStream stream) => s_leaving.Add(stream);
+        s_streams.RemoveAll(static stream => stream.TryEnd());
+        var stream = new SpeakerStream(s_device, playback);
+        s_streams.Add(stream);
+        return stream;
+    }
 
     private static bool TryOpen()
     {

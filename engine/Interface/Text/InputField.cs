@@ -13,7 +13,7 @@ public class InputField : Control, IClickable
     private string _composition = "";
     private float _shift;
     private double _lastInput;
-    private double _lastClick;
+    private double _lastClick = double.NegativeInfinity;
 
     /// <summary>Never longer than the limit, whoever sets it.</summary>
     public string Text
@@ -121,6 +121,7 @@ public class InputField : Control, IClickable
         }
 
         IsFocused = false;
+        _lastClick = double.NegativeInfinity;
         _composition = "";
         TouchInput.Current.TextArea = null;
         ShowPicture();

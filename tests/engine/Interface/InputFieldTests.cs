@@ -118,6 +118,14 @@ public sealed class InputFieldTests : IDisposable
         Press('h');
         Assert.Equal(0, CaretPlace(0), 0.1f);
         Press('e');
+        _stage.Click(11, 40);
+        Type("1");
+        Assert.StartsWith("1m", _field.Text);
+        _stage.Click(11, 40);
+        _stage.Click(11, 40);
+        Type("2");
+        Assert.Equal("2", _field.Text);
+        _field.Text = new string('m', 40);
         _field.Unfocus();
         Assert.Equal(0, CaretPlace(0), 0.1f);
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace LateInnings.Engine;
 
-/// <summary>One finger's way from its press to its release, as controls are told of it. Places are pixels of the screen.</summary>
+/// <summary>One finger's way from its press to its release, as controls hear of it. Places are pixels of the screen.</summary>
 public sealed class Pointer
 {
     internal Pointer(int finger, Vector2 position)

@@ -109,7 +109,7 @@ public sealed class TouchInput
         }
     }
 
-    /// <summary>Whether back was pressed in this step. The first who asks uses it up, so that one press closes one thing.</summary>
+    /// <summary>Whether back was pressed in this step. The first who asks uses it up: one press closes one thing.</summary>
     public bool TakeBack() => Take(ref _back);
 
     /// <summary>Whether Return was pressed in this step. The first who asks uses it up.</summary>

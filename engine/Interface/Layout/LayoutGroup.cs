@@ -18,7 +18,7 @@ public abstract class LayoutGroup : Arranger, IHasSize
         set => Set(ref field, value);
     }
 
-    /// <summary>Where the children lie in a group larger than they: 0, 0 is the lower left, 1, 1 the upper right corner.</summary>
+    /// <summary>Where the children lie in a larger group: 0, 0 is the lower left, 1, 1 the upper right corner.</summary>
     public Vector2 Align
     {
         get;

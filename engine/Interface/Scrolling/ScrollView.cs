@@ -134,14 +134,16 @@ public partial class ScrollView : Component, IDraggable, IWheelable
         if (IsDragging)
         {
             IsDragging = false;
-            Pager?.EndDrag(OwnWay(WindowNode.PixelToLocal(pointer.Position) - WindowNode.PixelToLocal(pointer.PressPosition)));
+            var way = WindowNode.PixelToLocal(pointer.Position) - WindowNode.PixelToLocal(pointer.PressPosition);
+            Pager?.EndDrag(OwnWay(way));
         }
     }
 
     /// <summary>A wheel turns up and down: over a view that only goes sideways, it means the list around that one.</summary>
     public void OnWheel(Pointer pointer)
     {
-        if (!Vertical && pointer.Wheel.X == 0 && Node.Parent?.FindAbove<ScrollView>() is { Vertical: true, IsRunning: true } outer)
+        if (!Vertical && pointer.Wheel.X == 0
+            && Node.Parent?.FindAbove<ScrollView>() is { Vertical: true, IsRunning: true } outer)
         {
             outer.OnWheel(pointer);
             return;

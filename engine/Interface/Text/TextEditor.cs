@@ -25,7 +25,11 @@ internal sealed class TextEditor
         Caret = Anchor = Text.Length;
     }
 
-    public void Select(int anchor, int caret) => (Anchor, Caret) = (Math.Clamp(anchor, 0, Text.Length), Math.Clamp(caret, 0, Text.Length));
+    public void Select(int anchor, int caret)
+    {
+        Anchor = Math.Clamp(anchor, 0, Text.Length);
+        Caret = Math.Clamp(caret, 0, Text.Length);
+    }
 
     /// <summary>Puts text in the place of the selection, as much as the limit allows.</summary>
     public void Insert(string text)

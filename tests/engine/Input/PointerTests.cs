@@ -135,7 +135,8 @@ public sealed class PointerTests
         _stage.Move(50, 150);
         _stage.Move(50, 50);
         _stage.Release(50, 50);
-        Assert.Equal(["a pressed", "a released", "list begins 0,100", "list moves 0,100", "list moves 0,0", "list ends 0,0"], _diary);
+        Assert.Equal(
+            ["a pressed", "a released", "list begins 0,100", "list moves 0,100", "list moves 0,0", "list ends 0,0"], _diary);
     }
 
     [Fact]
@@ -149,7 +150,8 @@ public sealed class PointerTests
         _stage.Move(50, 160);
         list.Enabled = true;
         _stage.Release(50, 160);
-        Assert.Equal(["list begins 0,100", "list moves 0,100", "page begins 0,110", "page moves 0,110", "page ends 0,110"], _diary);
+        Assert.Equal(
+            ["list begins 0,100", "list moves 0,100", "page begins 0,110", "page moves 0,110", "page ends 0,110"], _diary);
     }
 
     [Fact]

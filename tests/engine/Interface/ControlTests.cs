@@ -73,7 +73,8 @@ public sealed class ControlTests
     public void A_toggle_moves_its_knob_and_shows_its_mark()
     {
         var toggle = _stage.Area("toggle", 0, 0, 100, 40).Add<Toggle>();
-        (toggle.Mark, toggle.Knob) = (_stage.Area("mark", 0, 0, 9, 9, toggle.Node), _stage.Area("knob", 0, 0, 40, 40, toggle.Node));
+        toggle.Mark = _stage.Area("mark", 0, 0, 9, 9, toggle.Node);
+        toggle.Knob = _stage.Area("knob", 0, 0, 40, 40, toggle.Node);
         Assert.False(toggle.Mark.IsOn);
         _stage.Click(50, 20);
         Assert.True(toggle.Mark.IsOn);

@@ -117,7 +117,6 @@ public sealed class InputFieldTests : IDisposable
         Assert.InRange(CaretPlace(40), label.Node.Box.Width - 4, label.Node.Box.Width);
         Press('h');
         Assert.Equal(0, CaretPlace(0), 0.1f);
-        Press('e');
         _stage.Click(11, 40);
         Type("1");
         Assert.StartsWith("1m", _field.Text);
@@ -125,7 +124,7 @@ public sealed class InputFieldTests : IDisposable
         _stage.Click(11, 40);
         Type("2");
         Assert.Equal("2", _field.Text);
-        _field.Text = new string('m', 40);
+        Type(new string('m', 40));
         _field.Unfocus();
         Assert.Equal(0, CaretPlace(0), 0.1f);
 

@@ -12,6 +12,9 @@ KINDS = {  # in this order: later ones are made of earlier ones
     "balls": "pictures.balls",
     "gear": "pictures.gear",
     "chests": "pictures.chests",
+    "emblems": "pictures.emblems",
+    "ranks": "pictures.ranks",
+    "flags": "pictures.flags",
     "composed": "pictures.composed",
 }
 
@@ -20,7 +23,7 @@ def main(wanted):
     sys.path.insert(0, str(CONTENT))
     for kind in wanted or KINDS:
         for name, picture in importlib.import_module(f"workshop.{KINDS[kind]}").draw():
-            folder = CONTENT if name.startswith(("built-in/", "bundles/")) else CONTENT / "bundles" / "atlas"
+            folder = CONTENT if name.startswith(("built-in/", "bundles/", "host/")) else CONTENT / "bundles" / "atlas"
             path = folder / f"{name}.svg"
             path.parent.mkdir(parents=True, exist_ok=True)
             path.write_text(picture)

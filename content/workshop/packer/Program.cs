@@ -3,7 +3,8 @@ using LateInnings.Engine;
 using LateInnings.Packer;
 
 // packer TARGET WORK ROOT...: packs what lies under the roots, "built-in" into one bundle and each folder of "bundles"
-// into one of its own. WORK keeps what the next call can use again. Only what changed is packed anew.
+// into one of its own; pictures below "host" become PNG files. WORK keeps what the next call can use again. Only what
+// changed is packed anew.
 if (args.Length < 3)
 {
     Console.Error.WriteLine("packer TARGET WORK ROOT...");
@@ -30,6 +31,17 @@ foreach (var folder in names.GroupBy(name => folders.Of(name!)))
     }
 
     WriteManifest(folder.Key);
+}
+
+var host = Path.Combine(roots[0], "host");
+try
+{
+    wanted.UnionWith(HostPictures.Write(host, Path.GetFullPath(Path.Combine(target, "host")), pictures));
+}
+catch (ContentError error)
+{
+    Console.WriteLine(error);
+    failed = true;
 }
 
 foreach (var old in Directory.GetFiles(target, "*", SearchOption.AllDirectories).Where(file => !wanted.Contains(Path.GetFullPath(file))))

@@ -23,6 +23,7 @@ FACES = {  # rim, and the field from above to below
     "runner": ("#0C2F66", "#7CCBFF", "#3A9BF4", "#1668C4"),
     "legend": ("#3A0E66", "#E0A6FF", "#A64BF0", "#7426C4"),
     "bat": ("#0B4A52", "#7FEBDD", "#22B8A8", "#0E7F7C"),
+    "park": ("#0E2A3F", "#8FC7E8", "#3F86B8", "#1F5480"),
     "ball": ("#1D2A5E", "#A9BEF7", "#5D7FE0", "#3553B0"),
 }
 
@@ -85,6 +86,8 @@ def draw():
         if name.isdigit():
             kind = "legend" if name > "10500" else ("hitter", "pitcher", "fielder", "runner")[int(name[2]) - 1]
             yield f"Skill/Skill_{name}", badge(kind, glyphs.draw(name))
+        elif "_" in name:
+            yield f"Matching/Icon_ParkFactor_{name}", badge("park", glyphs.draw(name))
         elif name[-1].isdigit():
             kind, number = name[:-1], name[-1]
             yield f"Skill/{kind.title()}Ability_00{number}", badge(kind, glyphs.draw(name))

@@ -4,7 +4,10 @@ import re
 
 HERE = pathlib.Path(__file__).parent
 CONTENT = HERE.parents[1]
-FOLDERS = (HERE / "parts", CONTENT / "bundles" / "atlas", CONTENT / "built-in", CONTENT / "built-in" / "kit")
+FOLDERS = [
+    HERE / "parts",
+    *(CONTENT / folder for folder in ("bundles/atlas", "bundles", "built-in", "built-in/kit", "built-in/kit/effects")),
+]
 
 
 def read(name, made):

@@ -35,6 +35,7 @@ KINDS = {
     "pose": "upright ready pointing shoulders",
 }
 PLAIN = {kind: names.split()[0] for kind, names in KINDS.items()} | {"hat": "cap", "build": "muscular"}
+GROUNDS = "#2F86F0 #F0A010 #8A3FE0 #2FA85A #E8536A #16A5A0".split()
 COUNTED = {"skin": 3, "haircolor": 1, "eyecolor": 0, "kit": 0, "wood": 0, "leather": 0, "turn": 14, "tilt": 0}
 
 
@@ -133,17 +134,25 @@ class Portrait(Face, Beard, Hair, Hats, Body):
         o += [self.glasses(), "" if q["hat"] == "band" and q["hair"] in ("curls", "afro") else self.hat()]
         return "".join(o)
 
-    def art(self):
-        q = self.q
-        middle, front = self.hold()
-        head = (
-            f'<g transform="translate({180-self.g.sin*14:.1f} {self.hy}) rotate({q["tilt"]})'
-            f' scale({self.hs})">{self.head()}</g>'
-        )
-        return f'<g stroke-linecap="round" stroke-linejoin="round">{self.body()}{middle}{head}{front}</g>'
-
     def svg(self):
-        return f'<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 {W} {H}">{self.art()}</svg>\n'
+        """From head to chest, with what he holds."""
+        between, front = self.hold()
+        return drawing(self.body() + between + self.placed_head() + front, f"0 0 {W} {H}")
+
+    def avatar(self, ground):
+        """Only his head, on a square of one colour."""
+        glow = f'<stop offset="0" stop-color="{light(ground, 0.45)}"/><stop offset="1" stop-color="{ground}"/>'
+        square = f'<radialGradient id="glow">{glow}</radialGradient><path d="M20 16H340V336H20Z" fill="url(#glow)"/>'
+        return drawing(square + self.body() + self.placed_head(), "20 16 320 320")
+
+    def placed_head(self):
+        place = f'translate({180-self.g.sin*14:.1f} {self.hy}) rotate({self.q["tilt"]}) scale({self.hs})'
+        return f'<g transform="{place}">{self.head()}</g>'
+
+
+def drawing(inner, box):
+    ends = 'stroke-linecap="round" stroke-linejoin="round"'
+    return f'<svg xmlns="http://www.w3.org/2000/svg" viewBox="{box}"><g {ends}>{inner}</g></svg>\n'
 
 
 def read(line):
@@ -160,4 +169,8 @@ def draw():
     for line in (pathlib.Path(__file__).parent / "looks.txt").read_text().splitlines():
         if line and line[0] != "#":
             number, look = read(line)
-            yield f"built-in/PlayerPortrait/Player_{number}", Portrait(look).svg()
+            if number.startswith("avatar_"):
+                picture = Portrait(look).avatar(GROUNDS[int(number[-3:]) % len(GROUNDS)])
+                yield f"bundles/bottexture/Profile_Portrait_{number[-3:]}", picture
+            else:
+                yield f"built-in/PlayerPortrait/Player_{number}", Portrait(look).svg()

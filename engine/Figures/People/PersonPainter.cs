@@ -179,7 +179,8 @@ internal sealed class PersonPainter
             case Part.LeftHand when look.HasGlove: Glove.Paint(_pen, bones.Glove, look); break;
             case Part.LeftHand when look.HasBat && pose.HoldsBat: Hands.Grip(_pen, bones.LeftArm, bones.Bat, look); break;
             case Part.LeftHand: Hands.Open(_pen, bones.LeftArm.Hand, -1, look, pose.LeftFingers); break;
-            case Part.RightHand when look.HasBat && pose.HoldsBatWithBothHands: Hands.Grip(
+            case Part.RightHand when look.HasBat && pose.HoldsBatWithBothHands:
+                Hands.Grip(
                 _pen, bones.RightArm, bones.Bat, look); break;
             case Part.RightHand: Hands.Open(_pen, bones.RightArm.Hand, 1, look, pose.RightFingers); break;
             case Part.Bat: Bat.Paint(_pen, bones.Bat, look); break;

@@ -37,16 +37,28 @@ public sealed class MatchTable
         this["CardBaseData"] = JsonConvert.SerializeObject(new { cardBaseData = cards });
         return new BattleCardItemDto
         {
-            cardDataIndex = index, positionCode = place, level = 1, battleSkill1 = skill,
-            abilContact = ability, abilPower = ability, abilVision = ability, abilFielding = ability, abilThrowing = ability,
-            abilSpeed = ability, abilControl = ability, abilFastball = pitcher ? ability : 0,
+            cardDataIndex = index,
+            positionCode = place,
+            level = 1,
+            battleSkill1 = skill,
+            abilContact = ability,
+            abilPower = ability,
+            abilVision = ability,
+            abilFielding = ability,
+            abilThrowing = ability,
+            abilSpeed = ability,
+            abilControl = ability,
+            abilFastball = pitcher ? ability : 0,
         };
     }
 
     /// <summary>A skill that always shows, with strengths by number.</summary>
     public static BattleSkillData Skill(SkillIndex skill, params (SkillStatType Stat, int Value)[] effects) => new()
     {
-        skillBaseDataId = InGameValue.changeSkillIndex(skill), skillLevel = 1, activateChance = 10000, successChance = 10000,
+        skillBaseDataId = InGameValue.changeSkillIndex(skill),
+        skillLevel = 1,
+        activateChance = 10000,
+        successChance = 10000,
         skillEffects = effects.ToDictionary(effect => (short)effect.Stat, effect => effect.Value),
     };
 

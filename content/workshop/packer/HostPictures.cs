@@ -1,0 +1,40 @@
+using LateInnings.Engine;
+using SkiaSharp;
+
+namespace LateInnings.Packer;
+
+/// <summary>Pictures that the content host gives out one by one: drawings become PNG files of their own size.</summary>
+internal static class HostPictures
+{
+    /// <summary>Writes what has changed below a folder and names all files that belong there.</summary>
+    public static IEnumerable<string> Write(string source, string target, PictureReader pictures)
+    {
+        if (!Directory.Exists(source))
+        {
+            yield break;
+        }
+
+        foreach (var drawing in new DirectoryInfo(source).EnumerateFiles("*.svg", SearchOption.AllDirectories))
+        {
+            var name = Path.ChangeExtension(Path.GetRelativePath(source, drawing.FullName), ".png");
+            var file = new FileInfo(Path.Combine(target, name));
+            if (!file.Exists || file.LastWriteTimeUtc < drawing.LastWriteTimeUtc)
+            {
+                file.Directory!.Create();
+                Write(pictures.Read(drawing.FullName), file.FullName);
+            }
+
+            yield return file.FullName;
+        }
+    }
+
+    private static void Write(PictureFile picture, string file)
+    {
+        using var data = SKData.CreateCopy(picture.Content);
+        using var drawing = SKPicture.Deserialize(data);
+        using var image = SKImage.FromPicture(drawing, new SKSizeI((int)picture.Size.X, (int)picture.Size.Y));
+        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
+        using var stream = File.Create(file);
+        png.SaveTo(stream);
+    }
+}

@@ -1,0 +1,114 @@
+"""Emblems of clans and leagues, and the badges on caps: a shape and a symbol."""
+import pathlib
+import re
+
+from ..portraits.palette import INK, dark, light
+
+PARTS = pathlib.Path(__file__).parent / "parts" / "emblem"
+SHAPES = "shield circle diamond hexagon banner star crest octagon plate heater arch rosette".split()
+SYMBOLS = (
+    "ball bats crown star bolt flame bear wolf shark hawk owl bull paw anchor mountain pine clover horseshoe moon skull"
+    " tornado glove cap bases"
+).split()
+LOGOS = "#D8334A #F07A1C #FFC62E #2FB24C #22B8D8 #2F86F0 #8A3FE0 #E0559C".split()
+LEAGUES = [  # metal, field, shape and symbol of the clans' leagues, from the lowest
+    ("#C98545", "#7E5A3A", "circle", "ball"),
+    ("#C98545", "#3DA05A", "plate", "bats"),
+    ("#C3CCE2", "#2F7A3A", "arch", "pine"),
+    ("#C3CCE2", "#B4552C", "banner", "horseshoe"),
+    ("#E3EAF7", "#1668C4", "hexagon", "bolt"),
+    ("#E3EAF7", "#0E8FA8", "crest", "anchor"),
+    ("#FFC62E", "#2F86F0", "shield", "mountain"),
+    ("#FFC62E", "#7426C4", "rosette", "hawk"),
+    ("#FFE36E", "#D8334A", "star", "crown"),
+]
+WEEKLY = [  # the same for the players' weekly leagues
+    ("Beginer", "#C98545", "#59617F", "circle", "cap"),
+    ("RooikeAAA", "#C98545", "#2FB24C", "shield", "ball"),
+    ("MinorAAA", "#C3CCE2", "#2F86F0", "shield", "glove"),
+    ("MAJORAAA", "#FFC62E", "#D8334A", "shield", "bats"),
+    ("A", "#FFE36E", "#7426C4", "shield", "crown"),
+]
+
+
+def path(part):
+    return re.search(' d="([^"]*)"', (PARTS / f"{part}.svg").read_text())[1]
+
+
+def svg(inner, box="0 0 128 128"):
+    return f'<svg xmlns="http://www.w3.org/2000/svg" viewBox="{box}">\n{inner}\n</svg>\n'
+
+
+def symbol(name, colour, outline=INK, width=7):
+    drawing = path(f"symbol_{name}")
+    return (
+        f'<g transform="translate(30 28) scale(.71)"><path d="{drawing}" fill="{outline}" stroke="{outline}"'
+        f' stroke-width="{width}" stroke-linejoin="round"/><path d="{drawing}" fill="{colour}"/></g>'
+    )
+
+
+def field(shape, colour):
+    shade = f'<path d="{path(shape + "_shade")}" fill="#000000" opacity=".18"/>'
+    return f'<path d="{path(shape + "_field")}" fill="{colour}"/>{shade}'
+
+
+def frame(shape, colour):
+    """The rim: open in the middle, for it lies on top of a field in the clan's colour."""
+    rim = f'<path d="{path(shape + "_back")}{path(shape + "_field")}" fill="{INK}" fill-rule="evenodd"/>'
+    return f'{rim}<path d="{path(shape + "_frame")}" fill="{colour}" fill-rule="evenodd"/>'
+
+
+def emblem(metal, colour, shape, sign):
+    return svg(field(shape, colour) + frame(shape, metal) + symbol(sign, light(metal, 0.6), dark(colour, 0.55)))
+
+
+def league_card(metal, colour, sign):
+    """The picture of a league in the list of all: its colours and its symbol, large and faint."""
+    rays = "".join(f"M470 130L{x} -60H{x + 60}Z M470 130L{x} 320H{x + 60}Z " for x in range(-40, 900, 130))
+    window = (
+        '<path id="w" d="M36 8H604A28 28 0 0 1 632 36V224A28 28 0 0 1 604 252H36A28 28 0 0 1 8 224V36A28 28 0 0 1 36 8Z"/>'
+    )
+    return svg(
+        f'<defs>{window}<linearGradient id="f" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="{light(colour, 0.15)}"/>'
+        f'<stop offset="1" stop-color="{dark(colour, 0.5)}"/></linearGradient></defs>'
+        f'<use href="#w" fill="url(#f)"/><clipPath id="c"><use href="#w"/></clipPath><g clip-path="url(#c)">'
+        f'<path d="{rays}" fill="{metal}" opacity=".14"/><g transform="translate(350 10) scale(2.6)" opacity=".3">'
+        f'<path d="{path("symbol_" + sign)}" fill="{light(metal, 0.5)}"/></g></g>'
+        f'<use href="#w" fill="none" stroke="{INK}" stroke-width="14"/>'
+        f'<use href="#w" fill="none" stroke="{metal}" stroke-width="6"/>',
+        "0 0 640 260",
+    )
+
+
+def league_line(metal):
+    """The ornament below a league's name."""
+    thin = "M20 17H232V23H20ZM288 17H500V23H288Z"
+    gem = "M260 2L282 20L260 38L238 20ZM232 12L241 20L232 28L223 20ZM288 12L297 20L288 28L279 20Z"
+    return svg(
+        f'<path d="{thin}{gem}" fill="{metal}" stroke="{INK}" stroke-width="7" stroke-linejoin="round"/>'
+        f'<path d="{thin}{gem}" fill="{metal}"/><path d="M260 8L274 20H246Z" fill="{light(metal, 0.6)}"/>',
+        "0 0 520 40",
+    )
+
+
+def logo(name, colour, mirrored):
+    sign = symbol(name, "#FFFFFF", colour, 22)
+    turn = ' transform="translate(128 0) scale(-1 1)"' if mirrored else ""
+    return svg(f"<g{turn}>{sign}</g>", "20 18 88 88")
+
+
+def draw():
+    for i, sign in enumerate(SYMBOLS):
+        shape = SHAPES[i % len(SHAPES)]
+        yield f"Emblem/Emblem_{i+1:03}", svg(field(shape, "#FFFFFF"))
+        yield f"Emblem/Emblem_{i+1:03}_L", svg(frame(shape, "#FFFFFF" if i < 12 else "#FFC62E") + symbol(sign, "#FFFFFF"))
+    for i, league in enumerate(LEAGUES, 1):
+        metal, colour, _, sign = league
+        yield f"Clan/ClanLeague_{i:03}", emblem(*league)
+        yield f"Clan/ClanLeagueLine_{i:03}", league_line(metal)
+        yield f"built-in/Clan/ClanLeagueBox_{i:03}", league_card(metal, colour, sign)
+    for name, *league in WEEKLY:
+        yield f"Lobby/Ui_Emblem_League_{name}", emblem(*league)
+    for i, sign in enumerate([*SYMBOLS, "comet", "plate"]):
+        for side in ("left", "right"):
+            yield f"bundles/main_logo/{side}{i+1}", logo(sign, LOGOS[i % len(LOGOS)], side == "right")

@@ -27,7 +27,12 @@ try
     }
 
     LogFile.Begin();
-    using var window = new GameWindow(options);
+    using var window = new GameWindow(new WindowOptions("Late Innings")
+    {
+        Icon = Bundle.BuiltIn.Load<Texture>("app/icon"),
+        Size = options.Size,
+        WithoutGraphicsCard = options.WithoutGraphicsCard,
+    });
     Speakers.Open();
     Haptics.Open();
     return Play(window, options);

@@ -1,34 +1,36 @@
 using System.Numerics;
-using LateInnings.Engine;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
 
-namespace LateInnings.Desktop;
+namespace LateInnings.Engine;
 
 /// <summary>The game's window on the desktop.</summary>
-internal sealed unsafe partial class GameWindow : IGameWindow, IDisposable
+public sealed unsafe partial class GameWindow : IGameWindow, IDisposable
 {
-    private const string Title = "Late Innings";
-
     private readonly SDL_Window* _window;
-    private readonly IPicture _picture;
+    private readonly IWindowPicture _picture;
     private SKSurface? _surface;
 
+    /// <summary>Opens the window, where it stood last unless a size is given.</summary>
     /// <exception cref="InvalidOperationException">There is no display; the message is for the player.</exception>
-    public GameWindow(Options options)
+    public GameWindow(WindowOptions options)
     {
-        SDL_SetAppMetadata(Title, null, "late-innings");
+        if (options.IsOffscreen)
+        {
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        }
+
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
         {
-            throw new InvalidOperationException($"Late Innings needs a display, and there is none: {SDL_GetError()}");
+            throw new InvalidOperationException($"{options.Title} needs a display, and there is none: {SDL_GetError()}");
         }
 
         var place = WindowPlace.Choose(options.Size);
-        _window = Open(place, options.WithoutGraphicsCard, out _picture);
+        _window = Open(options, place, out _picture);
         SDL_SetWindowPosition(_window, place.X, place.Y);
         SDL_SetWindowMinimumSize(_window, 180, 390);
-        SetIcon();
+        SetIcon(options.Icon);
         SDL_ShowWindow(_window);
         ReadRefreshRate();
         Clipboard.System = (static () => SDL_GetClipboardText() ?? "", static text => SDL_SetClipboardText(text));
@@ -84,15 +86,15 @@ internal sealed unsafe partial class GameWindow : IGameWindow, IDisposable
         SDL_Quit();
     }
 
-    private static SDL_Window* Open(WindowPlace place, bool withoutGraphicsCard, out IPicture picture)
+    private static SDL_Window* Open(WindowOptions options, WindowPlace place, out IWindowPicture picture)
     {
         const SDL_WindowFlags Flags =
             SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
-        if (!withoutGraphicsCard)
+        if (!options.WithoutGraphicsCard)
         {
             GraphicsCardPicture.Prepare();
-            var window = SDL_CreateWindow(Title, place.Width, place.Height, Flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
-            if (window is not null && GraphicsCardPicture.TryCreate(window) is { } card)
+            var window = SDL_CreateWindow(options.Title, place.Width, place.Height, Flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+            if (window is not null && GraphicsCardPicture.TryCreate(window, options.WaitsForDisplay) is { } card)
             {
                 picture = card;
                 return window;
@@ -105,9 +107,9 @@ internal sealed unsafe partial class GameWindow : IGameWindow, IDisposable
             }
         }
 
-        var plain = SDL_CreateWindow(Title, place.Width, place.Height, Flags);
+        var plain = SDL_CreateWindow(options.Title, place.Width, place.Height, Flags);
         picture = new ProcessorPicture(plain);
-        return plain is not null ? plain : throw new InvalidOperationException($"Late Innings can't open a window: {SDL_GetError()}");
+        return plain is not null ? plain : throw new InvalidOperationException($"{options.Title} can't open a window: {SDL_GetError()}");
     }
 
     private void RememberPlace()
@@ -130,9 +132,9 @@ internal sealed unsafe partial class GameWindow : IGameWindow, IDisposable
         }
     }
 
-    private void SetIcon()
+    private void SetIcon(Texture? texture)
     {
-        if (Bundle.BuiltIn.Load<Texture>("app/icon")?.Render(1) is { } image)
+        if (texture?.Render(1) is { } image)
         {
             using var bitmap = new SKBitmap(new SKImageInfo(image.Width, image.Height, SKColorType.Bgra8888, SKAlphaType.Unpremul));
             image.ReadPixels(bitmap.Info, bitmap.GetPixels(), bitmap.RowBytes, 0, 0);

@@ -1,12 +1,11 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
-using LateInnings.Engine;
 using SDL;
 using static SDL.SDL3;
 
-namespace LateInnings.Desktop;
+namespace LateInnings.Engine;
 
-internal sealed unsafe partial class GameWindow
+public sealed unsafe partial class GameWindow
 {
     /// <summary>The mouse's left button is the first finger; real ones count on from here.</summary>
     private const int Mouse = 0;

@@ -3,10 +3,10 @@ using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
 
-namespace LateInnings.Desktop;
+namespace LateInnings.Engine;
 
 /// <summary>Draws with the graphics card, by OpenGL.</summary>
-internal sealed unsafe class GraphicsCardPicture : IPicture
+internal sealed unsafe class GraphicsCardPicture : IWindowPicture
 {
     private const uint Rgba8 = 0x8058;
     private const int StencilBits = 8;
@@ -15,14 +15,16 @@ internal sealed unsafe class GraphicsCardPicture : IPicture
     private readonly SDL_Window* _window;
     private readonly SDL_GLContextState* _gl;
     private readonly GRContext _context;
+    private readonly bool _waitsForDisplay;
     private GRBackendRenderTarget? _target;
     private SKSurface? _surface;
 
-    private GraphicsCardPicture(SDL_Window* window, SDL_GLContextState* gl, GRContext context)
+    private GraphicsCardPicture(SDL_Window* window, SDL_GLContextState* gl, GRContext context, bool waitsForDisplay)
     {
         _window = window;
         _gl = gl;
         _context = context;
+        _waitsForDisplay = waitsForDisplay;
         _context.SetResourceCacheLimit(MostMemory);
     }
 
@@ -40,7 +42,7 @@ internal sealed unsafe class GraphicsCardPicture : IPicture
     }
 
     /// <summary>Null when the machine has no OpenGL that serves.</summary>
-    public static GraphicsCardPicture? TryCreate(SDL_Window* window)
+    public static GraphicsCardPicture? TryCreate(SDL_Window* window, bool waitsForDisplay)
     {
         var gl = SDL_GL_CreateContext(window);
         if (gl is null)
@@ -48,11 +50,11 @@ internal sealed unsafe class GraphicsCardPicture : IPicture
             return null;
         }
 
-        SDL_GL_SetSwapInterval(1);
+        SDL_GL_SetSwapInterval(waitsForDisplay ? 1 : 0);
         using var functions = GRGlInterface.Create(FindFunction);
         if (functions is not null && GRContext.CreateGl(functions) is { } context)
         {
-            return new GraphicsCardPicture(window, gl, context);
+            return new GraphicsCardPicture(window, gl, context, waitsForDisplay);
         }
 
         SDL_GL_DestroyContext(gl);
@@ -89,7 +91,7 @@ internal sealed unsafe class GraphicsCardPicture : IPicture
 
     public void Show()
     {
-        _context.Flush();
+        _context.Flush(submit: true, synchronous: !_waitsForDisplay);
         SDL_GL_SwapWindow(_window);
     }
 

@@ -1,9 +1,9 @@
 using SkiaSharp;
 
-namespace LateInnings.Desktop;
+namespace LateInnings.Engine;
 
 /// <summary>The window's inside, to be drawn on.</summary>
-internal interface IPicture : IDisposable
+internal interface IWindowPicture : IDisposable
 {
     /// <summary>Says in the log how the game draws.</summary>
     string Description { get; }

@@ -1,10 +1,9 @@
-using LateInnings.Engine;
 using Newtonsoft.Json;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
 
-namespace LateInnings.Desktop;
+namespace LateInnings.Engine;
 
 /// <summary>Where the window stood when the game was left, in the units of the desktop.</summary>
 internal sealed record WindowPlace(int X, int Y, int Width, int Height)

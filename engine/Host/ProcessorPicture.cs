@@ -2,10 +2,10 @@ using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
 
-namespace LateInnings.Desktop;
+namespace LateInnings.Engine;
 
 /// <summary>Draws without a graphics card, right into the window's memory.</summary>
-internal sealed unsafe class ProcessorPicture(SDL_Window* window) : IPicture
+internal sealed unsafe class ProcessorPicture(SDL_Window* window) : IWindowPicture
 {
     private readonly SDL_Window* _window = window;
     private SKSurface? _surface;

@@ -21,6 +21,12 @@ public sealed class Painter
     /// <summary>How many pixels of the window one unit of the object takes: pictures are prepared for that size.</summary>
     public float PixelsPerUnit { get; internal set; } = 1;
 
+    /// <summary>The object isn't turned: edges of pictures run along those of the pixels.</summary>
+    internal bool IsUpright { get; set; }
+
+    /// <summary>The object is upright and rests, and its pixels are those of the canvas.</summary>
+    internal bool IsSnapped { get; set; }
+
     /// <summary>From the world to the pixels of the canvas, to be divided by w.</summary>
     public Matrix4x4 WorldToPixel { get; internal set; }
 
@@ -49,15 +55,27 @@ public sealed class Painter
         }
 
         var scale = PixelsPerUnit * MathF.Sqrt(Math.Abs(to.Width * to.Height / (sprite.Part.Width * sprite.Part.Height)));
-        var image = sprite.At(ref scale);
-        DrawImage(image, SKRect.Create(sprite.Part.Width * scale, sprite.Part.Height * scale), to);
+        if (sprite.At(ref scale) is { } picture)
+        {
+            PictureStore.Gather(picture);
+            var paint = PicturePaint();
+            paint.IsAntialias = !IsUpright && picture.HasSolidEdge;
+
+            // The last pixels of a picture may be filled in part only.
+            var part = SKRect.Create(picture.Part.Left, picture.Part.Top, sprite.Part.Width * scale, sprite.Part.Height * scale);
+            Canvas.DrawImage(picture.Sheet, part, to, s_smooth, paint);
+        }
     }
 
     /// <summary>Draws a sprite into a rectangle, tinted, with its borders in their own width.</summary>
     public void DrawSliced(Sprite sprite, SKRect to)
     {
         var scale = PixelsPerUnit;
-        var image = sprite.At(ref scale);
+        if (sprite.At(ref scale)?.Image is not { } image)
+        {
+            return;
+        }
+
         var slice = sprite.Slice;
         var middle = new SKRectI(
             (int)MathF.Round(slice.Left * scale),
@@ -70,7 +88,7 @@ public sealed class Painter
             image,
             middle,
             new SKRect(to.Left * scale, to.Top * scale, to.Right * scale, to.Bottom * scale),
-            SKFilterMode.Linear,
+            IsSnapped && Math.Abs(scale - PixelsPerUnit) < 0.001f ? SKFilterMode.Nearest : SKFilterMode.Linear,
             PicturePaint());
         Canvas.Restore();
     }
@@ -79,7 +97,7 @@ public sealed class Painter
     public SKPaint PicturePaint()
     {
         _paint.Reset();
-        _paint.IsAntialias = true;
+        _paint.IsAntialias = !IsUpright;
         var tint = (SKColor)Tint;
         _paint.Color = SKColors.White.WithAlpha(tint.Alpha);
         var rgb = (uint)tint.WithAlpha(255);

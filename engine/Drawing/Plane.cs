@@ -36,6 +36,25 @@ internal readonly struct Plane
         return new Plane(matrix, MathF.Sqrt(Math.Abs((across.X * down.Y) - (across.Y * down.X))));
     }
 
+    /// <summary>
+    /// Moves an upright plane so that the area's corner falls on a whole pixel: a picture at rest is sharp then, and no
+    /// work is lost on mixing its pixels.
+    /// </summary>
+    public bool TrySnap(SKRect area, out SKMatrix snapped)
+    {
+        snapped = Matrix;
+        if (Matrix is not { SkewX: 0, SkewY: 0, Persp0: 0, Persp1: 0 })
+        {
+            return false;
+        }
+
+        var x = (Matrix.ScaleX * area.Left) + Matrix.TransX;
+        var y = (Matrix.ScaleY * area.Top) + Matrix.TransY;
+        snapped.TransX += MathF.Round(x) - x;
+        snapped.TransY += MathF.Round(y) - y;
+        return true;
+    }
+
     /// <summary>Whether any of this area lies in a part of the canvas. An empty one is of unknown size and always does.</summary>
     public bool Shows(SKRect area, SKRectI clip)
     {

@@ -133,7 +133,11 @@ public sealed class Renderer
         }
 
         visual.LastSeen = Clock.StepNumber;
-        canvas.SetMatrix(plane.Matrix);
+        var rests = visual.LastMatrix == plane.Matrix;
+        visual.LastMatrix = plane.Matrix;
+        _painter.IsUpright = plane.TrySnap(bounds, out var matrix);
+        _painter.IsSnapped = _painter.IsUpright && rests;
+        canvas.SetMatrix(_painter.IsSnapped ? matrix : plane.Matrix);
         _painter.PixelsPerUnit = plane.PixelsPerUnit;
         _painter.Tint = visual.ShownColor.WithAlpha(visual.ShownColor.A * item.Alpha);
         if (visual.Material is null && (item.Gradient is null || visual is Label))

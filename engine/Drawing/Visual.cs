@@ -52,6 +52,9 @@ public abstract class Visual : Component
 
     internal long LastSeen { get; set; } = long.MinValue / 2;
 
+    /// <summary>How it lay on the canvas when it was drawn last.</summary>
+    internal SKMatrix LastMatrix { get; set; }
+
     /// <summary>
     /// Counts the changes of its looks, colour and place apart: as long as it rests, what was drawn can be shown again.
     /// </summary>

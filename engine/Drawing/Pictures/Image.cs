@@ -100,7 +100,10 @@ public class Image : Visual, IHasSize
         if (IsTiled)
         {
             var scale = painter.PixelsPerUnit;
-            _tiling.Draw(painter, sprite.At(ref scale), 1 / scale, 1 / scale, area, Vector2.Zero);
+            if (sprite.At(ref scale)?.Image is { } image)
+            {
+                _tiling.Draw(painter, image, 1 / scale, 1 / scale, area, Vector2.Zero);
+            }
         }
         else if (Fill < 1)
         {

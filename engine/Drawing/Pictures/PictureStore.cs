@@ -2,14 +2,24 @@ using SkiaSharp;
 
 namespace LateInnings.Engine;
 
-/// <summary>Keeps textures as pixels in the sizes that are shown, and forgets those that weren't shown for longest.</summary>
+/// <summary>
+/// Keeps textures as pixels in the sizes that are shown, and forgets those that weren't shown for longest. Small ones that
+/// are drawn again and again move together onto a sheet: the graphics card draws them all at once then.
+/// </summary>
 internal static class PictureStore
 {
     private const long MostBytes = 384L << 20;
+    private const int FewestOnSheet = 6;
+    private const int LargestOnSheet = 160;
 
-    private static readonly Dictionary<(object Asset, float Scale), Entry> s_entries = [];
+    /// <summary>Frames without a new picture before a sheet is made: a screen that is just opening brings many.</summary>
+    private const int CalmFrames = 20;
+
+    private static readonly Dictionary<(object Asset, float Scale), StoredPicture> s_pictures = [];
+    private static readonly List<StoredPicture> s_loose = [];
     private static long s_bytes;
     private static long s_frame;
+    private static long s_lastNews;
 
     /// <summary>Pixels of the window for each of the phone: the size at which most pictures are shown.</summary>
     public static float Density { get; set; } = 1;
@@ -24,45 +34,72 @@ internal static class PictureStore
         return Density * MathF.Pow(2, steps / 2);
     }
 
-    public static SKImage Get(object asset, float scale, Func<float, SKImage> render)
+    public static StoredPicture Get(object asset, float scale, Func<float, SKImage> render)
     {
-        if (!s_entries.TryGetValue((asset, scale), out var entry))
+        if (!s_pictures.TryGetValue((asset, scale), out var picture))
         {
-            entry = new Entry(render(scale));
-            s_entries.Add((asset, scale), entry);
-            s_bytes += entry.Bytes;
+            picture = new StoredPicture(render(scale));
+            s_pictures.Add((asset, scale), picture);
+            s_bytes += picture.Bytes;
+            s_lastNews = s_frame;
         }
 
-        entry.LastFrame = s_frame;
-        return entry.Image;
+        picture.LastFrame = s_frame;
+        return picture;
+    }
+
+    /// <summary>Notes that a picture is drawn whole, so that it may share a sheet with others.</summary>
+    public static void Gather(StoredPicture picture)
+    {
+        if (!picture.IsLoose && ReferenceEquals(picture.Sheet, picture.Image) &&
+            Math.Max(picture.Image.Width, picture.Image.Height) <= LargestOnSheet)
+        {
+            picture.IsLoose = true;
+            s_loose.Add(picture);
+        }
     }
 
     public static void EndFrame()
     {
         s_frame++;
-        if (s_bytes < MostBytes)
+        if (s_loose.Count >= FewestOnSheet && s_frame - s_lastNews > CalmFrames)
         {
-            return;
+            MakeSheet();
         }
 
-        foreach (var (key, entry) in s_entries.OrderBy(static pair => pair.Value.LastFrame).ToList())
+        if (s_bytes >= MostBytes)
         {
-            if (s_bytes < MostBytes / 2 || entry.LastFrame >= s_frame - 1)
+            ForgetOldest();
+        }
+    }
+
+    private static void MakeSheet()
+    {
+        var sheet = new PictureSheet();
+        foreach (var picture in s_loose)
+        {
+            picture.IsLoose = false;
+            if (picture.LastFrame >= s_frame - CalmFrames)
+            {
+                sheet.Add(picture);
+            }
+        }
+
+        sheet.Finish();
+        s_loose.Clear();
+    }
+
+    private static void ForgetOldest()
+    {
+        foreach (var (key, picture) in s_pictures.OrderBy(static pair => pair.Value.LastFrame).ToList())
+        {
+            if (s_bytes < MostBytes / 2 || picture.LastFrame >= s_frame - 1)
             {
                 return;
             }
 
-            s_entries.Remove(key);
-            s_bytes -= entry.Bytes;
+            s_pictures.Remove(key);
+            s_bytes -= picture.Bytes;
         }
-    }
-
-    private sealed class Entry(SKImage image)
-    {
-        public SKImage Image { get; } = image;
-
-        public long Bytes { get; } = 4L * image.Width * image.Height;
-
-        public long LastFrame { get; set; }
     }
 }

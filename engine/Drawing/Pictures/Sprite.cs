@@ -6,7 +6,7 @@ namespace LateInnings.Engine;
 /// <summary>A picture or a part of one, ready to be shown: an asset that many objects share.</summary>
 public sealed class Sprite : IAsset<Sprite>
 {
-    private readonly bool _isWhole;
+    private readonly Func<float, SKImage>? _cut;
 
     /// <summary>Shows the whole texture, or the part given in its pixels from the upper left.</summary>
     public Sprite(string name, Texture texture, SKRect? part = null)
@@ -14,7 +14,7 @@ public sealed class Sprite : IAsset<Sprite>
         Name = name;
         Texture = texture;
         Part = part ?? new SKRect(0, 0, texture.Width, texture.Height);
-        _isWhole = part is null;
+        _cut = part is null ? null : Cut;
     }
 
     /// <summary>A plain white area: what an <see cref="Image"/> shows whose layout names no sprite.</summary>
@@ -52,17 +52,21 @@ public sealed class Sprite : IAsset<Sprite>
     public override string ToString() => Name;
 
     /// <summary>The sprite in pixels, for a size of so many pixels for each of its own; its real scale is given back.</summary>
-    internal SKImage At(ref float scale)
+    internal StoredPicture? At(ref float scale)
     {
-        var whole = Texture.At(ref scale)!;
-        return _isWhole ? whole : PictureStore.Get(this, scale, Cut);
+        var whole = Texture.At(ref scale);
+        return whole is not null && _cut is not null ? PictureStore.Get(this, scale, _cut) : whole;
     }
 
     /// <summary>Alpha at a place given as shares from the upper left.</summary>
     internal float AlphaAt(float x, float y)
     {
         var scale = 1f;
-        var image = At(ref scale);
+        if (At(ref scale)?.Image is not { } image)
+        {
+            return 0;
+        }
+
         using var pixels = image.PeekPixels();
         return pixels.GetPixelColor((int)(x * image.Width), (int)(y * image.Height)).Alpha / 255f;
     }
@@ -70,7 +74,7 @@ public sealed class Sprite : IAsset<Sprite>
     private SKImage Cut(float scale)
     {
         var area = SKRect.Create(Part.Left * scale, Part.Top * scale, Part.Width * scale, Part.Height * scale);
-        return Texture.At(ref scale)!.Subset(SKRectI.Round(area));
+        return Texture.At(ref scale)!.Image.Subset(SKRectI.Round(area));
     }
 
     private static Texture MakePlain()

@@ -14,7 +14,7 @@ public sealed class Texture : IAsset<Texture>
     private readonly Func<float, SKImage>? _render;
     private readonly float _largestScale;
     private readonly ImageShader _shader = new();
-    private SKImage? _fixed;
+    private StoredPicture? _fixed;
 
     private Texture(string name, float width, float height, float largestScale, Func<float, SKImage>? render)
     {
@@ -67,11 +67,11 @@ public sealed class Texture : IAsset<Texture>
     public SKImage? Render(float scale) => _render?.Invoke(Math.Min(scale, _largestScale));
 
     /// <summary>The picture in pixels, for a size of so many pixels for each of its own; its real scale is given back.</summary>
-    internal SKImage? At(ref float scale)
+    internal StoredPicture? At(ref float scale)
     {
         if (_render is null)
         {
-            scale = _fixed is null ? 1 : _fixed.Width / Width;
+            scale = _fixed is null ? 1 : _fixed.Image.Width / Width;
             return _fixed;
         }
 
@@ -83,13 +83,13 @@ public sealed class Texture : IAsset<Texture>
     internal SKShader? AsShader()
     {
         var scale = 1f;
-        return At(ref scale) is { } image ? _shader.For(image, 1f / image.Width, 1f / image.Height) : null;
+        return At(ref scale)?.Image is { } image ? _shader.For(image, 1f / image.Width, 1f / image.Height) : null;
     }
 
     internal void Fill(SKImage? image)
     {
-        _fixed?.Dispose();
-        _fixed = image;
+        _fixed?.Image.Dispose();
+        _fixed = image is null ? null : new StoredPicture(image);
         Version++;
     }
 

@@ -54,7 +54,7 @@ public class TexturePicture : Visual
 
         var (across, down) = (area.Width / Tiles.X / texture.Width, area.Height / Tiles.Y / texture.Height);
         var scale = painter.PixelsPerUnit * MathF.Sqrt(Math.Abs(across * down));
-        if (texture.At(ref scale) is not { } image)
+        if (texture.At(ref scale)?.Image is not { } image)
         {
             return;
         }

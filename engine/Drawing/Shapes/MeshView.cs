@@ -67,7 +67,7 @@ public sealed class MeshView : Visual
 
         var paint = painter.PicturePaint();
         var scale = painter.PixelsPerUnit;
-        if (TexturePoints.Count == Points.Count && Texture?.At(ref scale) is { } image)
+        if (TexturePoints.Count == Points.Count && Texture?.At(ref scale)?.Image is { } image)
         {
             paint.Shader = _shader.For(image, 1f / image.Width, 1f / image.Height);
         }

@@ -130,7 +130,8 @@ public sealed class Particles : Visual
             return;
         }
 
-        var tint = painter.Tint;
+        var (tint, upright) = (painter.Tint, painter.IsUpright);
+        painter.IsUpright = false;
         var shape = sprite.Size.Y / sprite.Size.X;
         foreach (var particle in _living)
         {
@@ -144,7 +145,7 @@ public sealed class Particles : Visual
             painter.Canvas.Restore();
         }
 
-        painter.Tint = tint;
+        (painter.Tint, painter.IsUpright) = (tint, upright);
     }
 
     private static float Draw(Vector2 range) => RandomSource.Looks.Range(range.X, range.Y);

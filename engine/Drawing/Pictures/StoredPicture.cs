@@ -1,0 +1,63 @@
+using SkiaSharp;
+
+namespace LateInnings.Engine;
+
+/// <summary>A texture in pixels, for one size.</summary>
+internal sealed class StoredPicture
+{
+    public StoredPicture(SKImage image)
+    {
+        Image = Sheet = image;
+        Part = SKRect.Create(image.Width, image.Height);
+        HasSolidEdge = FindSolidEdge(image);
+    }
+
+    /// <summary>The picture by itself, as patterns and stretched borders need it.</summary>
+    public SKImage Image { get; }
+
+    /// <summary>The picture to draw from: itself, or a larger one that it shares with others.</summary>
+    public SKImage Sheet { get; private set; }
+
+    /// <summary>Where it lies on its sheet.</summary>
+    public SKRect Part { get; private set; }
+
+    /// <summary>Something reaches its rim: drawn at a slant, that needs to be smoothed.</summary>
+    public bool HasSolidEdge { get; }
+
+    public long Bytes => 4L * Image.Width * Image.Height;
+
+    public long LastFrame { get; set; }
+
+    /// <summary>Is drawn by itself, though others like it could share a sheet.</summary>
+    public bool IsLoose { get; set; }
+
+    public void MoveTo(SKImage sheet, SKRect part) => (Sheet, Part) = (sheet, part);
+
+    private static bool FindSolidEdge(SKImage image)
+    {
+        using var pixels = image.PeekPixels();
+        if (pixels is null)
+        {
+            return true;
+        }
+
+        var (right, bottom) = (image.Width - 1, image.Height - 1);
+        for (var x = 0; x <= right; x++)
+        {
+            if (pixels.GetPixelColor(x, 0).Alpha > 0 || pixels.GetPixelColor(x, bottom).Alpha > 0)
+            {
+                return true;
+            }
+        }
+
+        for (var y = 0; y <= bottom; y++)
+        {
+            if (pixels.GetPixelColor(0, y).Alpha > 0 || pixels.GetPixelColor(right, y).Alpha > 0)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+}

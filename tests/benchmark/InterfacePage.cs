@@ -18,7 +18,7 @@ internal static class InterfacePage
         for (var i = 0; i < 20; i++)
         {
             var panel = Put<Image>(s_root, ((i % 4) * 180) - 270, 700 - (i / 4 * 150), 170, 140);
-            (panel.Sprite, panel.Style) = (Load("panel"), ImageStyle.Sliced);
+            panel.Sprite = Load("panel");
         }
 
         for (var i = 0; i < 200; i++)
@@ -45,7 +45,7 @@ internal static class InterfacePage
         for (var i = 0; i < 20; i++)
         {
             var row = Put<Image>(content, 0, 1050 - (i * 108), 680, 100);
-            (row.Sprite, row.Style) = (Load("list_row"), ImageStyle.Sliced);
+            row.Sprite = Load("list_row");
             Put<Image>(row.Node, -290, 0, 70, 70).Sprite = Load("avatar_frame");
             var label = Put<Label>(row.Node, 0, 0, 400, 60);
             (label.Text, label.Align) = ($"Player number {i}", TextAlign.Left);

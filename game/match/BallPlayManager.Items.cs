@@ -57,8 +57,8 @@ public partial class BallPlayManager
         foreach (var bat in userBat)
             bat.Setting(null);
         applayBatFunction();
-        Hud?.BatUI.CheckBatUse(MyBatInfoList);
-        Hud?.BatUI.SetBat(null);
+        Hud.BatUI.CheckBatUse(MyBatInfoList);
+        Hud.BatUI.SetBat(null);
         batTimeRemain = 10;
         if (Mode.bMothersDayEvent)
             exitVelocityLevel = 1;
@@ -189,7 +189,7 @@ public partial class BallPlayManager
     public void batBotSettingComplete()
     {
         soundmanager.Instance.PlaySound(soundmanager.SoundID.BatMount);
-        Hud?.Event.SetChangeTheBat();
+        Hud.Event.SetChangeTheBat();
         var bat = botBatList[MyMath.GetRand(0, botBatList.Count)];
         if (Mode.pnr_botType == Mode.PNR_BotType.PNR_USER_BOT)
             batSetting(new BatInfo(bat));

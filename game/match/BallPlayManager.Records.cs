@@ -118,7 +118,7 @@ public partial class BallPlayManager
         }
         else
         {
-            Hud?.Control.GetFieldBonus(bonus);
+            Hud.Control.GetFieldBonus(bonus);
         }
 
         if (bSendToServer)
@@ -146,7 +146,7 @@ public partial class BallPlayManager
     /// <summary>Shows a bonus that had to wait for the play to end.</summary>
     public void delayFieldBonus()
     {
-        Hud?.Control.GetFieldBonus(reserveFieldBonus);
+        Hud.Control.GetFieldBonus(reserveFieldBonus);
         bDelayFieldBonus = false;
     }
 
@@ -156,7 +156,7 @@ public partial class BallPlayManager
         if (!IsRewarded || nGameScore[1] >= nGameScore[0])
             return false;
         fieldBonusAcquiredNum++;
-        Hud?.Control.GetFieldBonus(FieldBonus.Just_Victory);
+        Hud.Control.GetFieldBonus(FieldBonus.Just_Victory);
         return true;
     }
 

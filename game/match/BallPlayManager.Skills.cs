@@ -34,7 +34,7 @@ public partial class BallPlayManager
         var pitcherShown = false;
         if (Mode.tutoMode != Mode.Tutorial.None)
         {
-            Hud?.Control.zone.InitBatPower(false);
+            Hud.Control.zone.InitBatPower(false);
         }
         else
         {
@@ -48,21 +48,21 @@ public partial class BallPlayManager
         {
             yield return Wait.Seconds(1);
             if (batterShown)
-                Hud?.Control.ApplySkillEffect(false);
+                Hud.Control.ApplySkillEffect(false);
             yield return Wait.Seconds(pitcherShown ? 2.5f : 1);
             yield break;
         }
 
         if (bApplySkillEffectOn)
         {
-            Hud?.Control.ApplySkillEffect(true);
+            Hud.Control.ApplySkillEffect(true);
             bApplySkillEffectOn = false;
         }
 
         yield return Wait.Step;
     }
 
-    /// <summary>Adds up what the batter's skills give him for this pitch; true when one shows itself for the first time.</summary>
+    /// <summary>Adds up the batter's skills for this pitch; true when one shows itself for the first time.</summary>
     public bool checkBatterSkill()
     {
         bInitBatChecker = false;
@@ -82,7 +82,7 @@ public partial class BallPlayManager
         if (pitchCount > 0)
             shown |= UseBatterSkill(SkillIndex.Concentration, BatterSkillUse.ThisPitch, pitchCount - 1);
         shown |= UseBatterSkill(SkillIndex.Bombing, BatterSkillUse.WideRange);
-        Hud?.Control.zone.InitBatPower(!bInitBatChecker);
+        Hud.Control.zone.InitBatPower(!bInitBatChecker);
         return shown;
     }
 
@@ -134,9 +134,9 @@ public partial class BallPlayManager
     public void reservedSkillSetting()
     {
         foreach (var skill in activeBatterSkillList)
-            Hud?.Control.ActiveSkillIcon(bMyTurn, batter.pBatter, skill, false);
+            Hud.Control.ActiveSkillIcon(bMyTurn, batter.pBatter, skill, false);
         foreach (var skill in activePitcherSkillList)
-            Hud?.Control.ActiveSkillIcon(!bMyTurn, pitcher.pPitcher, skill, false);
+            Hud.Control.ActiveSkillIcon(!bMyTurn, pitcher.pPitcher, skill, false);
     }
 
     /// <summary>The kind of pitch is chosen: a batter who guessed a breaking ball is ready for it.</summary>
@@ -241,7 +241,7 @@ public partial class BallPlayManager
     {
         if (!UseBatterSkill(SkillIndex.HitAndRun))
             return false;
-        Hud?.Control.ApplySkillEffect(false);
+        Hud.Control.ApplySkillEffect(false);
         return true;
     }
 
@@ -273,9 +273,10 @@ public partial class BallPlayManager
 
     private static void ShowSkill(bool isMine, CPlayer player, SkillIndex index)
     {
-        Hud?.Control.ShowSkillText(
-            isMine, InGameValue.changeSkillIndex(index), player.curCard?.cardDataIndex ?? 0, player.GetSkillCasterPlayerIndex(index));
-        Hud?.Control.ActiveSkillIcon(isMine, player, index, false);
+        Hud.Control.ShowSkillText(
+            isMine, InGameValue.changeSkillIndex(index), player.curCard?.cardDataIndex ?? 0,
+            player.GetSkillCasterPlayerIndex(index));
+        Hud.Control.ActiveSkillIcon(isMine, player, index, false);
     }
 
     private bool IsRunnerOnBase(params ReadOnlySpan<int> bases)

@@ -34,8 +34,10 @@ public partial class BallPlayManager : Singleton<BallPlayManager>
     public Node managerObj = null!;
     public Node? loadObj, socialEventObj, adsEventObj;
 
-    /// <summary>What is drawn over the match. There is none once the match is taken down.</summary>
-    public static ui_manager? Hud => ui_manager.GetInstance;
+    // Others of the scene, there from its beginning to its end
+    public static ui_manager Hud => ui_manager.GetInstance!;
+    public static FieldInfoManager Park => FieldInfoManager.GetInstance!;
+    public static PlayerManager Teams => PlayerManager.GetInstance!;
 
     // Flow
     public PlayState playState;
@@ -308,6 +310,6 @@ public partial class BallPlayManager : Singleton<BallPlayManager>
     public int pvpReconnectCompleteType, pvpSyncAskPitchReadySkipStep, reconnectTryTime, reconnectWaitTime, disconnectCheckTime;
     public int TotalOffTime = 40; // allowed
     public double totalOffTime; // seconds away so far
-    public DateTime offTime;
+    public double offTime; // when the player left, in real time
     public Routine? pitchdealy;
 }

@@ -11,6 +11,7 @@ public static class BallPlayScene
         Make<CameraManager>(root);
         Make<FieldInfoManager>(root);
         Make<ui_manager>(root);
+        Make<WinningSoundManager>(root);
 
         var battingview = manager.battingview = Make<Batting>(root);
         battingview.zoneUI = Make<Zone>(battingview.Node);
@@ -24,6 +25,8 @@ public static class BallPlayScene
         field.ball = Make<FBall>(field.Node);
         field.run = Make<runnerManager>(field.Node);
         field.judge = Make<judgeManager>(field.Node);
+        for (var umpire = 0; umpire < field.judge.judge.Length; umpire++)
+            field.judge.judge[umpire] = Make<Judge>(field.judge.Node);
         for (var position = 0; position < field.fielder.Length; position++)
         {
             field.fielder[position] = Make<Fielder>(field.Node);

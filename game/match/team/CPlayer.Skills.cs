@@ -49,7 +49,8 @@ public partial class CPlayer
     public int skillLevel(SkillIndex s) => playerSkills.TryGetValue(s, out var skill) ? skill.level : 0;
 
     /// <summary>The order of the player who lends this skill, −1 when it is his own or missing.</summary>
-    public int GetSkillCasterPlayerIndex(SkillIndex s) => playerSkills.TryGetValue(s, out var skill) ? skill.legendSkillPlayer : -1;
+    public int GetSkillCasterPlayerIndex(SkillIndex s) =>
+        playerSkills.TryGetValue(s, out var skill) ? skill.legendSkillPlayer : -1;
 
     /// <summary>Whether the skill shows this time.</summary>
     public bool skillResultValue(SkillIndex s, float invokeWeight, float successWeight) =>

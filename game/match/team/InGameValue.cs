@@ -32,7 +32,8 @@ public static class InGameValue
         .SelectMany(row => row.Skills.Select((skill, place) => (Id: row.First + place, skill)))
         .ToDictionary(entry => entry.Id, entry => entry.skill);
 
-    private static readonly Dictionary<SkillIndex, int> idsBySkill = skillsById.ToDictionary(entry => entry.Value, entry => entry.Key);
+    private static readonly Dictionary<SkillIndex, int> idsBySkill =
+        skillsById.ToDictionary(entry => entry.Value, entry => entry.Key);
 
     public static SkillIndex changeSkillIndex(int id) => skillsById.GetValueOrDefault(id);
 

@@ -95,9 +95,11 @@ public partial class PlayerManager
         var batters = myBatters[team].Take(BatterCount).ToArray();
         foreach (var (skill, unless) in legendSkills)
         {
-            if (Array.Find(batters, player => player.skillAvailable(skill)) is not { } legend || legend.bodyType == PlayerBody.None)
+            if (Array.Find(batters, player => player.skillAvailable(skill)) is not { } legend ||
+                legend.bodyType == PlayerBody.None)
                 continue;
-            foreach (var player in batters.Where(player => player.bodyType == legend.bodyType && !unless.Any(player.skillAvailable)))
+            var heirs = batters.Where(player => player.bodyType == legend.bodyType && !unless.Any(player.skillAvailable));
+            foreach (var player in heirs)
                 player.skillAdd2(skill, 100, legend.getSkillValue(skill).skillEffects, legend.curCard!.cardDataIndex);
         }
     }

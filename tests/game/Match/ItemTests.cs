@@ -41,7 +41,8 @@ public class ItemTests
 
         Assert.Equal([3.4f, 1.6f, 0], new float[] { 24, 27, 30 }.Select(Manager.addLaunchAngle));
         Assert.Equal([0, 3], new float[] { -24, -25 }.Select(Manager.addPullHit));
-        Assert.Equal((300, 0, 1f), (Manager.addContactUpValue_byBat(), Manager.addPowerUpValue_byBat(), Manager.sweetSpotValue()));
+        Assert.Equal(
+            (300, 0, 1f), (Manager.addContactUpValue_byBat(), Manager.addPowerUpValue_byBat(), Manager.sweetSpotValue()));
         Manager.batInit();
         Assert.Equal((0, 0), (Manager.GetMyBatTotalLevel(), Manager.addPullHit(-30)));
     }

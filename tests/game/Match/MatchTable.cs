@@ -13,7 +13,9 @@ public sealed class MatchTable
         Manager = BallPlayScene.Build(new World().Scene.Root);
         Mode.gameMode = Mode.GameMode.NormalGame;
         Mode.tutoMode = Mode.Tutorial.None;
-        Mode.bFriendMatch = Mode.bPvpModeOrvane = Mode.bJUJAK = Mode.bReverseJUJAK = false;
+        Mode.bFriendMatch = Mode.bPvpModeOrvane = Mode.bJUJAK = Mode.bReverseJUJAK = Mode.bHomeTeam = Mode.bSurvival = false;
+        Mode.CurrentStadium = 1;
+        Mode.maxInning = 12;
         Manager.bMyTurn = true;
     }
 
@@ -61,6 +63,29 @@ public sealed class MatchTable
         successChance = 10000,
         skillEffects = effects.ToDictionary(effect => (short)effect.Stat, effect => effect.Value),
     };
+
+    /// <summary>Lets the game run until something has happened.</summary>
+    public static void RunUntil(Func<bool> condition, int seconds = 30)
+    {
+        for (var step = 0; step < seconds * 60 && !condition(); step++)
+            World.Current.Run(1);
+        Assert.True(condition());
+    }
+
+    /// <summary>Plays from the loading screen up to the first batter.</summary>
+    public void Open()
+    {
+        Manager.initGame(new Node("loading"));
+        RunUntil(() => Manager.playState == PlayState.PLAY_BATTER_LOADING);
+    }
+
+    /// <summary>Lets the first batter come up for one side, and the pitch clock start.</summary>
+    public void Bat(bool myTurn)
+    {
+        Manager.bMyTurn = myTurn;
+        Manager.Event_BattingReady();
+        RunUntil(() => Manager.eventProcess == EventProcessType.PitchTimer);
+    }
 
     /// <summary>Puts two players opposite each other.</summary>
     public (CPlayer Batter, CPlayer Pitcher) Duel(params BattleSkillData[] skills)

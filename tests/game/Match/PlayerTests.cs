@@ -17,10 +17,14 @@ public class PlayerTests
         player.setPitcherValueSetting();
 
         Assert.Equal(
-            [PitchingArsenal.FASTBALL, PitchingArsenal.FRISBEE, PitchingArsenal.CURVE, PitchingArsenal.NONE, PitchingArsenal.NONE],
+            [
+                PitchingArsenal.FASTBALL, PitchingArsenal.FRISBEE, PitchingArsenal.CURVE, PitchingArsenal.NONE,
+                PitchingArsenal.NONE,
+            ],
             player.getBallType());
         Assert.Equal([740, 180, 600, 180, 180], player.ballRealValue);
-        Assert.Equal((80, 74), (player.getBallSpeedValue(PitchingArsenal.RISING), player.getBallSpeedValue(PitchingArsenal.SLOW_CURVE)));
+        Assert.Equal(
+            (80, 74), (player.getBallSpeedValue(PitchingArsenal.RISING), player.getBallSpeedValue(PitchingArsenal.SLOW_CURVE)));
         Assert.Equal(((25 * 60) + (75 * (140 / 3))) / 100, player.getPitcherRating());
     }
 
@@ -38,7 +42,8 @@ public class PlayerTests
     [Fact]
     public void Unknown_and_doubled_skills_do_no_harm()
     {
-        Assert.Equal((SkillIndex.None, 1), (InGameValue.changeSkillIndex(10111), InGameValue.changeSkillIndex(SkillIndex.LeadOff)));
+        Assert.Equal(
+            (SkillIndex.None, 1), (InGameValue.changeSkillIndex(10111), InGameValue.changeSkillIndex(SkillIndex.LeadOff)));
 
         var card = table.Card(10, skill: MatchTable.Skill(SkillIndex.QuickThrow));
         card.battleSkill2 = MatchTable.Skill(SkillIndex.QuickThrow);
@@ -48,7 +53,8 @@ public class PlayerTests
         player.setSkillInit(card);
 
         Assert.Equal((3, 1), (player.skillLevel(SkillIndex.QuickThrow), player.playerSkills.Count));
-        Assert.Equal((0, 1f), (player.addSkillFieldingValue(SkillIndex.QuickThrow, 5), player.getSkillUpRate(SkillIndex.QuickThrow, 5)));
+        Assert.Equal(
+            (0, 1f), (player.addSkillFieldingValue(SkillIndex.QuickThrow, 5), player.getSkillUpRate(SkillIndex.QuickThrow, 5)));
         Assert.Equal(SkillIndex.QuickThrow - SkillIndex.DivingCatch, Array.IndexOf(player.getFielderSkillResult(5), (byte)1));
     }
 }

@@ -24,7 +24,9 @@ public class SkillTests
     [Fact]
     public void Skills_for_the_hit_show_one_by_one_and_the_last_one_acts()
     {
-        table.Duel(MatchTable.Skill(SkillIndex.BuntMaster), MatchTable.Skill(SkillIndex.LineDrive, (SkillStatType.EXITVELOCITY_PER, 1000)));
+        table.Duel(
+            MatchTable.Skill(SkillIndex.BuntMaster),
+            MatchTable.Skill(SkillIndex.LineDrive, (SkillStatType.EXITVELOCITY_PER, 1000)));
 
         var waiting = new List<(bool, SkillIndex)>();
         for (var pitch = 0; pitch < 3; pitch++)

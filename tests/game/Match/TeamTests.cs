@@ -9,7 +9,8 @@ public class TeamTests
     [Fact]
     public void A_deck_becomes_a_batting_order()
     {
-        var cards = Enumerable.Range(1, 8).Where(order => order != 4).Reverse().Select(order => table.Card(order * 10 + 3)).ToList();
+        var cards = Enumerable.Range(1, 8).Where(order => order != 4).Reverse()
+            .Select(order => table.Card(order * 10 + 3)).ToList();
         cards.AddRange([table.Card(1, pitcher: true), table.Card(3, pitcher: true)]);
 
         Teams.Initialized(Profile(cards, rotation: 2), Profile(cards, rotation: 1), startingTeam: 1);
@@ -58,7 +59,9 @@ public class TeamTests
                 1),
             Profile([], 1), 0);
 
-        Assert.Equal([true, true, false, false], Teams.myBatters[0].Take(4).Select(player => player.skillAvailable(SkillIndex.HustlePlay)));
+        Assert.Equal(
+            [true, true, false, false],
+            Teams.myBatters[0].Take(4).Select(player => player.skillAvailable(SkillIndex.HustlePlay)));
         Assert.Equal(2, Teams.GetMyBatter(0).GetSkillCasterPlayerIndex(SkillIndex.HustlePlay));
         Assert.Equal(70, Teams.GetMyBatter(0).addSkillFieldingValue(SkillIndex.HustlePlay, 6));
     }

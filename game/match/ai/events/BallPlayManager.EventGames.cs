@@ -61,7 +61,6 @@ public partial class BallPlayManager
     public void EventGame4_StartGame() { }
     public void Practice_StartGame() { }
     public void returnBattingView_EventGame2() { }
-    public void firstBatterLoading() { }
     public void initPitcher_EventGame1() { }
     public void initPitcher_EventGame2() { }
     public void initPitcher_EventGame4() { }

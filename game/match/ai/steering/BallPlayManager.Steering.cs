@@ -8,7 +8,23 @@ public partial class BallPlayManager
     public int defenseDefaultAngle(int posIndex) => 1;
     public void jujackRunner(bool bActive) { }
 
-    public void initJJSetting(int stadium) { }
+    /// <summary>What holds unless the server says otherwise.</summary>
+    public void initJJSetting(int stadium)
+    {
+        JJ_Stadium1SpecialRule = false;
+        JJ_consectiveHitLimit = 500;
+        JJ_SO_AvoidPer = 50;
+        JJ_Perfect_Pitch_Nerf = 90;
+        JJ_Pitcher_Nerf = 100;
+        JJ_Rarity_Nerf = JJ_Rarity_Buff = 0;
+        (shortFlyAddValue, longFlyAddValue) = stadium switch
+        {
+            2 => (0.5f, 1.5f),
+            3 => (-1, -2.2f),
+            _ => (0, 0),
+        };
+    }
+
     public void jujack_reversejujack_setting() { }
     public void gameJJTableSetting(AIGameData data) { }
     public void setNoMoreJujack() { }

@@ -1,7 +1,7 @@
 namespace LateInnings;
 
-/// <summary>The jingle at the end of a match.</summary>
-public class WinningSoundManager : RunSingleton<WinningSoundManager>
+/// <summary>The jingle at the end of a match. The first choice of a match holds.</summary>
+public class WinningSoundManager : Singleton<WinningSoundManager>
 {
     public void WinningSoundCheck(
         bool bMyTurn, int myScore, int oppScore, bool bGoodBye, bool bHomerun, bool bError, int stadium, bool bSurvival)

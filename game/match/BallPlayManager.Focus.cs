@@ -1,0 +1,39 @@
+namespace baseballplay;
+
+// The player leaves a match against a bot, and comes back. Against a person the other client sees to it.
+public partial class BallPlayManager
+{
+    public void checkFocusOff()
+    {
+        if (Mode.bPvpModeOrvane)
+            return;
+        bGameFocusOn = false;
+        offTime = Clock.Real;
+    }
+
+    public void checkFocusOn()
+    {
+        if (Mode.bPvpModeOrvane)
+        {
+            bGameFocusOn = true;
+            return;
+        }
+
+        var away = Clock.Real - offTime;
+        totalOffTime += away;
+        Run(botgame_coverFocus(away));
+    }
+
+    protected override void FocusChanged(bool focused)
+    {
+        if (!Mode.bPvpModeOrvane && checkNormalMode() && bGameStarted && !bGameOver)
+        {
+            if (!focused)
+                checkFocusOff();
+            else if (!bGameFocusOn)
+                checkFocusOn();
+        }
+
+        SendGameLog(focused ? BaseballPlayLog.BackToGame : BaseballPlayLog.GoToHome, "");
+    }
+}

@@ -1,0 +1,265 @@
+namespace baseballplay;
+
+// A batter comes up, or goes on after a play.
+public partial class BallPlayManager
+{
+    private const float CloseZoom = 0.85f;
+    private const int GuideTextHeight = 330;
+
+    private float CameraSide => -50 * batter.sign;
+
+    public void Event_BattingReady() =>
+        Run(Mode.tutoMode == Mode.Tutorial.ControlGuide ? tutoBattingReadyProcess() : battingReadyProcess());
+
+    public IEnumerator<Wait> battingReadyProcess()
+    {
+        ClearForAtBat();
+        yield return Wait.Step;
+
+        var bNewBatter = batter.bNewBatter;
+        setBattingviewBack();
+        bPvpChangeInningFlag = false;
+        ShowBothPlayers();
+        if (bNewBatter)
+            PrepareNewBatter();
+        else
+            PrepareSameBatter();
+        yield return Wait.Seconds(0.5f);
+
+        CameraManager.SetBatterCamera(true);
+        yield return Run(ShowDelayedBonus());
+        if (boardEvent != CenterBoard.BoardEvent.NONE)
+        {
+            battingview.boardEvent(boardEvent);
+            boardEvent = CenterBoard.BoardEvent.NONE;
+        }
+
+        ShowCounts();
+        if (bNewBatter)
+        {
+            yield return Run(IntroduceBatter());
+            if (botGiveupCheck())
+            {
+                botGaraGiveup();
+                yield break;
+            }
+
+            bInningFirstFlag = true;
+        }
+
+        yield return Wait.Until(() => !bBatChangeUI);
+        batter.StopCoroutine();
+        if (!Mode.bPvpModeOrvane && !Network.IsReachable)
+        {
+            botGaraInternetDisconnect();
+            yield break;
+        }
+
+        if (!Mode.bPvpModeOrvane && Mode.instantTutoMode != Mode.InstanceTutorial.None)
+            yield return Run(controlTuto1());
+        Event_PitchReady(bNewBatter);
+    }
+
+    /// <summary>Shows the pitcher while the first batter of a half comes up.</summary>
+    public void firstBatterLoading()
+    {
+        StopRoutines();
+        Hud.Event.SetChangeView(_FIELDVIEW);
+        pitcher.bReadyAnim = false;
+        setBattingviewBack();
+        CameraManager.SetZoomFactor(CloseZoom);
+        Hud.Event.SetOnlyPitcherInfo(pitcher.pPitcher);
+        if (!bMyTurn)
+            Hud.Event.GameGuideText(this, false, GuideTextHeight);
+        batterloadingTime = 0;
+        bInningFirstFlag = false;
+        playState = PlayState.PLAY_BATTER_LOADING;
+        bUpdate = true;
+    }
+
+    public IEnumerator<Wait> initInningBatter()
+    {
+        var player = batter.initBatter();
+        field.run.makeHitterRunner(player, batter.curLineupCount);
+        field.ball.setBorderValue();
+        yield return Wait.Step;
+        if (!bBatterForceLoad)
+            yield break;
+        bBatterForceLoad = false;
+        battingview.Node.IsOn = true;
+        yield return batter.Run(batter.LoadBatter2(0));
+        batter.bBatterLoadingCompelte = true;
+    }
+
+    public IEnumerator<Wait> setBattingViewState(float delay)
+    {
+        playState = PlayState.NONE;
+        yield return Wait.Seconds(delay);
+        ClearFieldForPitch();
+        playState = PlayState.PLAY_BATTING_VIEW;
+    }
+
+    public void battingviewPreDelay()
+    {
+        if (Mode.bSiumlSetting)
+        {
+            Mode.bSiumlSetting = bCurrentChanceModeState = false;
+            playState = PlayState.PLAY_FAST_INNING_SIMUL;
+            Run(backToSimulation());
+            return;
+        }
+
+        setBattingviewBack();
+        playState = PlayState.PLAY_BATTING_VIEW_READY;
+        if (!batter.bNewBatter)
+            return;
+        Run(battingviewSkillProcess());
+        playState = PlayState.PLAY_BATTING_VIEW_INFO;
+    }
+
+    public void battingviewReadyFrame()
+    {
+        if (!batter.bNewBatter)
+        {
+            Mode.bPauseReady = false;
+            return;
+        }
+
+        batter.bNewBatter = false;
+        Run(setBattingViewState(0.01f));
+    }
+
+    public IEnumerator<Wait> setDelayState(float delay)
+    {
+        var before = playState;
+        playState = PlayState.NONE;
+        yield return Wait.Seconds(delay);
+        playState = before;
+    }
+
+    private void ClearForAtBat()
+    {
+        battingview.setJustMeet(false, "hitfocus", 1, 1);
+        bPowerBattingSetting = noStopCoroutine = bCameraZoomoutState = tutoForcedBatting = false;
+        GroundSoundManager.Instance.IdleSound();
+        eventProcess = EventProcessType.BattingReady;
+        pvpPowerProcess = disconnectCheckTime = 0;
+        batter.setPowerBatting(false);
+        if (bFromFoulCase)
+        {
+            batter.animInit();
+            bFromFoulCase = false;
+        }
+
+        ReplayReadyAnim();
+        if (playState != PlayState.NONE)
+            Hud.Event.SetChangeViewNormalGame(this);
+        field.run.bStealSignOn = field.run.bPickOffSignOn = false;
+        if (bMyTurn)
+            battingview.zoneUI.setZoneActive(false);
+    }
+
+    private void ReplayReadyAnim()
+    {
+        pitcher.bReadyAnim = false;
+        pitcher.setReadyAnim();
+    }
+
+    private void ShowBothPlayers()
+    {
+        if ((Mode.bCatcherMode && !bMyTurn) || Mode.tutoMode == Mode.Tutorial.GuideMatch)
+            Hud.Control.QuitButtonDeactive();
+        else
+            Hud.Control.QuitButtonActive();
+        Hud.Control.SetTopUIBattingView(true, bMyTurn, bMyTurn ? batter.pBatter : pitcher.pPitcher);
+        Hud.Control.SetTopUIBattingView(false, bMyTurn, bMyTurn ? pitcher.pPitcher : batter.pBatter);
+    }
+
+    private void ShowCounts()
+    {
+        Hud.Control.SetScoreboardActive(true, false);
+        Hud.Control.BallCountActive();
+    }
+
+    private void PrepareNewBatter()
+    {
+        if (Mode.bPvpModeOrvane && !bMyTurn)
+        {
+            Hud.Control.StopTimer();
+            Hud.Control.pitchControlCancel();
+        }
+
+        Hud.Emoji.BotEmoji(Ui_InGame_Emoji.EmojiState.NewBatter);
+        Hud.Control.NewBatter();
+        backColorSetting();
+        checkRarityGab(batter.pBatter, pitcher.pPitcher);
+        checkVariousJujack();
+        goodbyeErrorCase = false;
+        bCameraZoomoutState = true;
+        CameraManager.SetZoomFactor(CloseZoom);
+        HabbitPattern[] chances = bMyTurn ? [HabbitPattern.Steal, HabbitPattern.BatUse] : [HabbitPattern.PickOff];
+        foreach (var chance in chances)
+            collectUserHabbit.collectCase(chance, bMyTurn);
+        pitch.camearaInit();
+        CameraManager.BattingPositionTo(CameraSide, 0, 0.5f);
+    }
+
+    private void PrepareSameBatter()
+    {
+        CameraManager.SetZoomFactor(1);
+        CameraManager.BattingCameraPos(CameraSide, 0);
+        reservedSkillSetting();
+    }
+
+    private IEnumerator<Wait> IntroduceBatter()
+    {
+        ClearForNewBatter();
+        if (batter.strikeLooking())
+            yield return Run(ShowBatterLooking());
+        else
+            soundmanager.Instance.PlaySound(SoundType.UiNewBatter, 0);
+
+        var cardTime = Hud.Event.SetOnlyHitterInfo(batter.pBatter);
+        if (bMyTurn && !bInningFirstFlag)
+            Hud.Event.GameGuideText(this, false, GuideTextHeight);
+        Hud.Control.NewBatterStealPickoffControl();
+        battingview.batterUpdate();
+        batter.bNewBatter = false;
+        yield return Wait.Seconds(cardTime + 0.5f);
+
+        if (Mode.bBatterFXOn && batter.position > 0)
+        {
+            if (bMyTurn)
+                Hud.Control.SecondBoardInit(batter.pBatter);
+            batter.AuraAnim();
+        }
+
+        field.run.setStealCount();
+    }
+
+    private void ClearForNewBatter()
+    {
+        Hud.Control.zone.BallMemoryInit();
+        Hud.Control.zone.updateLastPower();
+        Hud.Control.SkillEffectInit();
+        batInit();
+        pitcherBallInit();
+        skillConditionInit();
+        checkMissionPitchCount();
+        Park.resetPositionInfo();
+        bApplySkillEffectOn = false;
+    }
+
+    /// <summary>He looks up from close by before he takes his stance.</summary>
+    private IEnumerator<Wait> ShowBatterLooking()
+    {
+        Util.ChangeLayersRecursively(batter.Node, "BATTINGVIEW_LAYER");
+        yield return Wait.Seconds(0.5f);
+        soundmanager.Instance.PlaySound(SoundType.UiNewBatter, 0);
+        yield return Wait.Seconds(1);
+        Hud.Event.SetChangeViewNormalGame(this);
+        batter.waitAnim();
+        yield return Wait.Seconds(0.1f);
+        Util.ChangeLayersRecursively(batter.Node, "BATTER_LAYER");
+    }
+}

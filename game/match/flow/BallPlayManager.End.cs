@@ -1,0 +1,260 @@
+using System.Globalization;
+
+namespace baseballplay;
+
+// The end of the match, its report, and giving up.
+public partial class BallPlayManager
+{
+    private const int ReportTries = 5, ForcedGap = 5;
+
+    private bool IsReporting =>
+        eventProcess == EventProcessType.GameResult || playState == PlayState.PLAY_GAME_RESULT;
+
+    private bool HasWon => nGameScore[0] > nGameScore[1];
+
+    private bool IsTied => nGameScore[0] == nGameScore[1];
+
+    public void Event_GameOver()
+    {
+        if (bGameOver)
+            return;
+        CancelCalls();
+        pitcher.setPitchSystemDraw(false);
+        Hud.Event.BattingSkillEnd();
+        Hud.Emoji.BotEmoji(Ui_InGame_Emoji.EmojiState.GameResult);
+        WinningSoundManager.GetInstance?.WinningSoundCheck(
+            bMyTurn, nGameScore[0], nGameScore[1], false, false, goodbyeErrorCase, Mode.CurrentStadium, Mode.bSurvival);
+        WinningSoundManager.GetInstance?.PlaySound();
+        Run(resultProcess());
+    }
+
+    public void AbandonGame()
+    {
+        if (bGameOver)
+            return;
+        Mode.backeyState = -1;
+        Hud.Control.DisableTimer();
+        MainManager.Popup.ClosePopup<Ui_MessagePopup>();
+        stopAllBattinviewEvent();
+        Run(abandonGameProcess());
+    }
+
+    /// <summary>Whether the match takes over the failure of a request: when its report has failed too often.</summary>
+    public bool battleEndErrorCheck(int errorCode)
+    {
+        var network = MainManager.Network;
+        if (!IsReporting || network.SendPacket?.ResponseFunc != network.RES_BattleEnd || battleEndError++ < ReportTries)
+            return false;
+        network.ResponseComplete();
+        network.SendPacket = null;
+        bBattleEndError = true;
+        return true;
+    }
+
+    public void SendAbNormalGameOver(string EventName)
+    {
+        var stadium = Mode.bSurvival ? 100 : Mode.CurrentStadium;
+        MainManager.Platform.FirebaseLogEventParameter(
+            EventName, ["stadium"], [stadium.ToString(CultureInfo.InvariantCulture)]);
+    }
+
+    public IEnumerator<Wait> resultProcess()
+    {
+        EnterResult();
+        yield return Wait.Step;
+        if (!Mode.bFriendMatch)
+        {
+            yield return Run(CountResult());
+            var report = MakeEndRequestResult();
+            MainManager.Network.REQ_BattleEnd(report);
+            yield return Wait.Until(() => bResultReceive || bBattleEndError);
+            if (!bResultReceive)
+            {
+                Event_BattleEndError(report);
+                yield break;
+            }
+        }
+
+        if (Mode.bPvpModeOrvane)
+            pvpmanager.Instance.SendFinishGameInfo();
+        Hud.showScoreOff();
+        if (!Mode.bFriendMatch)
+            yield return Run(ShowDelayedBonus());
+        yield return Run(AwaitOpponent());
+        yield return Run(ShowResult());
+        field.bFieldViewActive = false;
+        field.run.checkDestroyRunner();
+        setFieldBack(FieldBackPosition.Center);
+        ResponseBattleEnd();
+    }
+
+    public BattleEndRequest MakeEndRequestResult()
+    {
+        var result = HasWon ? 1 : IsTied ? 2 : 0;
+        if (GameConfig.PvE_MatchingNumber > 0)
+            GameConfig.PvE_MatchingResult = result;
+        if (GameConfig.TrophyRoadRewardNextCheck)
+            GameConfig.TrophyRoadRewardNextMatchingResult = result;
+        return new BattleEndRequest
+        {
+            RoomName = MainManager.Photon.CurrentRoomName,
+            BattleResultType = result,
+            Invalid = bInvalid,
+            IsRetired = bRetired,
+            BattleProfile = battleProfileDto,
+        };
+    }
+
+    public BattleResultIngameInfo MakeResultInfo() => new()
+    {
+        bInvalid = bInvalid,
+        bWin = HasWon,
+        opponentDto = oppUserInfo,
+        curStadium = Mode.CurrentStadium,
+        myScore = nGameScore[0],
+        oppScore = nGameScore[1],
+    };
+
+    public void ResponseBattleEnd()
+    {
+        if (!Mode.bFriendMatch)
+        {
+            MainManager.Network.BattleResult(MakeResultInfo());
+        }
+        else
+        {
+            MainManager.Platform.FirebaseLogEvent("FriendMatch_MatchEnd");
+            if (IsTied)
+                MainManager.Network.BattleResult_FriendDraw(oppUserInfo);
+            else
+                MainManager.Network.BattleResult_Friend(oppUserInfo, HasWon);
+        }
+
+        MainManager.Photon.PhotonDisconnect();
+        playState = PlayState.NONE;
+        Mode.bFriendMatch = Mode.bIngamePlaying = Mode.bPvpModeOrvane = false;
+        unloadGameResources(true, null);
+    }
+
+    public void Event_BattleEndError(BattleEndRequest battleEndData) => Run(battleEndErrorProcess(battleEndData));
+
+    /// <summary>The server keeps the result until the next start.</summary>
+    public IEnumerator<Wait> battleEndErrorProcess(BattleEndRequest battleEndData)
+    {
+        yield return Wait.Step;
+        if (MainManager.Network.BattleStarted)
+        {
+            var isRead = false;
+            ShowPendingResult(battleEndData.BattleResultType, () => isRead = true);
+            yield return Wait.Until(() => isRead);
+        }
+
+        Mode.bIngamePlaying = false;
+        pvpmanager.Instance.Node.Destroy();
+        yield return Wait.Step;
+        yield return Run(unloadGameResourcesProcess(true, null));
+        MainManager.RestartGame();
+    }
+
+    public IEnumerator<Wait> abandonGameProcess()
+    {
+        SendGameLog(BaseballPlayLog.AbandonGame, "");
+        Hud.Control.StopTimer();
+        MainManager.Platform.FirebaseLogEvent("ABANDON_GAME_01");
+        if (Mode.bPvpModeOrvane)
+            pvpmanager.Instance.SendOppAbandonInfo();
+        Mode.bPvpModeOrvane = false;
+        playState = PlayState.PLAY_GAME_RESULT;
+        eventProcess = EventProcessType.GameResult;
+        if (pitcher.Node.IsActive)
+            pitcher.StopAllEvent();
+        nGameScore[1] = nGameScore[0] + ForcedGap;
+        Mode.MatchResultType = Mode.MatchResultTypes.GiveUpLose;
+        Hud.Control.steal_pickoff_active(false);
+        Hud.Control.hideBattingControl();
+        Hud.Control.hidePitchingControl();
+        PutControlsAway();
+        yield return Wait.Step;
+        GoToBenches();
+        yield return Wait.Seconds(1);
+        bRetired = true;
+        Event_GameOver();
+    }
+
+    private static void ShowPendingResult(int result, Action read)
+    {
+        var text = result switch { 0 => "PopupBody.Pending.Lose", 1 => "PopupBody.Pending.Win", _ => "PopupBody.Pending.Draw" };
+        var popup = MainManager.Popup.OpenPopup<Ui_MessagePopup>();
+        if (popup == null)
+        {
+            read();
+            return;
+        }
+
+        popup.SetMeesagePopupNoExitButton(
+            MainManager.Localization.GetUILocalizedValue("PopupTitle.Pending"),
+            MainManager.Localization.GetUILocalizedValue(text),
+            [new() { buttonName = "ButtonTxt.Restart", ButtonAction = read }]);
+    }
+
+    private void EnterResult()
+    {
+        SendGameLog(BaseballPlayLog.BattleEnd, "");
+        Hud.NetwokrPopup.PopupDeActive();
+        bResultReceive = bBattleEndError = false;
+        battleEndError = 0;
+        eventProcess = EventProcessType.GameResult;
+        playState = PlayState.PLAY_GAME_RESULT;
+        checkMissionPitchCount();
+        bFieldbonusGet = false;
+        bGameOver = true;
+    }
+
+    /// <summary>Missions, habits and statistics, in the order in which the server gets them before the report.</summary>
+    private IEnumerator<Wait> CountResult()
+    {
+        if (Mode.bUserPatternCollect)
+            MainManager.Network.REQ_UserHabbitSave(collectUserHabbit, collectUserBatting, collectUserPitching);
+        if (Mode.bSurvival)
+            AddCompleteMission(MissionType.PlayUltimateArena, 1);
+        AddCompleteMission(MissionType.PlayGame, 1);
+        yield return Wait.Step;
+        if (HasWon)
+        {
+            AddCompleteMission(MissionType.WinGame, 1);
+            yield return Wait.Step;
+            MainManager.Network.REQ_MissionUpdate(null, [(int)FieldBonus.Just_Victory]);
+        }
+
+        yield return Wait.Step;
+        if (!IsTied)
+            pitcher.AddWinOrLose(HasWon);
+        else if (!bInvalid)
+            SendAbNormalGameOver("DRAW_GAME_01");
+        RecordUtil.SaveRecord();
+        yield return Wait.Step;
+    }
+
+    private IEnumerator<Wait> AwaitOpponent()
+    {
+        Hud.NetwokrPopup.SetNetwork(true);
+        yield return Mode.bPvpModeOrvane ? Wait.Until(() => bPvpFinishGameCheck, 5) : Wait.Seconds(0.2f);
+        Hud.NetwokrPopup.SetNetwork(false);
+    }
+
+    private IEnumerator<Wait> ShowResult()
+    {
+        if (!Mode.bFriendMatch)
+        {
+            if (getFinalFieldBonus())
+                yield return Wait.Seconds(3);
+            Mode.ConsectivePlayNum++;
+        }
+
+        Hud.Control.SetGameWinLoseEvent(nGameScore[0], nGameScore[1]);
+        yield return Wait.Seconds(HasWon ? 2.8f : 4.8f);
+        Hud.LoadResultUI(Mode.MatchResultType, nGameScore[0], nGameScore[1], Mode.bSurvival);
+        Mode.MatchResultType = Mode.MatchResultTypes.Normal;
+        yield return Wait.Seconds(0.2f);
+    }
+}

@@ -1,0 +1,66 @@
+using System.Globalization;
+
+namespace baseballplay;
+
+// Uniforms and logos.
+public partial class BallPlayManager
+{
+    private const int ColorCount = 6, LogoCount = 26, TwoTone = 2;
+    private const float DashRate = 0.9f;
+
+    public void setTeamColorInfo()
+    {
+        myUniform = myUserInfo.UniformType;
+        oppUniform = oppUserInfo.UniformType;
+        reservedColor1 = Math.Clamp(myUserInfo.TeamColorAType, 1, ColorCount);
+        reservedColor2 = Math.Clamp(myUserInfo.TeamColorBType, 1, ColorCount);
+        var first = Math.Clamp(oppUserInfo.TeamColorAType, 1, ColorCount);
+        var second = Math.Clamp(oppUserInfo.TeamColorBType, 1, ColorCount);
+        if ((first, second, oppUniform) == (reservedColor1, reservedColor2, myUniform))
+            (first, second) = (DrawColor(), DrawColor());
+        (myColor1, myColor1_dash, myColor2, myColor2_dash) = Dress(myUniform, reservedColor1, reservedColor2);
+        (oppColor1, oppColor1_dash, oppColor2, oppColor2_dash) = Dress(oppUniform, first, second);
+        myLogoIndex = Math.Clamp(myUserInfo.TeamLogoType, 1, LogoCount);
+        oppLogoIndex = Math.Clamp(oppUserInfo.TeamLogoType, 1, LogoCount);
+    }
+
+    public void teamColorBotInfo()
+    {
+        if (!Mode.bSettingBotDeck || Mode.bPvpModeOrvane)
+            return;
+        oppUniform = Mode.totalBattlecount < 3 ? 1 : RandomSource.Looks.Range(0, 3);
+        var (first, second) = (DrawColor(), DrawColor());
+        if ((first, second, oppUniform) == (reservedColor1, reservedColor2, myUniform))
+            oppUniform = (myUniform + 1) % 3;
+        if (oppUniform == TwoTone)
+            (first, second) = Match(first, second);
+        (oppColor1, oppColor1_dash, oppColor2, oppColor2_dash) = Dress(oppUniform, first, second);
+        oppLogoIndex = RandomSource.Looks.Range(1, LogoCount);
+    }
+
+    private static int DrawColor() => RandomSource.Looks.Range(1, ColorCount + 1);
+
+    /// <summary>Two-tone uniforms replace pairs that don't go together.</summary>
+    private static (int First, int Second) Match(int first, int second) => (first, second) switch
+    {
+        (1, 1) => (1, 2),
+        (3, 4) => (3, 3),
+        (4, 2) => (4, 4),
+        (5, 5) => (1, 5),
+        _ => (first, second),
+    };
+
+    private static (Color First, Color FirstDash, Color Second, Color SecondDash) Dress(int uniform, int first, int second)
+    {
+        var (one, oneDash) = Shades(MainManager.Database.LoadTeamColor1Data(first + (uniform * 100) + 100));
+        var (two, twoDash) = Shades(MainManager.Database.LoadTeamColor2Data(second + (uniform * 100) + 110));
+        return (one, oneDash, uniform == TwoTone ? twoDash : two, twoDash);
+    }
+
+    private static (Color Full, Color Dash) Shades(TeamColorData? row)
+    {
+        if (!int.TryParse(row?.TeamcolorCode, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var packed))
+            packed = 0xFFFFFF;
+        return (Util.convertColor(packed), Util.convertColor_dash(packed, DashRate));
+    }
+}

@@ -1,0 +1,196 @@
+namespace LateInnings.Tests.Match;
+
+public class FlowTests
+{
+    private readonly MatchTable table = new();
+
+    private BallPlayManager Manager => table.Manager;
+
+    [Theory]
+    [InlineData(false, 15, 12)]
+    [InlineData(true, 9, 10)]
+    public void A_match_begins_as_the_stadium_says(bool home, int endInning, int lastInning)
+    {
+        table["StadiumBaseData"] = $$"""
+            {"stadiumBaseData": [
+                {"Idx": 1, "StartInning": 8, "EndInning": {{endInning}}, "OutCount": 2, "SecondBase": 1, "StartBattingIdx": 4}]}
+            """;
+        Mode.bHomeTeam = home;
+        table.Open();
+
+        Assert.Equal((8, lastInning, true, !home), (Manager.nInningCount, Mode.maxInning, Manager.bTopInning, Manager.bMyTurn));
+        Assert.Equal((2, 3, home ? 1 : 0), (Manager.nOutCount, BallPlayManager.Teams.GetLineupCount(), Manager.offenseIndex));
+        Assert.Equal([false, true, false, false], Manager.field.run.bOnBase);
+    }
+
+    [Theory]
+    [InlineData(9, true, 2, 3, true, -99)] // the home team leads after the top: no bottom half
+    [InlineData(9, true, 3, 2, false, 1)]
+    [InlineData(9, false, 3, 2, true, -1)]
+    [InlineData(9, false, 3, 3, false, 1)]
+    [InlineData(12, false, 3, 3, true, -1)]
+    [InlineData(8, true, 13, 3, false, 1)] // ten runs ahead: the bottom half is still played
+    [InlineData(8, false, 3, 13, true, -1)]
+    [InlineData(8, false, 3, 12, false, 1)]
+    public void A_half_ends_the_match(int inning, bool top, int away, int home, bool isOver, int mark)
+    {
+        Mode.maxInning = 12;
+        (Manager.nInningCount, Manager.bTopInning, Manager.bMyHome) = (inning, top, false);
+        (Manager.nGameScore[0], Manager.nGameScore[1]) = (away, home);
+        Manager.nInningScore[1, inning - 1] = 1;
+
+        Assert.Equal(isOver, Manager.checkEndGame());
+        Assert.Equal(mark, Manager.nInningScore[1, inning - 1]);
+        Assert.Equal(inning < 12 && isOver ? -100 : inning < 12 ? 0 : -1, Manager.nInningScore[1, Math.Min(inning, 11)]);
+    }
+
+    [Fact]
+    public void The_run_that_wins_in_the_last_bottom_half_ends_the_match_at_once()
+    {
+        table.Open();
+        (Manager.bTopInning, Manager.bMyTurn, Manager.offenseIndex, Manager.bMyHome) = (false, true, 0, true);
+        (Manager.nGameScore[0], Manager.nInningScore[0, 8]) = (1, 1);
+
+        Assert.True(Manager.checkGoodByeGame());
+        Assert.True(Manager.checkGoodByeGame());
+        Assert.False(Manager.checkBattingViewReturn());
+        Assert.Equal((true, -1), (Manager.bGameOver, Manager.nInningScore[0, 8]));
+    }
+
+    [Fact]
+    public void Three_outs_turn_the_sides_over()
+    {
+        table.Open();
+        for (var outs = Manager.nOutCount; outs < 3; outs++)
+            Manager.addOutCount();
+        Assert.False(Manager.checkBattingViewReturn());
+        MatchTable.RunUntil(() => Manager.playState == PlayState.PLAY_BATTER_LOADING);
+
+        Assert.Equal((9, false, false, 1), (Manager.nInningCount, Manager.bTopInning, Manager.bMyTurn, Manager.offenseIndex));
+        Assert.Equal((1, 0), (Manager.nOutCount, Manager.nStrikeCount));
+    }
+
+    [Fact]
+    public void Giving_up_keeps_a_thrown_pitch_from_starting_and_loses()
+    {
+        table.Open();
+        table.Bat(myTurn: false);
+        (Manager.nGameScore[0], Manager.nGameScore[1]) = (3, 1);
+        Manager.startMyPitch();
+        Manager.AbandonGame();
+        World.Current.Run(120);
+
+        Assert.Equal((PlayState.PLAY_GAME_RESULT, false), (Manager.playState, Manager.bUpdate));
+        var report = Manager.MakeEndRequestResult();
+        Assert.Equal((0, true, 8), (report.BattleResultType, report.IsRetired, Manager.nGameScore[1]));
+    }
+
+    [Fact]
+    public void The_players_pitch_follows_his_release_by_about_a_second()
+    {
+        table.Open();
+        table.Bat(myTurn: false);
+        Manager.startMyPitch();
+        World.Current.Run(53);
+        Assert.False(Manager.bUpdate);
+        World.Current.Run(15);
+        Assert.Equal((PlayState.PLAY_BATTING_VIEW, true), (Manager.playState, Manager.bUpdate));
+    }
+
+    [Fact]
+    public void A_start_that_the_server_never_confirms_is_void_at_the_fifth_pitch()
+    {
+        Assert.Equal([false, false, false, false, true], Enumerable.Range(0, 5).Select(_ => Manager.checkBattleRealStartFail()));
+        Mode.bFriendMatch = true;
+        Assert.False(Manager.checkBattleRealStartFail());
+    }
+
+    [Fact]
+    public void A_pitch_waits_until_the_bats_are_put_away()
+    {
+        table.Open();
+        Manager.bBatChangeUI = true;
+        Manager.Event_BattingReady();
+        World.Current.Run(600);
+        Assert.Equal(EventProcessType.BattingReady, Manager.eventProcess);
+        Manager.bBatChangeUI = false;
+        World.Current.Run(30);
+        Assert.Equal(EventProcessType.PitchTimer, Manager.eventProcess);
+    }
+
+    [Fact]
+    public void Only_the_at_bat_after_a_flipped_bat_can_be_answered()
+    {
+        Manager.Event_BatterFlip();
+        World.Current.Run(200);
+        Manager.updateBeanballState();
+        Manager.batter.sign = 1;
+        Manager.pitcher.courseX = -280;
+        Manager.checkBeanBall();
+        Assert.Equal(BeanBallMode.Active, Manager.beanBallMode);
+        Manager.pitcher.courseX = -281;
+        Manager.checkBeanBall();
+        Assert.Equal(BeanBallMode.Expired, Manager.beanBallMode);
+
+        Manager.beanBallMode = BeanBallMode.Active;
+        Manager.updateBeanballState();
+        Assert.Equal(BeanBallMode.None, Manager.beanBallMode);
+    }
+
+    [Fact]
+    public void Only_failures_of_the_report_itself_give_it_up()
+    {
+        table.Open();
+        Manager.Event_GameOver();
+        var network = MainManager.Network;
+        network.SendPacket = new NetworkManager.DVRNPacket();
+        for (var failure = 0; failure < 20; failure++)
+            Assert.False(Manager.battleEndErrorCheck(500));
+        network.SendPacket.ResponseFunc = network.RES_BattleEnd;
+        for (var failure = 0; failure < 6; failure++)
+            Assert.Equal(failure == 5, Manager.battleEndErrorCheck(500));
+        Assert.Null(network.SendPacket);
+    }
+
+    [Fact]
+    public void A_match_is_taken_apart_after_its_result()
+    {
+        table.Open();
+        Manager.Event_GameOver();
+        Manager.Event_GameOver();
+        Manager.bResultReceive = true;
+        MatchTable.RunUntil(() => Manager.field.IsDestroyed, 15);
+
+        Assert.Null(PlayerManager.GetInstance);
+        Assert.Equal((PlayState.NONE, false), (Manager.playState, Mode.bIngamePlaying));
+    }
+
+    [Fact]
+    public void Time_away_counts_from_the_first_half_on()
+    {
+        World.Current.SetFocus(false);
+        World.Current.Run(60);
+        World.Current.SetFocus(true);
+        table.Open();
+        Assert.Equal(0, Manager.totalOffTime);
+
+        World.Current.SetFocus(false);
+        World.Current.Run(600);
+        World.Current.SetFocus(true);
+        Assert.Equal(10, Manager.totalOffTime, 1);
+    }
+
+    [Theory]
+    [InlineData(0, PlayState.PLAY_BATTING_VIEW, true)]
+    [InlineData(0, PlayState.PLAY_FIELDING_VIEW, false)]
+    [InlineData(BallPlayManager.GAME_POPUP, PlayState.PLAY_BATTING_VIEW, false)]
+    [InlineData(BallPlayManager.QUIT_EMOJI_UI, PlayState.PLAY_FIELDING_VIEW, true)]
+    public void The_back_key_is_used_up_only_when_it_does_something(int open, PlayState state, bool isUsed)
+    {
+        (Mode.backeyState, Mode.backeyAvailble, Manager.playState) = (open, true, state);
+        World.Current.Input.Press(Key.Back);
+        World.Current.Run(1);
+
+        Assert.Equal(!isUsed, World.Current.Input.IsBackWaiting);
+    }
+}

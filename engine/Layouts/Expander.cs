@@ -23,6 +23,14 @@ internal sealed partial class Expander(Action<LayoutProblem> report)
     [GeneratedRegex(@"\{([A-Za-z_][\w.]*)\}")]
     private static partial Regex ValuePattern();
 
+    private Element? Expand(Template template, Scope scope, OrderedDictionary<string, string>? given)
+    {
+        _open.Push(template);
+        var element = Expand(template.Body, template.File, scope, given);
+        _open.Pop();
+        return element;
+    }
+
     /// <param name="source">The element as written.</param>
     /// <param name="file">Its file.</param>
     /// <param name="scope">Gives the values of parameters.</param>
@@ -31,23 +39,8 @@ internal sealed partial class Expander(Action<LayoutProblem> report)
     private Element? Expand(XElement source, string file, Scope scope, OrderedDictionary<string, string>? given)
     {
         var place = Place.Of(source, file);
-        var attributes = new OrderedDictionary<string, string>();
-        foreach (var attribute in source.Attributes())
-        {
-            attributes[attribute.Name.LocalName] = Fill(attribute.Value, scope, place);
-        }
-
-        if (given is not null)
-        {
-            Placement.MakeWay(attributes, given);
-            foreach (var (name, value) in given)
-            {
-                attributes[name] = value;
-            }
-        }
-
-        attributes.Remove("repeat");
-        if (attributes.Remove("if", out var condition) && condition.ToLowerInvariant() is "" or "false" or "no")
+        var attributes = ReadAttributes(source, scope, given, place);
+        if (attributes.Remove("if", out var condition) && condition is "" or "false")
         {
             return null;
         }
@@ -66,13 +59,31 @@ internal sealed partial class Expander(Action<LayoutProblem> report)
             children.AddRange(scope.TakeContent());
         }
 
-        if (template is not null)
+        var element = template is null
+            ? new Element(kind, place, scope, attributes, children, null)
+            : Use(template, attributes, children, scope);
+        return element is not null && source.Element("animations") is { } animations ? element with { Animations = animations } : element;
+    }
+
+    private OrderedDictionary<string, string> ReadAttributes(
+        XElement source, Scope scope, OrderedDictionary<string, string>? given, Place place)
+    {
+        var attributes = new OrderedDictionary<string, string>();
+        foreach (var attribute in source.Attributes().Where(static attribute => attribute.Name != "repeat"))
         {
-            var element = Use(template, attributes, children, scope);
-            return element is null ? null : element with { Animations = source.Element("animations") ?? element.Animations };
+            attributes[attribute.Name.LocalName] = Fill(attribute.Value, scope, place);
         }
 
-        return new Element(kind, place, scope, attributes, children, source.Element("animations"));
+        if (given is not null)
+        {
+            Placement.MakeWay(attributes, given);
+            foreach (var (name, value) in given)
+            {
+                attributes[name] = value;
+            }
+        }
+
+        return attributes;
     }
 
     /// <summary>An element with "repeat" stands for so many, which the value "n" numbers from 1.</summary>
@@ -118,14 +129,6 @@ internal sealed partial class Expander(Action<LayoutProblem> report)
         return Expand(template, new Scope(scope, values, children), rest);
     }
 
-    private Element? Expand(Template template, Scope scope, OrderedDictionary<string, string>? given)
-    {
-        _open.Push(template);
-        var element = Expand(template.Body, template.File, scope, given);
-        _open.Pop();
-        return element;
-    }
-
     private void AddStyle(OrderedDictionary<string, string> attributes, Place place)
     {
         while (attributes.Remove("style", out var name))
@@ -146,13 +149,15 @@ internal sealed partial class Expander(Action<LayoutProblem> report)
     /// <summary>Replaces names in braces, from the innermost outwards: "{ink_{color}}" works.</summary>
     private string Fill(string text, Scope? scope, Place place)
     {
-        while (text.Contains('{') && ValuePattern().Match(text) is { Success: true } match)
+        const int MostValues = 100;
+        for (var i = 0; text.Contains('{') && ValuePattern().Match(text) is { Success: true } match; i++)
         {
             var name = match.Groups[1].Value;
             var value = scope?.Find(name) ?? Words.FindValue(name);
-            if (value is null)
+            if (value is null || i == MostValues)
             {
-                report(place.Problem($"there is no value \"{name}\""));
+                report(place.Problem(value is null ? $"there is no value \"{name}\"" : $"the value \"{name}\" contains itself"));
+                return "";
             }
 
             text = text[..match.Index] + value + text[(match.Index + match.Length)..];

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text.RegularExpressions;
 
 namespace LateInnings.Engine;
 
@@ -6,7 +7,7 @@ namespace LateInnings.Engine;
 /// Finds the objects, components and methods that a layout names. Of several with one name the nearest counts: one in the
 /// same file or template before those outside and inside it, and one that no other class on the way has a field for.
 /// </summary>
-internal sealed class Partners
+internal sealed partial class Partners
 {
     private const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
@@ -76,6 +77,9 @@ internal sealed class Partners
             }
         }
     }
+
+    [GeneratedRegex(@"^\s*(?:(?<object>[^.()]+)\.)?(?<method>\w+)\s*(?:\((?<arguments>.*)\))?\s*$")]
+    private static partial Regex CallPattern();
 
     private static bool IsBelow(NodePlan node, NodePlan above)
     {
@@ -153,14 +157,14 @@ internal sealed class Partners
     private void ConnectCall(ComponentPlan component, string name, string text)
     {
         var signal = component.Settings.FindSignal(name)!;
-        var bracket = text.IndexOf('(');
-        var path = (bracket < 0 ? text : text[..bracket]).Trim().Split('.');
-        var words = bracket < 0 || text.TrimEnd() is [.., '(', ')'] ? [] : text[(bracket + 1)..].TrimEnd(' ', ')').Split(',', StringSplitOptions.TrimEntries);
-        for (var node = path.Length == 1 ? component.Node : Nearest(component.Node, path[0]).FirstOrDefault(); node is not null; node = node.Parent)
+        var parts = CallPattern().Match(text).Groups;
+        var words = parts["arguments"].Value is { Length: > 0 } arguments ? arguments.Split(',', StringSplitOptions.TrimEntries) : [];
+        var node = parts["object"].Success ? Nearest(component.Node, parts["object"].Value).FirstOrDefault() : component.Node;
+        for (; node is not null; node = node.Parent)
         {
             foreach (var target in node.Components)
             {
-                if (target != component && FindMethod(target.Type, path[^1], words.Length, signal.Told) is { } method)
+                if (target != component && FindMethod(target.Type, parts["method"].Value, words.Length, signal.Told) is { } method)
                 {
                     component.Calls.Add((signal, target, method, ReadArguments(component, method, words)));
                     return;

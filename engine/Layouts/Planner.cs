@@ -45,50 +45,50 @@ internal sealed class Planner(Bundle home, Action<LayoutProblem> report, bool is
         plan.Tag = Take("tag") ?? "";
         plan.Layer = Take("layer") is { } layer ? Layer.Named(layer) : parent?.Layer ?? default;
         plan.IsOn = Take("on") is not "false";
-        plan.Position = TakeVector("position", Vector3.Zero);
-        plan.Angles = TakeVector("angle", Vector3.Zero);
-        plan.Scale = TakeVector("scale", Vector3.One);
+        inWorld |= attributes.ContainsKey("position");
+        plan.Position = TakeVector(plan, attributes, "position", Vector3.Zero);
+        plan.Angles = TakeVector(plan, attributes, "angle", Vector3.Zero);
+        plan.Scale = TakeVector(plan, attributes, "scale", Vector3.One);
         AddComponents(plan, Take("with"));
         foreach (var (name, text) in attributes.Where(static attribute => !Placement.Words.Contains(attribute.Key)))
         {
             Set(plan, name, text);
         }
 
-        inWorld = (inWorld || element.Attributes.ContainsKey("position"))
-            && !attributes.Keys.Any(Placement.Words.Contains) && !plan.Components.Exists(static component => component.Type == typeof(Canvas));
-        plan.Placement = inWorld ? null : Placement.Read(attributes, SizeOfPicture(plan), message => Report(plan, message));
-        if (element.Attributes.ContainsKey("width") || element.Attributes.ContainsKey("height"))
+        inWorld &= !attributes.Keys.Any(Placement.Words.Contains) && !plan.Components.Exists(static component => component.Type == typeof(Canvas));
+        if (!inWorld)
         {
-            AskForSize(plan);
+            var hasSize = attributes.ContainsKey("width") || attributes.ContainsKey("height");
+            plan.Placement = Placement.Read(attributes, SizeOfPicture(plan), message => Report(plan, message));
+            AskForSize(plan, hasSize);
         }
 
         plan.Children.AddRange(element.Children.Select(child => PlanNode(child, plan, inWorld)));
         return plan;
 
         string? Take(string name) => attributes.Remove(name, out var value) ? value : null;
+    }
 
-        Vector3 TakeVector(string name, Vector3 otherwise)
+    /// <summary>One number means all directions, or for angles a turn in the plane of the screen.</summary>
+    private Vector3 TakeVector(NodePlan plan, OrderedDictionary<string, string> attributes, string name, Vector3 otherwise)
+    {
+        if (!attributes.Remove(name, out var text))
         {
-            if (Take(name) is not { } text)
-            {
-                return otherwise;
-            }
-
-            if (TextValue.TryNumbers(text, out var numbers))
-            {
-                switch (numbers)
-                {
-                    case [var x, var y, var z]:
-                        return new Vector3(x, y, z);
-                    case [var x, var y]:
-                        return new Vector3(x, y, otherwise.Z);
-                    case [var all]:
-                        return name == "angle" ? new Vector3(0, 0, all) : new Vector3(all);
-                }
-            }
-
-            Report(plan, $"{name}=\"{text}\" should be one to three numbers");
             return otherwise;
+        }
+
+        _ = TextValue.TryNumbers(text, out var numbers);
+        switch (numbers)
+        {
+            case [var x, var y, var z]:
+                return new Vector3(x, y, z);
+            case [var x, var y]:
+                return new Vector3(x, y, otherwise.Z);
+            case [var all]:
+                return name == "angle" ? new Vector3(0, 0, all) : new Vector3(all);
+            default:
+                Report(plan, $"{name}=\"{text}\" should be one to three numbers");
+                return otherwise;
         }
     }
 
@@ -177,7 +177,12 @@ internal sealed class Planner(Bundle home, Action<LayoutProblem> report, bool is
         if (TextValue.Read(text, setting.Type, home, out var value) is { } problem)
         {
             Report(component.Node, $"{setting.Name}: {problem}");
-            return;
+            if (!TextValue.IsAsset(setting.Type))
+            {
+                return;
+            }
+
+            // A missing asset is set to none: otherwise the image would be a plain white area.
         }
 
         component.Values.Add((setting, value));
@@ -188,20 +193,20 @@ internal sealed class Planner(Bundle home, Action<LayoutProblem> report, bool is
     }
 
     /// <summary>In a row or column that asks its children for their sizes, the written one is the answer.</summary>
-    private void AskForSize(NodePlan plan)
+    private void AskForSize(NodePlan plan, bool hasSize)
     {
-        foreach (var (setting, value) in plan.Parent?.Components.Find(static component => component.Type.IsSubclassOf(typeof(Line)))?.Values ?? [])
+        if (hasSize && plan.Parent?.Components.Find(static component => component.Type.IsSubclassOf(typeof(Line))) is { } line)
         {
-            var direction = setting.Name switch
+            Ask(nameof(Line.ChildWidth), Direction.Across, nameof(LayoutSize.Width));
+            Ask(nameof(Line.ChildHeight), Direction.Up, nameof(LayoutSize.Height));
+
+            void Ask(string rule, Direction direction, string size)
             {
-                nameof(Line.ChildWidth) => Direction.Across,
-                nameof(Line.ChildHeight) => Direction.Up,
-                _ => (Direction?)null,
-            };
-            if (direction is { } along && value is ChildSize.Wanted && plan.Placement!.Value.FixedSize(along) is { } size
-                && FindOrAdd(plan, nameof(LayoutSize)) is { } asked)
-            {
-                asked.Values.Add((asked.Settings.Find(along == Direction.Across ? nameof(LayoutSize.Width) : nameof(LayoutSize.Height))!, size));
+                if (line.Values.Exists(value => value.Setting.Name == rule && value.Value is ChildSize.Wanted)
+                    && plan.Placement?.FixedSize(direction) is { } length && FindOrAdd(plan, nameof(LayoutSize)) is { } asked)
+                {
+                    asked.Values.Add((asked.Settings.Find(size)!, length));
+                }
             }
         }
     }

@@ -119,6 +119,7 @@ public sealed class LayoutTests : IDisposable
     [InlineData("<Label text='@lost'/>", "no text \"lost\"")]
     [InlineData("<Label style='lost'/>", "no style \"lost\"")]
     [InlineData("<Label text='{lost}'/>", "no value \"lost\"")]
+    [InlineData("<Label text='{loop}'/>", "\"loop\" contains itself")]
     [InlineData("<Button face='lost'/>", "no Node \"lost\"")]
     [InlineData("<Button clicked='Lost'/>", "no method \"Lost\"")]
     [InlineData("<Button clicked='Select(x)'/>", "\"x\" is no Int32")]
@@ -126,11 +127,20 @@ public sealed class LayoutTests : IDisposable
     [InlineData("<Screen/>", "no Label \"Text\" for the Screen")]
     public void What_finds_no_partner_is_named_with_its_line(string element, string problem)
     {
-        var layout = Read($"<Screen>\n<Label name='text'/>\n{element}\n</Screen>");
+        var layout = Read($"<Screen><value name='loop' is='more {{loop}}'/>\n<Label name='text'/>\n{element}\n</Screen>");
 
         var found = Assert.Single(layout.FindProblems()).ToString();
         Assert.StartsWith("test.dvrn/screen.xml(3): <", found, StringComparison.Ordinal);
         Assert.Contains(problem, found, StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void A_missing_picture_shows_nothing_and_one_not_named_a_plain_area()
+    {
+        var node = Read("<Node><Image sprite='lost'/><Image/></Node>").Create();
+
+        Assert.Null(node.Child(0)!.Get<Image>()!.Sprite);
+        Assert.Same(Sprite.Plain, node.Child(1)!.Get<Image>()!.Sprite);
     }
 
     [Fact]

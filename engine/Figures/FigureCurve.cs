@@ -12,12 +12,13 @@ internal sealed class FigureCurve
     /// <param name="choices">How many of them, the last ones, can't be blended and change at a key.</param>
     /// <param name="keys">By their time; a single one stands still.</param>
     /// <param name="loops">The last key leads on to the first.</param>
-    public FigureCurve(int[] channels, int choices, Key[] keys, bool loops)
+    /// <param name="firm">Never goes beyond a key, as a flowing curve does around its turns.</param>
+    public FigureCurve(int[] channels, int choices, Key[] keys, bool loops, bool firm = false)
     {
         _channels = channels;
         _choices = choices;
         _keys = keys;
-        _speeds = [.. keys.Select((_, i) => SpeedAt(i, loops))];
+        _speeds = [.. keys.Select((_, i) => SpeedAt(i, loops, firm))];
     }
 
     public readonly record struct Key(float Time, float[] Values, Pass Pass = Pass.Flow);
@@ -62,7 +63,7 @@ internal sealed class FigureCurve
     }
 
     /// <summary>The speed with which the curve passes a key: that of both neighbours, the nearer one counting more.</summary>
-    private float[] SpeedAt(int key, bool loops)
+    private float[] SpeedAt(int key, bool loops, bool firm)
     {
         var last = _keys.Length - 1;
         var atEnd = key == 0 || key == last;
@@ -78,7 +79,13 @@ internal sealed class FigureCurve
         var d2 = after.Time - (atEnd ? _keys[0].Time : time);
         for (var i = 0; i < speeds.Length; i++)
         {
-            speeds[i] = (((values[i] - before.Values[i]) * d2 / d1) + ((after.Values[i] - values[i]) * d1 / d2)) / (d1 + d2);
+            var (here, there) = ((values[i] - before.Values[i]) / d1, (after.Values[i] - values[i]) / d2);
+            speeds[i] = ((here * d2) + (there * d1)) / (d1 + d2);
+            if (firm)
+            {
+                var least = 2 * MathF.Min(MathF.Abs(here), MathF.Abs(there));
+                speeds[i] = here * there > 0 ? Math.Clamp(speeds[i], -least, least) : 0;
+            }
         }
 
         return speeds;

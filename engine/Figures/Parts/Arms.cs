@@ -7,7 +7,6 @@ internal static class Arms
 {
     private const float HemAt = 0.68f;
 
-    private static readonly Girth s_aboveElbow = new(0.84f, 0, 0.0385f);
     private static readonly Girth s_elbow = new(1, 0, 0.0365f);
     private static readonly Girth s_belowElbow = new(0.27f, -0.002f, 0.0425f);
     private static readonly Girth s_beforeWrist = new(0.7f, 0, 0.034f);
@@ -20,11 +19,11 @@ internal static class Arms
         {
             Sleeve(pen, arm.Upper, chest, look);
             Hem(pen, arm.Upper, look, open: true);
-            UpperArm(pen, arm, look);
+            UpperArm(pen, arm, HemAt, look);
         }
         else
         {
-            UpperArm(pen, arm, look);
+            UpperArm(pen, arm, HemAt - 0.02f, look);
             Hem(pen, arm.Upper, look, open: false);
             Sleeve(pen, arm.Upper, chest, look);
         }
@@ -51,12 +50,12 @@ internal static class Arms
     private static Disc Slice(in View view, in Bone bone, float along, float radius) =>
         view.Egg(bone.Cut(along), radius, 0, radius);
 
-    private static void UpperArm(Pen pen, in Arm arm, Look look)
+    private static void UpperArm(Pen pen, in Arm arm, float from, Look look)
     {
         var view = pen.View;
         var scale = look.Build.Limbs;
         var elbow = s_elbow.On(arm.Upper, view, scale);
-        pen.Add(Slice(view, arm.Upper, HemAt - 0.02f, 0.0395f * scale), s_aboveElbow.On(arm.Upper, view, scale), elbow);
+        pen.Add(Slice(view, arm.Upper, from, 0.0395f * scale), Slice(view, arm.Upper, 0.84f, 0.0385f * scale), elbow);
         pen.Blend(elbow, s_belowElbow.On(arm.Fore, view, scale));
         pen.Paint(Cover(look));
     }
@@ -66,7 +65,7 @@ internal static class Arms
         var view = pen.View;
         var scale = look.Build.Limbs;
         pen.Add(
-            view.Ball(bone.At(0.04f), 0.057f * scale), view.Ball(bone.At(0.36f), 0.0565f * scale),
+            view.Ball(bone.At(0.04f), 0.057f * scale), Slice(view, bone, 0.36f, 0.0565f * scale),
             Slice(view, bone, HemAt - 0.1f, 0.054f * scale));
         pen.Paint(look.Sleeves);
         if (look.Sleeves != look.Jersey)

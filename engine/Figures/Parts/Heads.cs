@@ -33,8 +33,19 @@ internal static class Heads
         new(24, -74, -31), new(46, -70, -28), new(68, -52, -14), new(84, -30, 0),
     ];
 
-    public static void Paint(Pen pen, in Frame head, Look look, Vector3 eyes)
+    /// <param name="pen">The pen.</param>
+    /// <param name="bones">Of the whole person.</param>
+    /// <param name="look">What he looks like.</param>
+    /// <param name="eyes">How far they are open, and where they look.</param>
+    /// <param name="behind">The head is drawn before the jersey, and the neck with it.</param>
+    public static void Paint(Pen pen, in Skeleton bones, Look look, Vector3 eyes, bool behind)
     {
+        if (behind)
+        {
+            Jersey.Neck(pen, bones, look);
+        }
+
+        var head = bones.Head;
         var view = pen.View;
         var k = Size * look.Build.Head;
         var bareEars = pen.Clear && !look.HasHelmet;

@@ -32,7 +32,7 @@ internal static class Legs
 
         if (pen.Trims && look.HasTrim)
         {
-            Piping(pen, leg, IsStraight(leg) ? Range.All : ..4, side, look);
+            Piping(pen, leg, 0, 3 + (2 * Straightness(leg)), side, look);
         }
 
         if (pen.Fine)
@@ -65,11 +65,11 @@ internal static class Legs
         }
         else if (pen.Trims && look.HasTrim)
         {
-            Piping(pen, leg, IsStraight(leg) ? 1.. : 3.., side, look);
+            Piping(pen, leg, 3 - (2 * Straightness(leg)), 5, side, look);
         }
     }
 
-    private static bool IsStraight(in Leg leg) => Vector3.Dot(leg.Thigh.Way, leg.Calf.Way) > 0.6f;
+    private static float Straightness(in Leg leg) => Math.Clamp((Vector3.Dot(leg.Thigh.Way, leg.Calf.Way) - 0.4f) * 2.5f, 0, 1);
 
     private static void Sock(Pen pen, in Bone bone, Look look)
     {
@@ -94,24 +94,39 @@ internal static class Legs
     }
 
     /// <summary>
-    /// The stripe down the outer side of the trousers. Whichever part of a straight leg comes last draws all of it.
+    /// The stripe down the outer side of the trousers, from one point of the seam to another. Whichever part of a straight
+    /// leg comes last draws all of it; the more the leg is bent, the less each part draws of the other.
     /// </summary>
-    private static void Piping(Pen pen, in Leg leg, Range part, float side, Look look)
+    private static void Piping(Pen pen, in Leg leg, float from, float to, float side, Look look)
     {
-        if (!pen.View.Shows(leg.Thigh.Side * -side, 0.2f))
+        var width = Math.Clamp((pen.View.Nearness(leg.Thigh.Side * -side) - 0.1f) * 5, 0, 1) * 1.3f;
+        if (width == 0)
         {
             return;
         }
 
-        var scale = look.Build.Limbs;
         Span<Vector2> points = stackalloc Vector2[s_seam.Length];
-        for (var i = 0; i < points.Length; i++)
+        var count = 0;
+        for (var place = from; place < to; place = MathF.Min(MathF.Floor(place + 1.2f), to))
         {
-            var (bone, girth) = (i < 4 ? leg.Thigh : leg.Calf, s_seam[i]);
-            points[i] = pen.View.Place(bone.At(girth.Along, girth.Front * scale) - (bone.Side * (side * girth.Radius * scale)));
+            points[count++] = Seam(pen.View, leg, place, side, look);
         }
 
-        pen.Line(points[part], look.Piping, 1.3f);
+        points[count++] = Seam(pen.View, leg, to, side, look);
+        pen.Line(points[..count], look.Piping, width);
+    }
+
+    private static Vector2 Seam(in View view, in Leg leg, float place, float side, Look look)
+    {
+        var next = Math.Min((int)place + 1, s_seam.Length - 1);
+        return Vector2.Lerp(Seam(view, leg, (int)place, side, look), Seam(view, leg, next, side, look), place % 1);
+    }
+
+    private static Vector2 Seam(in View view, in Leg leg, int place, float side, Look look)
+    {
+        var scale = look.Build.Limbs;
+        var (bone, girth) = (place < 4 ? leg.Thigh : leg.Calf, s_seam[place]);
+        return view.Place(bone.At(girth.Along, girth.Front * scale) - (bone.Side * (side * girth.Radius * scale)));
     }
 
     private static void KneeFolds(Pen pen, Bone bone, Look look)

@@ -5,7 +5,7 @@ internal sealed class MotionScript(string name)
 {
     public string Name => name;
 
-    private readonly SortedList<float, (float[] Pose, Pass Pass)> _keys = [];
+    private readonly SortedList<float, PoseKey> _keys = [];
     private readonly List<FigureCue> _cues = [];
     private float? _blend;
     private bool _loops;
@@ -59,15 +59,14 @@ internal sealed class MotionScript(string name)
             throw line.Error($"the motion \"{name}\" has no poses");
         }
 
-        var curve = PersonChannels.Curve(_keys.Select(static key => (key.Key, key.Value.Pose, key.Value.Pass)), _upperOnly, _loops);
-        return new FigureMotion(name, [curve], _cues) { Blend = _blend };
+        return new FigureMotion(name, PoseCurves.Join([.. _keys.Values], _upperOnly, _loops), _cues) { Blend = _blend };
     }
 
     private void Copy(MotionScript other)
     {
         foreach (var (time, key) in other._keys)
         {
-            _keys.Add(time, (key.Pose.ToArray(), key.Pass));
+            _keys.Add(time, key with { Pose = [.. key.Pose] });
         }
 
         _cues.AddRange(other._cues);
@@ -86,14 +85,11 @@ internal sealed class MotionScript(string name)
             return;
         }
 
-        if (!_keys.TryGetValue(_time, out var key))
-        {
-            key = (_keys.LastOrDefault(before => before.Key < _time).Value.Pose ?? file.Base, Pass.Flow);
-        }
-
-        var pose = file.TakePose(line) ?? key.Pose.ToArray();
+        var known = _keys.GetValueOrDefault(_time);
+        var before = known ?? _keys.Values.LastOrDefault(key => key.Time < _time);
+        var pose = file.TakePose(line) ?? [.. before?.Pose ?? file.Base];
         PoseText.Read(line, pose);
-        _keys[_time] = (pose, line.TakePass() ?? key.Pass);
+        _keys[_time] = new PoseKey(_time, pose, line.TakePass() ?? known?.Pass ?? Pass.Flow);
     }
 
     /// <summary>All that went before comes again with left and right exchanged, and leads back to the start.</summary>
@@ -101,9 +97,9 @@ internal sealed class MotionScript(string name)
     {
         foreach (var (time, key) in _keys.ToArray())
         {
-            _keys[time + _time] = (PoseText.Mirror(key.Pose), key.Pass);
+            _keys[time + _time] = new PoseKey(time + _time, PoseText.Mirror(key.Pose), key.Pass);
         }
 
-        _keys[2 * _time] = _keys.Values[0];
+        _keys[2 * _time] = _keys.Values[0] with { Time = 2 * _time };
     }
 }

@@ -16,6 +16,7 @@ internal sealed class PersonArtist(PersonData data) : FigureArtist
 
     private readonly PersonPainter _painter = PersonPainter.Shared;
     private readonly Film _film = new();
+    private readonly PartOrder _order = new();
     private Shot _shot;
     private SKPointI _corner;
     private Look _look = null!;
@@ -78,7 +79,7 @@ internal sealed class PersonArtist(PersonData data) : FigureArtist
         }
 
         var view = new View(new Vector2(shot.X, shot.Y), shot.Size * _look.Build.Height, shot.Facing, shot.Pitch, shot.Mirrored);
-        _corner = _painter.Paint(_film, _look, new PersonPose(state.Pose), view);
+        _corner = _painter.Paint(_film, _look, new PersonPose(state.Pose), view, _order);
     }
 
     /// <summary>All that the picture hangs on.</summary>

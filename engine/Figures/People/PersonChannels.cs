@@ -31,26 +31,6 @@ internal static class PersonChannels
     .Concat(s_targets.Select(static (name, i) => new FigureChannel(name, 3 * i, 3)))
     .ToDictionary(static channel => channel.Name);
 
-    private static readonly int[] s_whole = [.. Enumerable.Range(0, Count)];
-
-    /// <summary>Chest, head and arms, for motions that leave the legs to another track.</summary>
-    private static readonly int[] s_upper =
-        [.. All.Values.Where(static channel => channel.Name is not ("hips" or "hips-lean" or "left-foot" or "right-foot" or "left-foot-turn" or "right-foot-turn"))
-            .SelectMany(static channel => Enumerable.Range(channel.Start, channel.Count)).Order()];
-
-    /// <summary>Joins whole poses, of which perhaps only the upper body counts.</summary>
-    public static FigureCurve Curve(IEnumerable<(float Time, float[] Pose, Pass Pass)> keys, bool upperOnly, bool loops)
-    {
-        var channels = upperOnly ? s_upper : s_whole;
-        return new FigureCurve(channels, Count - Choices, [.. keys.Select(Pick)], loops);
-
-        FigureCurve.Key Pick((float Time, float[] Pose, Pass Pass) key)
-        {
-            var pose = Carry(key.Pose);
-            return new FigureCurve.Key(key.Time, [.. channels.Select(channel => pose[channel])], key.Pass);
-        }
-    }
-
     /// <summary>Where the chest is: on a spine that shares the lean of the hips and its own.</summary>
     public static Frame ChestOf(in PersonPose pose)
     {

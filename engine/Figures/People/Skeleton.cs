@@ -75,11 +75,9 @@ internal readonly struct Skeleton
         var ankle = foot.At(0, 0.042f, -0.072f);
         var forward = Vector3.Normalize((foot.Z * 0.55f) + (foot.Y * 0.25f) + (hips.Z * 0.6f) + (hips.X * (0.12f * side)));
         var (knee, end) = Bend(hip, ankle, ThighLength, CalfLength, forward);
-        var sunk = Math.Clamp((KneeHeight - knee.Y) / KneeHeight, 0, 1);
-        if (sunk > 0)
+        if (knee.Y < KneeHeight)
         {
-            // On the ground the knees give way to the side.
-            forward = Vector3.Normalize(Vector3.Lerp(forward, (hips.X * side) + (Vector3.UnitY * 0.3f), sunk));
+            forward = GiveWay(hip, end, knee, hips.X * side);
             (knee, end) = Bend(hip, ankle, ThighLength, CalfLength, forward);
         }
 
@@ -89,6 +87,23 @@ internal readonly struct Skeleton
             new Bone(hip, knee, Frame.Along(hip, knee - hip, front).Z),
             new Bone(knee, end, Frame.Along(knee, end - knee, front).Z),
             foot);
+    }
+
+    /// <summary>Where a knee that would go into the ground points instead: outward, as far as it must to lie on it.</summary>
+    private static Vector3 GiveWay(Vector3 hip, Vector3 ankle, Vector3 knee, Vector3 outward)
+    {
+        var axis = Vector3.Normalize(ankle - hip);
+        var middle = hip + (axis * Vector3.Dot(knee - hip, axis));
+        var bend = knee - middle;
+        var aside = Vector3.Cross(axis, bend);
+        aside = Vector3.Dot(aside, outward) < 0 ? -aside : aside;
+
+        // Around the axis the knee is highest at some angle and reaches the ground so far on either side of it.
+        var highest = MathF.Atan2(aside.Y, bend.Y);
+        var reach = MathF.Sqrt((aside.Y * aside.Y) + (bend.Y * bend.Y));
+        var rest = MathF.Acos(Math.Clamp((KneeHeight - middle.Y) / reach, -1, 1));
+        var (sin, cos) = MathF.SinCos((highest < 0 ? highest + MathF.Tau : highest) - rest);
+        return (bend * cos) + (aside * sin);
     }
 
     private static Arm MakeArm(Vector3 shoulder, Vector3 palm, Vector3 elbowWay)

@@ -20,15 +20,6 @@ internal static class Headgear
         new(244, -27, 4), new(256, -40, 4), new(270, -44, 4), new(284, -40, 4), new(294, -26, 4), new(302, -2, 4),
     ];
 
-    private static readonly Vector2[] s_star =
-    [
-        .. Enumerable.Range(0, 10).Select(i =>
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.PI / 5);
-            return new Vector2(sin * 1.15f, cos) * (i % 2 == 0 ? 15 : 7);
-        }),
-    ];
-
     public static void Crown(Pen pen, in Frame head, float k, Look look)
     {
         var view = pen.View;
@@ -71,7 +62,7 @@ internal static class Headgear
 
         if (look.HasTrim && !look.HasArmour && crown.Faces(0, 26) > 0.1f)
         {
-            Emblem(pen, crown, look.EmblemColor);
+            look.Emblem?.Paint(pen, crown, 27, look.EmblemColor);
         }
 
         if (!helmet)
@@ -203,16 +194,5 @@ internal static class Headgear
         }
 
         pen.Shape(points, view.Shows(rim.Y, -0.05f) ? tone.Lit : tone.Shade, smooth: false, ink: 1);
-    }
-
-    private static void Emblem(Pen pen, in Orb crown, SKColor colour)
-    {
-        Span<Vector2> star = stackalloc Vector2[s_star.Length];
-        for (var i = 0; i < star.Length; i++)
-        {
-            star[i] = s_star[i] + new Vector2(0, 27);
-        }
-
-        pen.Sticker(crown, star, colour, smooth: false);
     }
 }

@@ -11,6 +11,11 @@ internal static class Jersey
     {
         var view = pen.View;
         var chest = bones.Chest;
+        if (!Hair.IsInFront(view, bones.Head))
+        {
+            Hair.Locks(pen, bones.Head, Heads.SizeOf(look), look);
+        }
+
         var (broad, stout) = (look.Build.Chest, look.Build.Belly);
 
         var ribs = view.Egg(chest.Moved(0, -0.004f, 0.006f), 0.122f * broad, 0.098f, 0.085f * broad);

@@ -69,6 +69,9 @@ internal sealed record Look
 
     public SKColor NumberBorder { get; init; }
 
+    /// <summary>On cap or helmet, none for none.</summary>
+    public Emblem? Emblem { get; init; }
+
     public SKColor EmblemColor { get; init; }
 
     /// <summary>The undershirt reaches to the wrists; otherwise the forearms are bare.</summary>

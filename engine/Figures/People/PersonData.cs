@@ -45,6 +45,28 @@ public sealed partial class PersonData : FigureData
             Vector2.Zero, Height * _build.Height, state.Turn, view.Pitch, view.Mirrored).Place(place) * new Vector2(1, -1);
     }
 
+    /// <summary>People blink and look around.</summary>
+    internal override void Enliven(Span<float> pose, float age, int character)
+    {
+        const float Beat = 2.3f;
+        var (beat, time) = ((int)(age / Beat), age % Beat);
+        var eyes = pose.Slice(Channels["eyes"].Start, 3);
+        eyes[0] = time > Beat - 0.12f && Chance(beat, character, 0) < 0.7f ? 0 : eyes[0];
+        if (Chance(beat, character, 1) < 0.3f)
+        {
+            eyes[1] += (2 * Chance(beat, character, 2)) - 1;
+            eyes[2] += Chance(beat, character, 3) - 0.3f;
+        }
+    }
+
+    /// <summary>From 0 to 1, always the same for the same beat of the same person.</summary>
+    private static float Chance(int beat, int character, int question)
+    {
+        var mixed = (uint)((beat * 73856093) ^ (character * 19349663) ^ (question * 83492791));
+        mixed = (mixed ^ (mixed >> 15)) * 0x2C1B3C6D;
+        return (mixed >> 8) / (float)0x1000000;
+    }
+
     /// <summary>Puts together what a person looks like now.</summary>
     internal Look Dress(FigureState state)
     {
@@ -73,6 +95,7 @@ public sealed partial class PersonData : FigureData
             // A number in the colour of the trim is white inside a border of that colour.
             NumberColor = number == piping ? SKColors.White : number,
             NumberBorder = piping,
+            Emblem = _wardrobe.Emblems.GetValueOrDefault(Piece(PersonSlot.Emblem) ?? ""),
             EmblemColor = Paint(PersonSlot.Emblem),
             LongSleeves = Piece(PersonSlot.Undershirt) != "short",
             LongTrousers = Piece(PersonSlot.Trousers) == "long",

@@ -12,12 +12,21 @@ internal sealed class Wardrobe : IAsset<Wardrobe>
 
     private Wardrobe(AssetFile file)
     {
+        Emblem? emblem = null;
         foreach (var line in ScriptLine.Split(file))
         {
+            if (!line.IsHead)
+            {
+                (emblem ?? throw line.Error("an emblem must come first")).Read(line);
+                line.End();
+                continue;
+            }
+
             switch (line.Word("a kind of thing"))
             {
                 case "skin":
-                    _skins.Add(new Complexion(new Tone(line.Paint("the lit skin"), line.Paint("its shade")), line.Paint("the lips")));
+                    _skins.Add(new Complexion(
+                        new Tone(line.Paint("the lit skin"), line.Paint("its shade")), line.Paint("the lips")));
                     break;
                 case "hair":
                     _hair.Add(line.Paint("the hair"));
@@ -30,10 +39,14 @@ internal sealed class Wardrobe : IAsset<Wardrobe>
                         line.Number("the height"), line.Number("the limbs"), line.Number("the chest"), line.Number("the belly"), line.Number("the head"));
                     break;
                 case "bat":
-                    _bats[line.Word("the name of the bat")] = new BatLook(Tone.Of(line.Paint("the wood")), Tone.Of(line.Paint("the tape")));
+                    _bats[line.Word("the name of the bat")] = new BatLook(
+                        Tone.Of(line.Paint("the wood")), Tone.Of(line.Paint("the tape")));
+                    break;
+                case "emblem":
+                    Emblems[line.Word("the name of the emblem")] = emblem = new Emblem();
                     break;
                 default:
-                    throw line.Error("a line begins with skin, hair, face, body or bat");
+                    throw line.Error("a line begins with skin, hair, face, body, bat or emblem");
             }
 
             line.End();
@@ -45,6 +58,8 @@ internal sealed class Wardrobe : IAsset<Wardrobe>
     public Dictionary<string, Build> Bodies { get; } = [];
 
     public static Wardrobe Read(AssetFile file) => new(file);
+
+    public Dictionary<string, Emblem> Emblems { get; } = [];
 
     /// <summary>The bat of this name, or the first one.</summary>
     public BatLook Bat(string? piece) => _bats.GetValueOrDefault(piece ?? "", _bats.Values.First());

@@ -83,10 +83,10 @@ internal sealed class FigureStudio : IStudio
                 12);
         }
 
-        sheet.Grass(new SKRect(32, 1916, 2528, 2328), 208);
-        for (var i = 0; i < 14; i++)
+        sheet.Grass(new SKRect(32, 1916, 2528, 2460), 208);
+        for (var i = 0; i < 11; i++)
         {
-            Player.Place("fielder", i, "hold", 0, new Vector2(130 + (i * 176), 2800), 900, (i * 25) - 160, 6);
+            Player.Place("fielder", i, "hold", 0, new Vector2(150 + (i * 226), 2660), 700, (i * 32) - 160, 6);
         }
 
         return sheet.Finish();

@@ -283,7 +283,7 @@ internal sealed partial class Pen
     private static Vector2 Bow(Vector2 from, Vector2 over, Vector2 to, float t) =>
         Vector2.Lerp(Vector2.Lerp(from, over, t), Vector2.Lerp(over, to, t), t);
 
-    private static bool IsClockwise(ReadOnlySpan<Vector2> outline)
+    public static bool IsClockwise(ReadOnlySpan<Vector2> outline)
     {
         var area = 0f;
         var from = outline[^1];

@@ -69,7 +69,7 @@ internal static class Faces
     /// <param name="face">The head to draw on.</param>
     /// <param name="k">Its size.</param>
     /// <param name="look">What he looks like.</param>
-    /// <param name="eyes">How far they are open (x), and where they look: to his left (y) and up (z), 1 for as far as they can.</param>
+    /// <param name="eyes">How far they are open (x) and look to his left (y) and up (z), 1 for as far as they can.</param>
     public static void Paint(Pen pen, in Orb face, float k, Look look, Vector3 eyes)
     {
         if (pen.Outlining)

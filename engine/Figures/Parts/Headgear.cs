@@ -60,9 +60,10 @@ internal static class Headgear
             return;
         }
 
-        if (look.HasTrim && !look.HasArmour && crown.Faces(0, 26) > 0.1f)
+        if (look.Emblem is { } emblem && !look.HasArmour && crown.Faces(0, 26) > 0.1f)
         {
-            look.Emblem?.Paint(pen, crown, 27, look.EmblemColor);
+            emblem.Collect(pen, crown, new Vector2(0, 27), new Vector2(1.15f, 1));
+            pen.Flush(look.EmblemColor);
         }
 
         if (!helmet)

@@ -37,10 +37,7 @@ internal static class Jersey
                 Folds(pen, cloth, look.Jersey.Shade);
             }
 
-            if (look.HasTrim)
-            {
-                Numerals.Lay(pen, cloth, 180, 6, look);
-            }
+            Numerals.Lay(pen, cloth, look);
 
             if (cloth.Faces(0, 0) > 0.05f)
             {

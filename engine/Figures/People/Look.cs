@@ -62,15 +62,15 @@ internal sealed record Look
 
     public SKColor Piping { get; init; }
 
-    /// <summary>On the back; none for no number.</summary>
-    public int? Number { get; init; }
+    /// <summary>The digits on the back; none for no number.</summary>
+    public IReadOnlyList<Sign> Number { get; init; } = [];
 
     public SKColor NumberColor { get; init; }
 
     public SKColor NumberBorder { get; init; }
 
     /// <summary>On cap or helmet, none for none.</summary>
-    public Emblem? Emblem { get; init; }
+    public Sign? Emblem { get; init; }
 
     public SKColor EmblemColor { get; init; }
 

@@ -90,7 +90,8 @@ public sealed partial class PersonData : FigureData
             Glove = Cloth(PersonSlot.Glove),
             Bat = _wardrobe.Bat(Piece(PersonSlot.Bat)),
             Piping = piping,
-            Number = int.TryParse(Piece(PersonSlot.Number), out var digits) ? digits : null,
+            Number = [.. (Piece(PersonSlot.Number) ?? "").Select(digit => _wardrobe.Digits.GetValueOrDefault($"{digit}"))
+                .OfType<Sign>()],
 
             // A number in the colour of the trim is white inside a border of that colour.
             NumberColor = number == piping ? SKColors.White : number,

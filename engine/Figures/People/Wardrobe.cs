@@ -12,12 +12,12 @@ internal sealed class Wardrobe : IAsset<Wardrobe>
 
     private Wardrobe(AssetFile file)
     {
-        Emblem? emblem = null;
+        Sign? sign = null;
         foreach (var line in ScriptLine.Split(file))
         {
             if (!line.IsHead)
             {
-                (emblem ?? throw line.Error("an emblem must come first")).Read(line);
+                (sign ?? throw line.Error("an emblem or a digit must come first")).Read(line);
                 line.End();
                 continue;
             }
@@ -36,17 +36,21 @@ internal sealed class Wardrobe : IAsset<Wardrobe>
                     break;
                 case "body":
                     Bodies[line.Word("the name of the body")] = new Build(
-                        line.Number("the height"), line.Number("the limbs"), line.Number("the chest"), line.Number("the belly"), line.Number("the head"));
+                        line.Number("the height"), line.Number("the limbs"), line.Number("the chest"), line.Number("the belly"),
+                        line.Number("the head"));
                     break;
                 case "bat":
                     _bats[line.Word("the name of the bat")] = new BatLook(
                         Tone.Of(line.Paint("the wood")), Tone.Of(line.Paint("the tape")));
                     break;
                 case "emblem":
-                    Emblems[line.Word("the name of the emblem")] = emblem = new Emblem();
+                    Emblems[line.Word("the name of the emblem")] = sign = new Sign();
+                    break;
+                case "digit":
+                    Digits[line.Word("the digit")] = sign = new Sign();
                     break;
                 default:
-                    throw line.Error("a line begins with skin, hair, face, body, bat or emblem");
+                    throw line.Error("a line begins with skin, hair, face, body, bat, emblem or digit");
             }
 
             line.End();
@@ -59,7 +63,10 @@ internal sealed class Wardrobe : IAsset<Wardrobe>
 
     public static Wardrobe Read(AssetFile file) => new(file);
 
-    public Dictionary<string, Emblem> Emblems { get; } = [];
+    /// <summary>The signs of teams on their caps, from −16 to 16 to the right and up.</summary>
+    public Dictionary<string, Sign> Emblems { get; } = [];
+
+    public Dictionary<string, Sign> Digits { get; } = [];
 
     /// <summary>The bat of this name, or the first one.</summary>
     public BatLook Bat(string? piece) => _bats.GetValueOrDefault(piece ?? "", _bats.Values.First());
@@ -69,7 +76,8 @@ internal sealed class Wardrobe : IAsset<Wardrobe>
     {
         if (!_faces.TryGetValue(piece, out var face))
         {
-            var line = ScriptLine.Split(piece, "the face").FirstOrDefault() ?? throw new FormatException("a face needs a description");
+            var line = ScriptLine.Split(piece, "the face").FirstOrDefault()
+                ?? throw new FormatException("a face needs a description");
             _faces[piece] = face = ReadFace(line);
             line.End();
         }

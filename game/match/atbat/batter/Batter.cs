@@ -18,6 +18,7 @@ public partial class Batter : Component
     public bool bNewBatter, bNewBatterInfo, bLastBuntTry, bSwing, bForcedSwingPrevent, bSacFly, bLeft, bStealReservation,
         bAlphState, bReadyAnim, bHitted, bHitChecked, bPreHitCheck, bCheckSwing, bCheckSwingActivate, bCheckSwinged;
     public SpriteView ballImage = null!;
+    public Figure anim = null!, effectAnim1 = null!;
     public SkillEffectDirection NormalSkillFx = null!, LegendSkillFx = null!;
     public float effectX, effectY, ballImageX, ballImageY, batterPerfectTime;
     public Routine? batterLoadProcess;
@@ -105,6 +106,8 @@ public partial class Batter : Component
 
     // Uniform
     public int uniformType, slotnum1, slotnum2, slotnum3;
+    public FigureSlot[] SlotColor1 = new FigureSlot[59], SlotColor2 = new FigureSlot[30], SlotColor3 = new FigureSlot[38];
+    public FigureSlot SlotLogo = null!;
     public Color bColor3;
 
     /// <summary>What a batter without a player does for certain.</summary>

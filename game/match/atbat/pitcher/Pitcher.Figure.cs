@@ -26,6 +26,7 @@ public partial class Pitcher
 
     public void pitcherAnim(int track, string name, bool loop) { }
     public void pitcherAnim2(int track, string name, bool loop) { }
+    public void effectAnim(Figure anim, int track, string name, bool loop) { }
     public void pitchingPossible() { }
     public void parmInit() { }
 }

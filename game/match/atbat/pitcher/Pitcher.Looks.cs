@@ -5,6 +5,7 @@ public partial class Pitcher
 {
     public void loadPitcher(CPlayer player) { }
 
+    public bool animProtect(Figure model) => false;
     public void initAnim2() { }
     public void colorSlotInit() { }
     public void setPitcherColor() { }

@@ -45,6 +45,7 @@ public partial class Pitcher : Component
         hardNormal = 9001, easyPerfect = 501, easyGood = 1001, easyNormal = 3001;
 
     // Figure
+    public Figure anim = null!, effectAnim1 = null!, effectAnim2 = null!, munjiAnim = null!;
     public SpriteView ballAnim = null!, icon = null!;
     public Node ballFollower = null!;
     public SkillEffectDirection NormalSkillFx = null!, LegendSkillFx = null!;
@@ -63,6 +64,8 @@ public partial class Pitcher : Component
 
     // Uniform
     public int uniformType, slotNum1, slotNum2, slotNum3, logoSlotNum;
+    public FigureSlot[] SlotColor1 = new FigureSlot[65], SlotColor2 = new FigureSlot[40], SlotColor3 = new FigureSlot[50],
+        LogoSlot = new FigureSlot[5];
     public Color fColor3;
 
     /// <summary>How far a good eye brings the break of a pitch forward.</summary>

@@ -14,6 +14,7 @@ public partial class Batting : Component
     public Font btmFontData = null!;
     public CenterView centerView = null!;
     public AnimationPlayer justmeet = null!;
+    public Figure tutoAnim = null!;
     public bool bFlip;
     public CameraView lastView = CameraView.None;
 }

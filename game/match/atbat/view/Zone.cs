@@ -5,6 +5,7 @@ public class Zone : Component
 {
     public int ZonePositionX = 0, ZonePositionY = -192, ZoneDepth = -6;
     public Node zoneObj = null!, event2_target = null!, arrivePosObj = null!;
+    public Figure munjiAnim = null!, targetAnim = null!;
     public float curSize = 0.7f, tX, tY, tDX, tDY;
     public bool bTargetMove;
     public int lastDir = -1;

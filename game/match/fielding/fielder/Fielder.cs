@@ -9,6 +9,7 @@ public partial class Fielder : Component
     public Label fielderName = null!;
     public Node origin = null!;
     public SpriteView shadow = null!, errorMark = null!;
+    public Figure anim = null!, comicsAnim = null!;
     public ContactBox _collider = null!;
     public float sizeRate = 0.35f;
     public Color skinColor = Color.White;
@@ -70,6 +71,7 @@ public partial class Fielder : Component
 
     // Uniform
     public int uniformType, numSlot1, numSlot2;
+    public FigureSlot[] SlotColor1 = new FigureSlot[3], SlotColor2 = new FigureSlot[10], SlotColor3 = new FigureSlot[2];
     public Color fcolor1, fcolor2, fcolor3;
 
     public void initInstance(BallPlayManager manager) { }

@@ -12,6 +12,7 @@ public partial class Runner : Component
     public int nMotionStep, nDir, nLastDir;
     public float curTime, maxTime, deltaTime, timeScaleRate = 0.6f;
     public bool bRunnerActive, bMoving, destroyCall, bForcedDisable, loop, bCameraOn, bLastPitcher, bOneBaseMore, bChangedRunner;
+    public Figure anim = null!, comicsAnim = null!;
     public SpriteView errorMark = null!;
     public Camera _camera = null!;
     public float sizeRate = 0.35f;
@@ -65,6 +66,7 @@ public partial class Runner : Component
 
     // Uniform
     public int uniformType, numSlot1, numSlot2;
+    public FigureSlot[] SlotColor1 = new FigureSlot[3], SlotColor2 = new FigureSlot[10], SlotColor3 = new FigureSlot[3];
     public Color fcolor1, fcolor2, fcolor3;
 
     public void initSetting(CPlayer player, Field field, int index, bool team, int arrayIndex) { }

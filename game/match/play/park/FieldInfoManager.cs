@@ -11,6 +11,7 @@ public partial class FieldInfoManager : Singleton<FieldInfoManager>
     public Node event1 = null!, event2 = null!, fieldBack = null!, light1 = null!, light2 = null!;
     public SpriteView field = null!;
     public Visual backStand = null!;
+    public Figure eventZoneAnim = null!, eventZone_expansion = null!;
     public List<Visual> sprInfield = [];
     public CenterBoard board = null!;
     public int wind_speed_min, wind_speed_max;

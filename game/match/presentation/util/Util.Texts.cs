@@ -15,11 +15,16 @@ public static partial class Util
 
     public static string getBatterResult(int fielder, bool bGrounder, int hitCount, string result) => result;
 
-    public static string GetStringKey_Ingame(string key, Label? text, bool bUpper) => bUpper ? key.ToUpperInvariant() : key;
+    public static string GetStringKey_Ingame(string key, Label? text, bool bUpper) =>
+        Cased(MainManager.Localization.GetUILocalizedValue_Ingame(key, text), bUpper);
 
-    public static string GetStringKey_Ingame_EN(string key, bool bUpper) => bUpper ? key.ToUpperInvariant() : key;
+    public static string GetStringKey_Ingame_EN(string key, bool bUpper) =>
+        Cased(MainManager.Localization.GetUILocalizedValue_Ingame_En(key, null), bUpper);
 
-    public static void SetLoadFont_Ingame(Label text) { }
+    public static void SetLoadFont_Ingame(Label text) =>
+        MainManager.Localization.SetLoadFont_Ingame(GameConfig.GetRegistLanguage(), text);
 
     public static void SetLoadFont_Ingame2(Label text, string value) { }
+
+    private static string Cased(string text, bool upper) => upper ? text.ToUpperInvariant() : text;
 }

@@ -10,6 +10,7 @@ public sealed partial class Bundle
     /// </summary>
     public static void ReleaseUnused()
     {
+        PictureStore.ForgetUnseen();
         var held = new List<(Bundle Bundle, (Type, string) Key, WeakReference Asset)>();
         foreach (var bundle in OpenOnes)
         {

@@ -69,9 +69,12 @@ internal static class PictureStore
 
         if (s_bytes >= MostBytes)
         {
-            ForgetOldest();
+            ForgetOldest(MostBytes / 2);
         }
     }
+
+    /// <summary>Keeps only what the last frame showed.</summary>
+    public static void ForgetUnseen() => ForgetOldest(0);
 
     private static void MakeSheet()
     {
@@ -89,11 +92,11 @@ internal static class PictureStore
         s_loose.Clear();
     }
 
-    private static void ForgetOldest()
+    private static void ForgetOldest(long bytesKept)
     {
         foreach (var (key, picture) in s_pictures.OrderBy(static pair => pair.Value.LastFrame).ToList())
         {
-            if (s_bytes < MostBytes / 2 || picture.LastFrame >= s_frame - 1)
+            if (s_bytes <= bytesKept || picture.LastFrame >= s_frame - 1)
             {
                 return;
             }

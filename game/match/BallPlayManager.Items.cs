@@ -9,12 +9,14 @@ public partial class BallPlayManager
     {
         pitcher_ball_gauge = pitcher_ball_heavy = pitcher_ball_perfect = 0;
         pitcher_ball_nomiss = pitcher_ball_fastball = pitcher_ball_breaking = 0;
+        curBallInfo = null;
     }
 
     /// <summary>Throws the next pitch with this ball.</summary>
     public void pitcherBallSetting(BallInfo ballInfo)
     {
         pitcherBallInit();
+        curBallInfo = ballInfo;
         SetBallItemAbility(ballInfo.GetATypeAbilityData(), ballInfo.GetATypeAbilityEffectData());
         SetBallItemAbility(ballInfo.GetBTypeAbilityData(), ballInfo.GetBTypeAbilityEffectData());
         SetBallItemAbility(ballInfo.GetCTypeAbilityData(), ballInfo.GetCTypeAbilityEffectData());

@@ -4,7 +4,7 @@ namespace baseballplay;
 public partial class BallPlayManager
 {
     private const float CloseZoom = 0.85f;
-    private const int GuideTextHeight = 330;
+    private const int GuideTextHeight = 330, LookTime = 5;
 
     private float CameraSide => -50 * batter.sign;
 
@@ -87,7 +87,8 @@ public partial class BallPlayManager
             yield break;
         bBatterForceLoad = false;
         battingview.Node.IsOn = true;
-        yield return batter.Run(batter.LoadBatter2(0));
+        var look = batter.Run(batter.LoadBatter2(0));
+        yield return Wait.Until(() => look.IsOver, LookTime);
         batter.bBatterLoadingCompelte = true;
     }
 

@@ -168,7 +168,8 @@ public partial class BallPlayManager
     private void ClearForPitchReady(bool bNewBatter)
     {
         pvp_fieldCancel = noStopCoroutine = tutoForcedBatting = false;
-        Mode.bCatcherMode = Mode.bCatcherModeActiveReady;
+        Mode.bCatcherMode |= Mode.bCatcherModeActiveReady;
+        Mode.bCatcherModeActiveReady = false;
         CameraManager.SetBatterCamera(true);
         CameraManager.BattingCameraPos(CameraSide, 0);
         Hud.InitBatUI();

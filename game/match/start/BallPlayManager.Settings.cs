@@ -154,7 +154,6 @@ public partial class BallPlayManager
         OppBatInfoList = [];
         OppBallInfoList = [];
         batInit();
-        curBallInfo = null;
         pitcherBallInit();
         bMyTurn = !isHome;
         Run(initLineup(isHome));

@@ -98,6 +98,18 @@ public class FlowTests
     }
 
     [Fact]
+    public void Catching_chosen_in_a_match_begins_with_the_next_pitch_and_stays()
+    {
+        table.Open();
+        (Mode.bCatcherMode, Mode.bCatcherModeActiveReady) = (false, true);
+        for (var pitch = 0; pitch < 2; pitch++)
+        {
+            table.Bat(myTurn: false);
+            Assert.True(Mode.bCatcherMode);
+        }
+    }
+
+    [Fact]
     public void A_start_that_the_server_never_confirms_is_void_at_the_fifth_pitch()
     {
         Assert.Equal([false, false, false, false, true], Enumerable.Range(0, 5).Select(_ => Manager.checkBattleRealStartFail()));

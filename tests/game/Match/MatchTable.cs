@@ -13,7 +13,8 @@ public sealed class MatchTable
         Manager = BallPlayScene.Build(new World().Scene.Root);
         Mode.gameMode = Mode.GameMode.NormalGame;
         Mode.tutoMode = Mode.Tutorial.None;
-        Mode.bFriendMatch = Mode.bPvpModeOrvane = Mode.bJUJAK = Mode.bReverseJUJAK = Mode.bHomeTeam = Mode.bSurvival = false;
+        Mode.bFriendMatch = Mode.bPvpModeOrvane = Mode.bJUJAK = Mode.bReverseJUJAK = Mode.bHomeTeam = false;
+        Mode.bSurvival = Mode.bCatcherMode = false;
         Mode.CurrentStadium = 1;
         Mode.maxInning = 12;
         Manager.bMyTurn = true;

@@ -15,6 +15,7 @@ KINDS = {  # in this order: later ones are made of earlier ones
     "emblems": "pictures.emblems",
     "ranks": "pictures.ranks",
     "flags": "pictures.flags",
+    "grounds": "grounds.grounds",
     "composed": "pictures.composed",
 }
 

@@ -1,0 +1,48 @@
+"""The grounds and outfield walls of the field view.
+
+Stadium units: home plate at 0 0, x towards first base, y towards centre field. The ground lies flat and is shortened to 0.6
+in y; walls, people and houses stand upright in the same picture.
+"""
+import random
+
+from .beyond import BEYOND, Site
+from .field import bases, chalk, dugouts, infield, mow, stand
+from .geometry import Bowl, flat, moved, outline
+from .palette import INK, mix
+from .picture import Picture
+from .stadiums import GROUND_BOX, LOOKS, STADIUMS, WALL_BOX
+from .wall import wall
+
+
+def ground(picture, park):
+    look, edge, bowl, rnd = LOOKS[park.look], outline(park), Bowl(park), random.Random(park.beyond)
+    left, bottom, right, top = GROUND_BOX
+    with picture.group('beyond'):
+        picture.fill(look.land, [(left, bottom), (right, bottom), (right, top), (left, top)])
+        BEYOND[park.beyond](Site(picture, park, bowl, rnd))
+    with picture.group('stands'):
+        picture.fill(mix(park.seats, INK, .5), flat(moved(edge, 90)))
+        for start, end, rows in park.stands:
+            stand(picture, bowl, bowl.angle(end), bowl.angle(start), range(rows), park.seats, rnd)
+        picture.fill('#16382F', bowl.band(bowl.angle(5), bowl.angle(-5), 0, 2))     # behind the scoreboard's posts
+        stand(picture, bowl, bowl.markers[0], bowl.markers[-1] + 360, range(9), park.seats, rnd)
+    with picture.group('track'):
+        for colour, distance in ((INK, 44), (park.paint[0], 36), (park.rail, 16), (INK, 6),
+                                 (mix(park.track, INK, .3), 0), (park.track, -34)):
+            picture.fill(colour, flat(moved(edge, distance)))
+    with picture.group('grass', inside=flat(moved(edge, -130))):
+        mow(picture, park.mowing, *look.grass)
+    with picture.group('infield'):
+        infield(picture, look)
+        chalk(picture, park)
+        bases(picture)
+    with picture.group('dugouts'):
+        dugouts(picture, park.rail)
+
+
+def draw():
+    for number, park in STADIUMS.items():
+        for part, frame in ((ground, GROUND_BOX), (wall, WALL_BOX)):
+            picture = Picture()
+            part(picture, park)
+            yield f"bundles/match/grounds/{part.__name__}_{number}", picture.svg(frame)

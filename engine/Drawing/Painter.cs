@@ -21,6 +21,9 @@ public sealed class Painter
     /// <summary>How many pixels of the window one unit of the object takes: pictures are prepared for that size.</summary>
     public float PixelsPerUnit { get; internal set; } = 1;
 
+    /// <summary>How pictures meet what is drawn already.</summary>
+    internal SKBlendMode Blend { get; set; } = SKBlendMode.SrcOver;
+
     /// <summary>The object isn't turned: edges of pictures run along those of the pixels.</summary>
     internal bool IsUpright { get; set; }
 
@@ -98,6 +101,7 @@ public sealed class Painter
     {
         _paint.Reset();
         _paint.IsAntialias = !IsUpright;
+        _paint.BlendMode = Blend;
         var tint = (SKColor)Tint;
         _paint.Color = SKColors.White.WithAlpha(tint.Alpha);
         var rgb = (uint)tint.WithAlpha(255);

@@ -59,7 +59,8 @@ public abstract class FigureData : IAsset<FigureData>
         return first.Peek() switch
         {
             "person" => new PersonData(file),
-            _ => throw first.Error("a figure's file begins with \"person\""),
+            "cutout" => new CutoutData(file),
+            _ => throw first.Error("a figure's file begins with \"person\" or \"cutout\""),
         };
     }
 
@@ -75,6 +76,14 @@ public abstract class FigureData : IAsset<FigureData>
     /// <param name="character">Tells one figure from another.</param>
     internal virtual void Enliven(Span<float> pose, float age, int character)
     {
+    }
+
+    private protected static void AddAll<T>(Dictionary<string, T> to, Dictionary<string, T> from)
+    {
+        foreach (var (name, thing) in from)
+        {
+            to[name] = thing;
+        }
     }
 
     /// <summary>Looks up a name that the game asked for. One that is missing is logged once.</summary>

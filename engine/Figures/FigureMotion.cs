@@ -1,22 +1,4 @@
-using System.Numerics;
-
 namespace LateInnings.Engine.Figures;
-
-/// <summary>How a motion passes a key.</summary>
-public enum Pass
-{
-    /// <summary>Flows through without slowing down more than its neighbours ask for.</summary>
-    Flow,
-
-    /// <summary>Comes to rest and starts again.</summary>
-    Rest,
-
-    /// <summary>Arrives at full speed and stops dead: a foot plant, a stomp.</summary>
-    Stop,
-
-    /// <summary>Stays as it is until the next key.</summary>
-    Hold,
-}
 
 /// <summary>A moment of a motion that the game reacts to, such as "release".</summary>
 public readonly record struct FigureCue(float Time, string Name);
@@ -31,7 +13,7 @@ public sealed class FigureMotion
         Name = name;
         _curves = [.. curves];
         Cues = [.. cues.OrderBy(static cue => cue.Time)];
-        Length = _curves.Max(static curve => curve.End);
+        Length = Math.Max(_curves.Max(static curve => curve.End), Cues.Count > 0 ? Cues[^1].Time : 0);
     }
 
     public string Name { get; private init; }

@@ -88,6 +88,9 @@ internal sealed class ScriptLine
     /// <summary>Whether a word follows that says how a key is passed.</summary>
     public bool HasPass => !IsOver && Enum.TryParse<Pass>(Peek(), ignoreCase: true, out _) && !HasNumber;
 
+    /// <summary>"0.5 Sound/Late Step": a time and a name.</summary>
+    public FigureCue Cue() => new(Number("the time of the cue"), Rest("the name of the cue"));
+
     public Pass? TakePass() => HasPass ? Enum.Parse<Pass>(Word("the way of passing"), ignoreCase: true) : null;
 
     /// <summary>Complains about words that nobody understood.</summary>

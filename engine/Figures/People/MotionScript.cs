@@ -21,7 +21,7 @@ internal sealed class MotionScript(string name)
         }
         else if (line.Takes("cue"))
         {
-            _cues.Add(new FigureCue(line.Number("the time of the cue"), line.Rest("the name of the cue")));
+            _cues.Add(line.Cue());
         }
         else if (line.Takes("like"))
         {

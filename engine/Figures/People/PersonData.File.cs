@@ -126,14 +126,6 @@ public sealed partial class PersonData
         AddAll(_bones, other._bones);
         AddAll(_skins, other._skins);
         AddAll(_motions, other._motions);
-
-        static void AddAll<T>(Dictionary<string, T> to, Dictionary<string, T> from)
-        {
-            foreach (var (name, thing) in from)
-            {
-                to[name] = thing;
-            }
-        }
     }
 
     private void ReadMotions(ScriptLine line)

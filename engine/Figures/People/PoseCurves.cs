@@ -8,14 +8,15 @@ internal static class PoseCurves
     /// <summary>A foot that moves farther than this on the ground takes a step.</summary>
     private const float Shuffle = 0.025f;
 
+    private static readonly int[] s_middle = Channels("hips", "hips-lean", "armour");
     private static readonly int[] s_leftFoot = Channels("left-foot", "left-foot-turn");
     private static readonly int[] s_rightFoot = Channels("right-foot", "right-foot-turn");
 
     /// <summary>Chest, head and arms: all that is left to a motion whose legs another track moves.</summary>
     private static readonly int[] s_upper =
-        [.. Channels([.. PersonChannels.All.Keys]).Except([.. s_leftFoot, .. s_rightFoot, .. Channels("hips", "hips-lean", "armour")])];
+        [.. Channels([.. PersonChannels.All.Keys]).Except([.. s_leftFoot, .. s_rightFoot, .. s_middle])];
 
-    private static readonly int[] s_body = [.. s_upper.Union(Channels("hips", "hips-lean", "armour")).Order()];
+    private static readonly int[] s_body = [.. s_upper.Union(s_middle).Order()];
 
     /// <param name="keys">Poses whose hands count from the ground.</param>
     /// <param name="upperOnly">Leaves the legs to another track.</param>
@@ -34,17 +35,17 @@ internal static class PoseCurves
             .SelectMany(static channel => Enumerable.Range(channel.Start, channel.Count)).Order(),
     ];
 
-    private static FigureCurve Curve(int[] channels, List<PoseKey> keys, bool loops, bool firm = false)
+    private static PoseCurve Curve(int[] channels, List<PoseKey> keys, bool loops, bool firm = false)
     {
         var choices = channels.Count(static channel => channel >= PersonChannels.Choices);
-        return new FigureCurve(channels, choices, [.. keys.Select(key => key.Of(channels))], loops, firm);
+        return new PoseCurve(channels, choices, [.. keys.Select(key => key.Of(channels))], loops, firm);
     }
 
     /// <summary>
     /// A foot stands where its keys put it, and is lifted when it must get to another place. In a round that is repeated the
     /// game moves the ground below it.
     /// </summary>
-    private static FigureCurve Foot(int[] channels, List<PoseKey> keys, bool loops)
+    private static PoseCurve Foot(int[] channels, List<PoseKey> keys, bool loops)
     {
         if (loops)
         {
@@ -89,5 +90,5 @@ internal static class PoseCurves
 /// <summary>A pose of a person at a time of a motion.</summary>
 internal sealed record PoseKey(float Time, float[] Pose, Pass Pass)
 {
-    public FigureCurve.Key Of(int[] channels) => new(Time, [.. channels.Select(channel => Pose[channel])], Pass);
+    public PoseCurve.Key Of(int[] channels) => new(Time, [.. channels.Select(channel => Pose[channel])], Pass);
 }

@@ -214,6 +214,35 @@ public sealed class FigureTests : IDisposable
         Assert.Equal(Vector3.Zero, ball.Node.Position);
     }
 
+    [Fact]
+    public void Parts_of_a_cut_out_figure_carry_each_other()
+    {
+        const string Chest = """
+            cutout
+            part body at 10 0
+            part lid on body at 0 20
+            motion open
+                body.turn 0:0 1:90:linear
+                body.scale 0:1 1:2:linear
+            motion shut
+                lid.y 0:0 1:-20
+            """;
+        _bundle.Close(withAssets: true);
+        var bundle = Open(Chest, Moves);
+        _figure.Data = bundle.Load<FigureData>("somebody");
+        bundle.Close(withAssets: false);
+        Assert.Equal(new Vector3(10, 20, 0), _figure.PlaceOf("lid"));
+
+        _figure.State.Play(0, "open");
+        _world.Run(70);
+        Assert.Equal(0, Vector3.Distance(new Vector3(-30, 0, 0), _figure.PlaceOf("lid")!.Value), 0.01f);
+
+        // What the next motion doesn't move stays as it is.
+        _figure.State.Play(0, "shut");
+        _world.Run(70);
+        Assert.Equal(0, Vector3.Distance(new Vector3(10, 0, 0), _figure.PlaceOf("lid")!.Value), 0.01f);
+    }
+
     [Theory]
     [InlineData("moves.motion", 2, "pose home\n    hips 0 0.5 zero")]
     [InlineData("moves.motion", 3, "# nobody\n\npose home nobody")]
@@ -222,6 +251,8 @@ public sealed class FigureTests : IDisposable
     [InlineData("somebody.figure", 3, "person\nmotions moves\nmotion run = walk fast")]
     [InlineData("somebody.figure", 2, "person\nwears wings")]
     [InlineData("somebody.figure", 1, "horse")]
+    [InlineData("somebody.figure", 2, "cutout\npart lid on body")]
+    [InlineData("somebody.figure", 4, "cutout\npart lid\nmotion open\n    lid.turn 0:0 1:wide")]
     public void A_wrong_file_is_named_with_its_line(string file, int line, string text)
     {
         _bundle.Close(withAssets: true);

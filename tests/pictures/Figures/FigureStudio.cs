@@ -31,7 +31,10 @@ internal sealed class FigureStudio : IStudio
     public string Title => "Figures and their motions";
 
     public IReadOnlyList<string> Names =>
-        ["figures closeup", "figures facings", "figures motions", .. _acts.Select(static act => act.Motion.Name)];
+    [
+        "figures closeup", "figures facings", "figures motions", "figures cutouts",
+        .. _acts.Select(static act => act.Motion.Name),
+    ];
 
     public SKImage Draw(string name, Request request)
     {
@@ -40,6 +43,7 @@ internal sealed class FigureStudio : IStudio
             "figures closeup" => Closeup(),
             "figures facings" => Facings(_acts),
             "figures motions" => Strips(_acts),
+            "figures cutouts" => Cutouts(),
             _ => Study(_acts.Find(act => act.Motion.Name == name)),
         };
         return SKImage.FromBitmap(picture);
@@ -87,6 +91,32 @@ internal sealed class FigureStudio : IStudio
         for (var i = 0; i < 11; i++)
         {
             Player.Place("fielder", i, "hold", 0, new Vector2(150 + (i * 226), 2660), 700, (i * 32) - 160, 6);
+        }
+
+        return sheet.Finish();
+    }
+
+    /// <summary>Every motion of the figures that are put together of pictures.</summary>
+    private static SKBitmap Cutouts()
+    {
+        const int Moments = 12;
+        const float Step = 220;
+        const float Row = 300;
+        var acts = Bundle.OpenOnes.SelectMany(static bundle => bundle.LoadAll<FigureData>()).OfType<CutoutData>()
+            .SelectMany(static data => data.Motions.Values.Select(motion => (data, motion))).ToList();
+        using var sheet = new Sheet((Moments * Step) + 64, (acts.Count * Row) + 64);
+        for (var i = 0; i < acts.Count; i++)
+        {
+            var (data, motion) = acts[i];
+            var y = 32 + (i * Row);
+            sheet.Grass(new SKRect(32, y, (Moments * Step) + 32, y + Row - 12), Step);
+            sheet.Write($"{Path.GetFileName(data.Name)}  {motion.Name}", 52, y + 32, 22);
+            for (var k = 0; k < Moments; k++)
+            {
+                var time = motion.Length * k / (Moments - 0.99f);
+                Player.Place(data, motion.Name, time, new Vector2(32 + ((k + 0.5f) * Step), y + Row - 60), 0.7f);
+                sheet.Write($"{time:0.00}", 32 + ((k + 0.5f) * Step), y + Row - 22, 18, SKTextAlign.Center);
+            }
         }
 
         return sheet.Finish();

@@ -27,13 +27,20 @@ internal static class Player
     public static Figure Place(
         string who, int index, string motion, float time, Vector2 ground, float size, float facing, float pitch = 20)
     {
-        var node = new Node(who) { LocalPosition = new Vector3(ground.X, -ground.Y, 0) };
-        var figure = node.Add<Figure>();
-        figure.Data = Bundle.Find<FigureData>(who) ?? throw new ArgumentException($"there is no figure \"{who}\"");
+        var data = Bundle.Find<FigureData>(who) ?? throw new ArgumentException($"there is no figure \"{who}\"");
+        var figure = Place(data, motion, time, ground, size / data.Height);
         figure.Pitch = pitch;
-        node.LocalScale = new Vector3(size / figure.Data.Height);
-        Dress(figure.State, index);
         figure.State.Facing = facing;
+        Dress(figure.State, index);
+        return figure;
+    }
+
+    /// <summary>Puts any figure on a sheet, in a moment of a motion.</summary>
+    public static Figure Place(FigureData data, string motion, float time, Vector2 ground, float scale)
+    {
+        var node = new Node(data.Name) { LocalPosition = new Vector3(ground.X, -ground.Y, 0), LocalScale = new Vector3(scale) };
+        var figure = node.Add<Figure>();
+        figure.Data = data;
         figure.State.Speed = 0;
         if (figure.State.Play(0, motion) is { } entry)
         {

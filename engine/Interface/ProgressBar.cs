@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace LateInnings.Engine;
 
 /// <summary>Shows a value between two ends: progress, an ability, time that runs out.</summary>
@@ -58,6 +60,19 @@ public class ProgressBar : Component
         set => Set(ref field, value);
     }
 
+    /// <summary>Says the value in words.</summary>
+    public Label? Text
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    public BarWords Words
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
     /// <summary>Seconds that the picture takes to follow the value.</summary>
     public float FillTime { get; set; }
 
@@ -88,6 +103,13 @@ public class ProgressBar : Component
     protected virtual void Show(float share)
     {
         _shown = share;
+        if (Words != BarWords.None)
+        {
+            Text?.Text = Words == BarWords.Share
+                ? string.Create(CultureInfo.InvariantCulture, $"{share * 100:0}%")
+                : string.Create(CultureInfo.InvariantCulture, $"{_value:#,0} / {Max:#,0}");
+        }
+
         if (Fill is not { } fill)
         {
             return;
@@ -140,4 +162,17 @@ public class ProgressBar : Component
             Show(to);
         }
     }
+}
+
+/// <summary>What a bar says about its value.</summary>
+public enum BarWords
+{
+    /// <summary>Nothing: its text is somebody else's.</summary>
+    None,
+
+    /// <summary>"68%"</summary>
+    Share,
+
+    /// <summary>"9 / 12"</summary>
+    Value,
 }

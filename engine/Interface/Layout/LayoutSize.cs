@@ -27,6 +27,19 @@ public sealed class LayoutSize : LayoutPart
         set => Set(ref field, value);
     } = -1;
 
+    /// <summary>The most that it gets, however much its content asks for.</summary>
+    public float MaxWidth
+    {
+        get;
+        set => Set(ref field, value);
+    } = -1;
+
+    public float MaxHeight
+    {
+        get;
+        set => Set(ref field, value);
+    } = -1;
+
     /// <summary>Its share of the room that is left in a row.</summary>
     public float StretchWidth
     {
@@ -50,11 +63,12 @@ public sealed class LayoutSize : LayoutPart
 
     internal WantedSize Correct(WantedSize content, Direction direction)
     {
-        var (least, preferred, stretch) = direction == Direction.Across
-            ? (MinWidth, Width, StretchWidth)
-            : (MinHeight, Height, StretchHeight);
-        least = least < 0 ? content.Least : least;
-        preferred = preferred < 0 ? content.Preferred : preferred;
-        return new WantedSize(least, MathF.Max(least, preferred), stretch < 0 ? content.Stretch : stretch);
+        var (least, preferred, most, stretch) = direction == Direction.Across
+            ? (MinWidth, Width, MaxWidth, StretchWidth)
+            : (MinHeight, Height, MaxHeight, StretchHeight);
+        most = most < 0 ? float.PositiveInfinity : most;
+        least = MathF.Min(least < 0 ? content.Least : least, most);
+        preferred = Math.Clamp(preferred < 0 ? content.Preferred : preferred, least, most);
+        return new WantedSize(least, preferred, stretch < 0 ? content.Stretch : stretch);
     }
 }

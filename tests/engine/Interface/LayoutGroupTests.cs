@@ -47,6 +47,15 @@ public sealed class LayoutGroupTests
             "0,0 100x50 | 100,0 100x80 | 200,0 200x40"
         },
         {
+            "no more than the most", node =>
+            {
+                node.Add<Row>().ChildWidth = ChildSize.Wanted;
+                Ask(node.Child(0)!, 300, 0, least: 200);
+                node.Child(0)!.Get<LayoutSize>()!.MaxWidth = 150;
+            },
+            "0,0 150x50 | 150,0 0x80 | 150,0 0x40"
+        },
+        {
             "too little room", node =>
             {
                 node.Add<Row>().ChildWidth = ChildSize.Wanted;

@@ -1,32 +1,183 @@
+using System.Numerics;
+
 namespace LateInnings;
 
-/// <summary>Popups over the windows, and those of the system over everything.</summary>
+/// <summary>Popups over the windows, and those of the system over everything. There is one of each class.</summary>
 public class PopupManager : Component, ManagerEventHandler
 {
-    public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter) { }
+    private const string BlockName = "Block";
 
+    /// <summary>They keep off the edges that a screen covers.</summary>
+    private static readonly HashSet<Type> s_safeArea =
+        [typeof(Ui_TopAlarmPopup), typeof(Ui_AdStrikeOutPopup), typeof(Ui_TooltipPopup), typeof(Ui_HitterLineupPopup)];
+
+    /// <summary>They may be needed before any bundle is open.</summary>
+    private static readonly HashSet<Type> s_builtIn =
+        [typeof(Ui_MessagePopup), typeof(Ui_WebViewPopup), typeof(Ui_MaintenancePopup)];
+
+    private readonly Dictionary<Type, Node> dic_popup = [];
+
+    private Node PopupRoot = null!;
+    private Node SystemRoot = null!;
+    private Node SafeArea = null!;
+    private Node? systemMessagePopup;
+
+    public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter)
+    {
+        switch (manager_event)
+        {
+            case GameDefine.eEvent.DestroyManager:
+                PopupRoot.Destroy();
+                SystemRoot.Destroy();
+                Node.Destroy();
+                break;
+            case GameDefine.eEvent.OpenTopAlarm
+                when parameter is { strValue: [var title, ..], intValue: [var count, var goal, ..] }:
+                OpenPopup<Ui_TopAlarmPopup>()?.SetAlarm(title, count, goal);
+                break;
+            case GameDefine.eEvent.StartTopAlarm:
+                OpenPopup<Ui_TopAlarmPopup>()?.StartTopAlarm();
+                break;
+        }
+    }
+
+    /// <summary>Opens a popup in front of all others. The system has one of its own, so that two messages can be seen.</summary>
     public T? OpenPopup<T>(bool system = false)
-        where T : UIPopup => null;
+        where T : UIPopup
+    {
+        if ((Find<T>(system) ?? CreatePopup<T>(system)) is not { } popup)
+            return null;
+        if (s_safeArea.Contains(typeof(T)))
+            SafeArea.MoveToFront();
+        popup.Node.IsOn = true;
+        popup.Node.MoveToFront();
+        popup.Node.LocalAngles = Vector3.Zero;
+        popup.Node.LocalScale = Vector3.One;
+        MainManager.UI.PushStackUI(popup);
+        popup.Open();
+        return popup;
+    }
 
     /// <summary>A popup that was made, perhaps hidden by now.</summary>
     public T? GetPopup<T>()
-        where T : UIPopup => null;
+        where T : UIPopup => Find<T>(system: false);
 
     public void ClosePopup<T>(bool system = false)
         where T : UIPopup
-    { }
+    {
+        if (Find<T>(system) is not { } popup)
+            return;
+        popup.CloseUI();
+        MainManager.UI.PopStackUI(popup.Node);
+    }
 
-    public bool RemovePopup(Node obj) => false;
+    /// <summary>Forgets a popup that is about to destroy itself.</summary>
+    public bool RemovePopup(Node obj)
+    {
+        foreach (var (type, node) in dic_popup)
+        {
+            if (ReferenceEquals(node, obj))
+                return dic_popup.Remove(type);
+        }
+        return false;
+    }
 
-    public void ClearPopup() { }
+    public void ClearPopup()
+    {
+        foreach (var popup in dic_popup.Values)
+            popup.Destroy();
+        dic_popup.Clear();
+        systemMessagePopup?.Destroy();
+        systemMessagePopup = null;
+        Block(false);
+        MainManager.AssetBundle.ResourcesUnloadUnusedAssets(false);
+    }
 
-    /// <summary>Keeps the player from touching anything until the same is called with false.</summary>
+    /// <summary>Keeps the player from touching anything, until the same is called with false.</summary>
+    public void Block(bool show)
+    {
+        if (show)
+        {
+            ScreenCanvas.AddArea(PopupRoot, BlockName).Add<Image>().Color = Color.Clear;
+            return;
+        }
+        foreach (var child in PopupRoot.Children)
+        {
+            if (child.Name == BlockName)
+                child.Destroy();
+        }
+    }
 
-    public void Block(bool show) { }
+    /// <summary>Arranges everything on the popups' canvas afresh.</summary>
+    public void CanvasUpdate()
+    {
+        var canvas = PopupRoot.Get<Canvas>()!;
+        canvas.Enabled = false;
+        canvas.Enabled = true;
+    }
 
-    public void CanvasUpdate() { }
+    public void SetPopupCanvasRenderMode()
+    {
+        PopupRoot.Get<Canvas>()!.Order = 1;
+        SystemRoot.Get<Canvas>()!.Order = 3;
+    }
 
-    public void SetPopupCanvasRenderMode() { }
+    /// <summary>Takes over how far the missions are, and tells it of those that still go on.</summary>
+    public void SendMissionUpdatePopup(MissionItemDto[]? missions)
+    {
+        foreach (var record in missions ?? [])
+        {
+            MainManager.MyInfo.ChangeMyMission(record.MissionItemId, record);
+            var mission = MainManager.MyInfo.GetMyMissionItemInfo().Find(item => item.MissionItemID == record.MissionItemId);
+            if (mission?.missionBaseData is not { } row)
+                continue;
+            var goal = mission.MissionLevelData?.Level switch
+            {
+                1 => row.GoalLv1,
+                2 => row.GoalLv2,
+                3 => row.GoalLv3,
+                _ => 0,
+            };
+            if (mission.MissionCount == goal)
+                continue;
+            OnReceiveEvent(
+                GameDefine.eEvent.OpenTopAlarm,
+                new GameDefine.EventParam { strValue = [row.NameId], intValue = [mission.MissionCount, goal] });
+            OnReceiveEvent(GameDefine.eEvent.StartTopAlarm, null);
+        }
+    }
 
-    public void SendMissionUpdatePopup(MissionItemDto[]? missions) { }
+    protected override void Created()
+    {
+        PopupRoot = ScreenCanvas.Make("PopupRoot", "POPUP");
+        SafeArea = ScreenCanvas.AddArea(PopupRoot, "SafeArea");
+        PopupRoot.Add<CanvasHelper>();
+        SystemRoot = ScreenCanvas.Make("SystemRoot", default);
+        SystemRoot.Add<CanvasHelper>();
+    }
+
+    private T? Find<T>(bool system)
+        where T : UIPopup =>
+        (system ? systemMessagePopup : dic_popup.GetValueOrDefault(typeof(T))) is { IsDestroyed: false } node
+            ? node.Get<T>()
+            : null;
+
+    private T? CreatePopup<T>(bool system)
+        where T : UIPopup
+    {
+        var template = s_builtIn.Contains(typeof(T))
+            ? MainManager.AssetBundle.ResourcesLoad<Layout>("UI/Popup", typeof(T).Name)
+            : MainManager.AssetBundle.LoadPopupWindow<T>();
+        if (template is null)
+        {
+            Log.Warn($"there is no layout of {typeof(T).Name}");
+            return null;
+        }
+        var node = template.Create(system ? SystemRoot : s_safeArea.Contains(typeof(T)) ? SafeArea : PopupRoot);
+        if (system)
+            systemMessagePopup = node;
+        else
+            dic_popup[typeof(T)] = node;
+        return node.Get<T>();
+    }
 }

@@ -1,16 +1,72 @@
 namespace LateInnings;
 
+/// <summary>Windows and popups in the order in which they were opened. The back key goes through them.</summary>
 public partial class UIManager
 {
-    public UIBase? GetCurrentActiveUI() => null;
+    /// <summary>What frames the lobby: always there, never closed.</summary>
+    private static readonly HashSet<Type> s_lobbyFrame =
+    [
+        typeof(UI_LobbyWindow), typeof(Ui_TopMyWealthInfo), typeof(Ui_BottomMainMenu), typeof(Ui_BackgroundTexture),
+    ];
 
-    public void PushStackUI(UIBase ui) { }
+    /// <summary>They keep their place on the stack when somebody closes them.</summary>
+    private static readonly HashSet<Type> s_keepsPlace = [.. s_lobbyFrame, typeof(Ui_FrameView)];
 
-    public void PopStackUI(Node obj) { }
+    /// <summary>They stay open when the next window opens.</summary>
+    private static readonly HashSet<Type> s_staysOpen = [.. s_keepsPlace, typeof(Ui_StartGuide), typeof(Ui_FieldBonus)];
 
-    public bool CheckContainStack(UIBase ui) => false;
+    public UIBase? GetCurrentActiveUI() => OpenScreens().TryPeek(out var top) ? top : null;
 
-    public void DeleteStackElement(UIBase ui) { }
+    /// <summary>A screen that is open already keeps its place.</summary>
+    public void PushStackUI(UIBase ui)
+    {
+        if (!CheckContainStack(ui) && ui is not Ui_NetworkLoadingPopup)
+            StackUI.Push(ui);
+    }
 
-    public void ClearStackUI() { }
+    /// <summary>Takes a screen off the stack, but only from the top.</summary>
+    public void PopStackUI(Node obj)
+    {
+        if (GetCurrentActiveUI() is { } top && ReferenceEquals(top.Node, obj))
+            StackUI.Pop();
+    }
+
+    public bool CheckContainStack(UIBase ui) => OpenScreens().Contains(ui);
+
+    public void DeleteStackElement(UIBase ui) => Keep(other => other != ui);
+
+    public void ClearStackUI() => StackUI.Clear();
+
+    /// <summary>Closes the window on top, unless it is one that stays. A popup on top keeps what is below it open.</summary>
+    public void CloseLastOpenWindow()
+    {
+        if (GetCurrentActiveUI() is not UIWindow window || s_staysOpen.Contains(window.GetType()))
+            return;
+        window.CloseWindow();
+        DeleteStackElement(window);
+    }
+
+    public void AllCloseWindow()
+    {
+        foreach (var window in dic_RegistUIWindow.Values.ToArray())
+            window.Get<UIWindow>()?.CloseWindow();
+        ClearStackUI();
+    }
+
+    /// <summary>The stack without those screens that were destroyed while they were open.</summary>
+    private Stack<UIBase> OpenScreens()
+    {
+        Keep(static ui => !ui.IsDestroyed);
+        return StackUI;
+    }
+
+    private void Keep(Func<UIBase, bool> stays)
+    {
+        if (StackUI.All(stays))
+            return;
+        var kept = StackUI.Where(stays).Reverse().ToArray();
+        StackUI.Clear();
+        foreach (var ui in kept)
+            StackUI.Push(ui);
+    }
 }

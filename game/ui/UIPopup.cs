@@ -3,10 +3,52 @@ namespace LateInnings;
 /// <summary>A dialog over the windows.</summary>
 public abstract class UIPopup : UIBase
 {
+    /// <summary>What can come up or go without the guide of the first steps taking notice.</summary>
+    private static readonly HashSet<Type> s_opensBesideGuide =
+        [typeof(Ui_NetworkLoadingPopup), typeof(Ui_PlayerInfoPopup), typeof(Ui_ToastMessagePopup)];
+    private static readonly HashSet<Type> s_closesBesideGuide =
+    [
+        typeof(Ui_NetworkLoadingPopup), typeof(Ui_ModeSelectPopup), typeof(Ui_ToastMessagePopup), typeof(Ui_PvpRewardChestPopup),
+        typeof(Ui_ShopChestProductPopup),
+    ];
+
     public Image? DownLoadImage;
+    public AnimationPlayer? animator;
     public Group? canvasGroup;
 
-    public virtual void Open() => Node.IsOn = true;
+    /// <summary>The player is on his first steps in the lobby, and shown the way.</summary>
+    private static bool IsGuided
+    {
+        get
+        {
+            var player = MainManager.MyInfo;
+            return player.GetUserSwitchInfo(1) != null && player.GetUserSwitchInfo(2) != null
+                && (player.GetUserSwitchInfo(3) == null || player.GetUserSwitchInfo(4) == null)
+                && MainManager.UI.GetUIWindow<Ui_StartGuide>() != null;
+        }
+    }
+
+    /// <summary>Nothing moves before the popup is opened.</summary>
+    public override void Initialize()
+    {
+        base.Initialize();
+        animator?.Enabled = false;
+        canvasGroup = Get<Group>();
+        canvasGroup?.Enabled = false;
+    }
+
+    public virtual void Open()
+    {
+        Node.IsOn = true;
+        if (animator != null)
+        {
+            animator.Enabled = true;
+            canvasGroup?.Enabled = true;
+            Run(PlayOpening(animator));
+        }
+        if (IsGuided && !s_opensBesideGuide.Contains(GetType()))
+            MainManager.UI.CloseWindow<Ui_StartGuide>();
+    }
 
     public virtual void Close() => Node.IsOn = false;
 
@@ -14,12 +56,22 @@ public abstract class UIPopup : UIBase
     {
         base.CloseUI();
         Close();
+        if (!IsGuided || s_closesBesideGuide.Contains(GetType()))
+            return;
+        if (GetType() == typeof(Ui_PlayerInfoPopup))
+            MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.TutorialPlayerInfoPopupClose);
+        else
+            MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetLobbyUI()?.SetStartGuide();
     }
 
     /// <summary>Shows a picture that was fetched before.</summary>
-    public void SetDownloadImage(string textureName)
+    public void SetDownloadImage(string textureName) =>
+        DownLoadImage?.Sprite = MainManager.Download.GetDownloadSprite(textureName);
+
+    private static IEnumerator<Wait> PlayOpening(AnimationPlayer animator)
     {
-        if (DownLoadImage != null)
-            DownLoadImage.Sprite = MainManager.Download.GetDownloadSprite(textureName);
+        yield return Wait.Until(() => animator.IsReady);
+        animator.Rebind();
+        animator.Trigger("Open");
     }
 }

@@ -10,7 +10,7 @@ if (!Request.TryRead(args, out var request, out var problem))
 }
 
 Bundle.OpenAll(Bundle.Folder);
-IStudio[] studios = [new ScreenStudio(), new FigureStudio(), new SpriteStudio()];
+IStudio[] studios = [new ScreenStudio(), new MomentStudio(), new FigureStudio(), new SpriteStudio()];
 var works = studios.SelectMany(static studio => studio.Names.Select(name => (Name: name, Studio: studio))).ToList();
 var wanted = request.All ? works : [];
 foreach (var name in request.Names)

@@ -11,6 +11,7 @@ internal sealed class Request
           --time SECONDS   how long it has been running (0: as it opens)
           --size 750x4000  another screen than the usual one
           --scale FACTOR   2 draws it twice as large
+          --language NAME  of moments: English, Korea, Spain, Japan, China_Simplified...
           --out FILE       where it goes; otherwise pictures/NAME.png
           --all            draws everything
         """;
@@ -26,6 +27,9 @@ internal sealed class Request
 
     /// <summary>Width and height of the phone's screen.</summary>
     public (int Width, int Height) Size { get; private set; } = (750, 1625);
+
+    /// <summary>The player's, as the game calls it.</summary>
+    public string Language { get; private set; } = nameof(GameDefine.eLanguage.English);
 
     private string? Out { get; set; }
 
@@ -49,6 +53,9 @@ internal sealed class Request
                 case "--size" when value.Split('x') is [var width, var height]
                     && int.TryParse(width, out var across) && int.TryParse(height, out var down) && across > 0 && down > 0:
                     (request.Size, i) = ((across, down), i + 1);
+                    break;
+                case "--language" when Enum.TryParse<GameDefine.eLanguage>(value, out var language):
+                    (request.Language, i) = (language.ToString(), i + 1);
                     break;
                 case "--out" when value.Length > 0:
                     (request.Out, i) = (value, i + 1);

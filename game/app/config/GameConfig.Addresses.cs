@@ -28,6 +28,16 @@ public static partial class GameConfig
     public static string NoticeURL => NoticeAddress + $"/list?{Product}&zone=1&lang={{0}}&country={{1}}"
         + "&orv_ptype=7&orv_pusn=1&orv_world=1&orv_gusn={2}&orv_deviceId=&orv_fp={3}";
 
+    /// <summary>Where the players meet outside the game. It is reached while the game's own servers are closed.</summary>
+    public static string CommunityURL => NoticeAddress + "/ZPL/9001/live/PNRWeb/Community.html";
+
+    /// <summary>Flags of countries, each named by its code in capitals.</summary>
+    public static string FlagURL => ContentHost + "/flag-pages/flags-iso/flat/48/";
+
     /// <summary>{0} is the number of a notice about gear that can be given back.</summary>
     public static string GearRefundInfoURL => NoticeAddress + "/view?cont_no=141{0}";
+
+    /// <summary>The server that the bundles come from; single pictures lie there as well.</summary>
+    private static string ContentHost =>
+        Uri.TryCreate(AssetBundleUrl, UriKind.Absolute, out var address) ? address.GetLeftPart(UriPartial.Authority) : "";
 }

@@ -25,7 +25,7 @@ public partial class LoginManager
 
     private static Action? RestartIf(bool restart) => restart ? MainManager.RestartGame : null;
 
-    private static void LogStep(string name, params (string Name, string Value)[] more)
+    internal static void LogStep(string name, params (string Name, string Value)[] more)
     {
         var all = ((string Name, string Value)[])
         [

@@ -1,16 +1,26 @@
 namespace LateInnings;
 
-/// <summary>The servers are closed, and until when.</summary>
+/// <summary>The servers are closed, and until when. Comes with the program: nothing else may be here yet.</summary>
 public class Ui_MaintenancePopup : UIPopup
 {
-    public Label? TitleText;
-    public Label? Message;
-    public Label? DiscordButtonText;
-    public Label? OkButtonText;
+    public Label TitleText = null!;
+    public Label Message = null!;
+    public Label DiscordButtonText = null!;
+    public Label OkButtonText = null!;
 
-    public static bool Notify(string title, string message) => false;
+    /// <summary>False when the notice can't be shown.</summary>
+    public static bool Notify(string title, string message)
+    {
+        if (MainManager.Popup.OpenPopup<Ui_MaintenancePopup>() is not { } popup)
+            return false;
+        popup.TitleText.Text = title.ToUpperInvariant();
+        popup.Message.Text = message;
+        popup.DiscordButtonText.Text = MainManager.Localization.GetLocalizationIncludeBuild("ButtonTxt.Discord");
+        popup.OkButtonText.Text = MainManager.Localization.GetLocalizationIncludeBuild("ButtonTxt.Ok");
+        return true;
+    }
 
-    public void OnClickDiscordButton() { }
+    public void OnClickDiscordButton() => Device.OpenPage(GameConfig.CommunityURL);
 
-    public void OnClickOkButton() { }
+    public void OnClickOkButton() => MainManager.RestartGame();
 }

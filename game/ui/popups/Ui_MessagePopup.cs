@@ -1,37 +1,146 @@
 namespace LateInnings;
 
-/// <summary>A message with up to three buttons. A button runs its action only: who asks also closes.</summary>
+/// <summary>
+/// The one message of the game: a title, a text, buttons, and sometimes a box to tick. A button runs its action only: who
+/// asks also closes. The next message takes the place of the one that is shown.
+/// </summary>
 public partial class Ui_MessagePopup : UIPopup
 {
-    public Action? closeCallback;
+    public Label PopupTitle = null!;
+    public Label PopupDesc = null!;
+    public Button BlueButton = null!;
+    public Button GreenButton = null!;
+    public Button RedButton = null!;
+    public Button PayGreenButton = null!;
+    public Button YellowButton = null!;
+    /// <summary>Holds the buttons of the present message.</summary>
+    public Node ButtonLayout = null!;
+    /// <summary>Holds the others, unseen.</summary>
+    public Node ButtonObjects = null!;
+    public Node PopupOptionObject = null!;
+    public Toggle PopupOptionToggle = null!;
+    public Label PopupOptionToggleText = null!;
+    public Node ExitButton = null!;
+
+    /// <summary>A touch beside the message closes it.</summary>
     public bool BackgroundClose = true;
+    /// <summary>Nothing closes it: only the next message, or the way its button leads.</summary>
     public bool BackButtonNotUse;
+    /// <summary>Runs once, when this message is closed.</summary>
+    public Action? closeCallback;
+
+    private int messageNumber;
 
     public enum ButtonSelection { Blue, Green, Red, PayGreen, Yellow }
 
     public enum ePopupOption { Toggle, MAX }
 
-    public void SetMessagePopup(string title, string desc, ButtonInfo[]? buttons) { }
+    /// <summary>Where the words on the buttons come from.</summary>
+    private enum Words { Keys, Given, GivenBeforeFonts }
 
-    public void SetMeesagePopupNoExitButton(string title, string desc, ButtonInfo[]? buttons) { }
+    private Button[] Buttons => [BlueButton, GreenButton, RedButton, PayGreenButton, YellowButton];
 
-    public void SetMessagePopupNonBundle(string title, string desc, ButtonInfo[]? buttons) { }
+    public void SetMessagePopup(string title, string desc, ButtonInfo[]? buttons) =>
+        Fill(title, desc, buttons, Words.Keys, canLeave: true);
 
-    public void SetMessagePopupNonBuddleNoExitButton(string title, string desc, ButtonInfo[]? buttons) { }
+    public void SetMeesagePopupNoExitButton(string title, string desc, ButtonInfo[]? buttons) =>
+        Fill(title, desc, buttons, Words.Keys, canLeave: false);
 
-    public void SetMessagePopupNonBuddleNoExitNoCloseButton(string title, string desc, ButtonInfo[]? buttons) { }
+    public void SetMessagePopupNonBundle(string title, string desc, ButtonInfo[]? buttons) =>
+        Fill(title, desc, buttons, Words.Given, canLeave: true);
 
-    public void SetMessagePopupNonBundleNoFont(string title, string desc, ButtonInfo[]? buttons) { }
+    public void SetMessagePopupNonBuddleNoExitButton(string title, string desc, ButtonInfo[]? buttons) =>
+        Fill(title, desc, buttons, Words.Given, canLeave: false);
 
-    public void SetCloseEvent(Action? callback) { }
-
-    public void SetPopupOption(ePopupOption option, object[] values) { }
-
-    /// <summary>A button: its text, its colour and what it does.</summary>
-    public struct ButtonInfo
+    public void SetMessagePopupNonBuddleNoExitNoCloseButton(string title, string desc, ButtonInfo[]? buttons)
     {
-        public string buttonName;
-        public ButtonSelection SelectButton;
-        public Action? ButtonAction;
+        Fill(title, desc, buttons, Words.Given, canLeave: false);
+        BackButtonNotUse = true;
     }
+
+    public void SetMessagePopupNonBundleNoFont(string title, string desc, ButtonInfo[]? buttons)
+    {
+        Fill(title, desc, buttons, Words.GivenBeforeFonts, canLeave: false);
+        BackButtonNotUse = true;
+    }
+
+    public void SetCloseEvent(Action? callback) => closeCallback = callback;
+
+    /// <summary>Adds a box to tick: the key of its text, and whether it is ticked.</summary>
+    public void SetPopupOption(ePopupOption option, object[] values)
+    {
+        PopupOptionObject.IsOn = true;
+        PopupOptionToggle.Node.IsOn = option == ePopupOption.Toggle;
+        if (option != ePopupOption.Toggle)
+            return;
+        PopupOptionToggleText.Text =
+            MainManager.Localization.GetUILocalizedValue(Convert.ToString(values[0]) ?? "", PopupOptionToggleText);
+        PopupOptionToggle.IsOn = Convert.ToBoolean(values[1]);
+    }
+
+    public override void Open()
+    {
+        base.Open();
+        messageNumber++;
+        closeCallback = null;
+        BackButtonNotUse = false;
+        foreach (var button in Buttons)
+            button.Node.SetParent(ButtonObjects, KeepPlace.Reset);
+        ButtonObjects.IsOn = false;
+    }
+
+    public override void CloseUI()
+    {
+        if (BackButtonNotUse)
+            return;
+        var callback = closeCallback;
+        closeCallback = null;
+        callback?.Invoke();
+        base.CloseUI();
+    }
+
+    /// <summary>The player touched beside the message.</summary>
+    public void CloseMeesagePopup()
+    {
+        if (BackgroundClose)
+            CloseUI();
+    }
+
+    private void Fill(string title, string desc, ButtonInfo[]? buttons, Words words, bool canLeave)
+    {
+        PopupTitle.Text = title;
+        PopupDesc.Text = desc;
+        if (words != Words.GivenBeforeFonts)
+        {
+            MainManager.Localization.SetFont(PopupTitle);
+            MainManager.Localization.SetFont(PopupDesc);
+        }
+        PopupOptionObject.IsOn = false;
+        ExitButton.IsOn = BackgroundClose = canLeave;
+        foreach (var button in buttons ?? [])
+            Place(button, words);
+    }
+
+    private void Place(ButtonInfo info, Words words)
+    {
+        if (info.SelectButton is < ButtonSelection.Blue or > ButtonSelection.Yellow)
+            return;
+        var button = Buttons[(int)info.SelectButton];
+        button.Node.SetParent(ButtonLayout, KeepPlace.Reset);
+        button.Node.MoveToFront();
+        var label = button.Node.Find<Label>()!;
+
+        // A price is a finished text always.
+        label.Text = words == Words.Keys && info.SelectButton != ButtonSelection.PayGreen
+            ? MainManager.Localization.GetUILocalizedValue(info.buttonName, label)
+            : info.buttonName;
+        if (words == Words.Given)
+            MainManager.Localization.SetFont(label);
+        button.Clicked.Clear();
+        if (info.ButtonAction is { } action)
+            button.Clicked.Add(action, owner: this);
+    }
+
+    /// <summary>A button: its text or the key of it, its colour and what it does.</summary>
+    public record struct ButtonInfo(string buttonName, ButtonSelection SelectButton, Action? ButtonAction);
 }

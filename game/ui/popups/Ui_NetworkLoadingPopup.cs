@@ -3,5 +3,36 @@ namespace LateInnings;
 /// <summary>Keeps the player from touching anything while a request is under way, and shows it when that takes long.</summary>
 public class Ui_NetworkLoadingPopup : UIPopup
 {
-    public void ClosePopup() { }
+    private const float PatienceTime = 1.5f;
+
+    public Node spineAni = null!;
+
+    public override void Open()
+    {
+        base.Open();
+        HideSpinner();
+        if (World.Current.Scene.Name != SceneNames.Match)
+            After(PatienceTime, ShowSpinner);
+    }
+
+    /// <summary>Ends the waiting picture only: the request is still under way.</summary>
+    public override void CloseUI()
+    {
+        HideSpinner();
+        MainManager.UI.PopStackUI(Node);
+    }
+
+    public void ClosePopup()
+    {
+        HideSpinner();
+        base.CloseUI();
+    }
+
+    private void HideSpinner()
+    {
+        CancelCalls(ShowSpinner);
+        spineAni.IsOn = false;
+    }
+
+    private void ShowSpinner() => spineAni.IsOn = true;
 }

@@ -1,17 +1,162 @@
+using System.Numerics;
+
 namespace LateInnings;
 
-/// <summary>A speech box that points at something.</summary>
+/// <summary>A speech box that points at something: from above, or from below when there is no room.</summary>
 public class Ui_TalkBox : UIItem
 {
+    /// <summary>A box as wide as this stands in the middle of the screen.</summary>
+    private const float CenteredWidth = 600;
+    /// <summary>How far a box reaches beyond its arrow, and how near it comes to the screen's edges.</summary>
+    private const float Overhang = 100;
+    private const float FarthestSide = 360;
+    private const float FarthestEdge = 300;
+
+    public Node TalkboxOriginalObj = null!;
+    public Node TalkBoxRectTrs = null!;
+    public Node TalkboxArrowRectTrs = null!;
+    public Label TalkboxDesc = null!;
+    public Node TalkboxReverseObj = null!;
+    public Node TalkBoxReverseRectTrs = null!;
+    public Node TalkboxReverseArrowRectTrs = null!;
+    public Label TalkboxReverseDesc = null!;
+
+    private Node? TargetRectTrs;
+
+    /// <summary>The side to which a box reaches from what it points at.</summary>
     public enum TalkBoxPivot { Left, Center, Right, MAX }
 
-    public void OpenTalkbox(Node? target, string key, TalkBoxPivot pivot) { }
+    public void OpenTalkbox(Node? target, string key, TalkBoxPivot pivot)
+    {
+        Show(target, reverse: false);
+        SetTalkboxPosition(pivot);
+        SetTalkboxPivot(pivot);
+        SetTalkboxText(key);
+    }
 
-    public void OpenReverseTalkbox(Node? target, string key, TalkBoxPivot pivot) { }
+    public void OpenTalkboxNoneId(Node? target, string text, TalkBoxPivot pivot)
+    {
+        Show(target, reverse: false);
+        SetTalkboxPosition(pivot);
+        SetTalkboxPivot(pivot);
+        SetTalkBoxTextParkFactor(text);
+    }
 
-    public void OpenTalkboxNoneId(Node? target, string text, TalkBoxPivot pivot) { }
+    public void OpenReverseTalkbox(Node? target, string key, TalkBoxPivot pivot)
+    {
+        Show(target, reverse: true);
+        SetReverseTalkboxPosition(pivot);
+        SetReverseTalkboxPivot(pivot);
+        SetReverseTalkboxText(key);
+    }
 
-    public void OpenReverseTalkboxNoneId(Node? target, string text, TalkBoxPivot pivot) { }
+    public void OpenReverseTalkboxNoneId(Node? target, string text, TalkBoxPivot pivot)
+    {
+        Show(target, reverse: true);
+        SetReverseTalkboxPosition(pivot);
+        SetReverseTalkboxPivot(pivot);
+        SetReverseTalkBoxTextParkFactor(text);
+    }
 
-    public void OnClickCloseTouch() { }
+    public void OnClickCloseTouch() => Node.IsOn = false;
+
+    public void SetTalkboxPosition(TalkBoxPivot pivot)
+    {
+        if (TargetRectTrs == null)
+            return;
+        TalkboxArrowRectTrs.Position = new Vector3(TargetRectTrs.Position.X, TargetRectTrs.maxY(), 0);
+        var arrow = TalkboxArrowRectTrs.LocalPosition;
+        var top = arrow.Y + (TalkboxArrowRectTrs.Box.Height / 2);
+        TalkBoxRectTrs.LocalPosition = pivot switch
+        {
+            TalkBoxPivot.Left => new Vector3(Math.Max(arrow.X - Overhang, -FarthestSide), top, 0),
+            TalkBoxPivot.Right => new Vector3(Math.Min(arrow.X + Overhang, FarthestSide), top, 0),
+            _ => new Vector3(arrow.X, top, 0),
+        };
+    }
+
+    public void SetTalkboxPivot(TalkBoxPivot pivot) => TalkBoxRectTrs.Box.Pivot = pivot switch
+    {
+        TalkBoxPivot.Left => new Vector2(0, 0),
+        TalkBoxPivot.Right => new Vector2(1, 0),
+        _ => new Vector2(0.5f, 0),
+    };
+
+    public void SetTalkboxText(string key) => SetText(TalkBoxRectTrs, TalkboxDesc, TextOf(key, TalkboxDesc), Center);
+
+    public void SetTalkBoxTextParkFactor(string text)
+    {
+        MainManager.Localization.SetFont(TalkboxDesc);
+        SetText(TalkBoxRectTrs, TalkboxDesc, text, KeepInside);
+    }
+
+    public void SetReverseTalkboxPosition(TalkBoxPivot pivot)
+    {
+        if (TargetRectTrs == null)
+            return;
+
+        // This arrow is the other one turned round, and so are its edges.
+        var arrow = TalkboxReverseArrowRectTrs;
+        arrow.Position = new Vector3(TargetRectTrs.Position.X, TargetRectTrs.minY(), 0);
+        var x = pivot switch
+        {
+            TalkBoxPivot.Left => arrow.minX(),
+            TalkBoxPivot.Right => arrow.maxX(),
+            _ => arrow.Position.X,
+        };
+        TalkBoxReverseRectTrs.Position = new Vector3(x, arrow.maxY(), 0);
+    }
+
+    public void SetReverseTalkboxPivot(TalkBoxPivot pivot) => TalkBoxReverseRectTrs.Box.Pivot = pivot switch
+    {
+        TalkBoxPivot.Left => new Vector2(1, 1),
+        TalkBoxPivot.Right => new Vector2(0, 1),
+        _ => new Vector2(0.5f, 1),
+    };
+
+    public void SetReverseTalkboxText(string key) =>
+        SetText(TalkBoxReverseRectTrs, TalkboxReverseDesc, TextOf(key, TalkboxReverseDesc), Center);
+
+    public void SetReverseTalkBoxTextParkFactor(string text)
+    {
+        MainManager.Localization.SetFont(TalkboxReverseDesc);
+        SetText(TalkBoxReverseRectTrs, TalkboxReverseDesc, text, KeepInside);
+    }
+
+    private static string TextOf(string key, Label label) => MainManager.Localization.GetUILocalizedValue(key, label);
+
+    /// <summary>Lets a box grow with its text, then puts it where it fits.</summary>
+    private static void SetText(Node box, Label label, string text, Action<Node> place)
+    {
+        label.Text = text;
+        box.ArrangeNow();
+        place(box);
+    }
+
+    private static void Center(Node box)
+    {
+        if (box.Box.Width < CenteredWidth)
+            return;
+        box.Box.Pivot = box.Box.Pivot with { X = 0.5f };
+        box.LocalPosition = box.LocalPosition with { X = 0 };
+    }
+
+    private static void KeepInside(Node box)
+    {
+        box.Box.Pivot = box.Box.Pivot with { X = 0.5f };
+        var (x, half) = (box.LocalPosition.X, box.Box.Width / 2);
+        if (x - half < -FarthestEdge)
+            x = half - FarthestEdge;
+        else if (x + half > FarthestEdge)
+            x = FarthestEdge - half;
+        box.LocalPosition = box.LocalPosition with { X = x };
+    }
+
+    private void Show(Node? target, bool reverse)
+    {
+        TargetRectTrs = target;
+        Node.IsOn = true;
+        TalkboxOriginalObj.IsOn = !reverse;
+        TalkboxReverseObj.IsOn = reverse;
+    }
 }

@@ -1,11 +1,60 @@
 namespace LateInnings;
 
-/// <summary>A line that goes away by itself.</summary>
+/// <summary>A line that comes and goes by itself.</summary>
 public class Ui_ToastMessagePopup : UIPopup
 {
-    public Label? MessageText;
+    private const float ViewStartTime = 0.25f;
+    private const float CloseTime = 1.5f;
 
-    public void SetTextMessage(string key) { }
+    public Label MessageText = null!;
 
-    public void SetTextMessageNoTable(string text) { }
+    private bool ViewStart;
+    private bool CloseStart;
+    /// <summary>How far the present fade is, from 0 to 1.</summary>
+    private float CalcTime;
+    private float CloseDelayTime;
+
+    public void SetTextMessage(string key) => Show(MainManager.Localization.GetUILocalizedValue(key, MessageText));
+
+    public void SetTextMessageNoTable(string text) => Show(text);
+
+    public override void Update()
+    {
+        base.Update();
+        if (ViewStart)
+        {
+            if (Fade(from: 0, to: 1))
+                (ViewStart, CloseStart) = (false, true);
+        }
+        else if (CloseStart)
+        {
+            CloseDelayTime += Clock.Step;
+            if (CloseDelayTime > CloseTime && Fade(from: 1, to: 0))
+            {
+                CloseStart = false;
+                CloseDelayTime = 0;
+                MainManager.Popup.ClosePopup<Ui_ToastMessagePopup>();
+            }
+        }
+    }
+
+    /// <summary>Another text while one is shown fades in anew, and stays for what is left of the time.</summary>
+    private void Show(string text)
+    {
+        canvasGroup!.Enabled = true;
+        canvasGroup.Alpha = 0;
+        MessageText.Text = text;
+        (ViewStart, CloseStart) = (true, false);
+    }
+
+    /// <summary>Goes on with a fade; true when it is done.</summary>
+    private bool Fade(float from, float to)
+    {
+        CalcTime += Clock.Step / ViewStartTime;
+        canvasGroup!.Alpha = from + ((to - from) * Math.Min(CalcTime, 1));
+        if (CalcTime < 1)
+            return false;
+        CalcTime = 0;
+        return true;
+    }
 }

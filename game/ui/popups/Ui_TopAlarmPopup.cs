@@ -1,14 +1,91 @@
+using System.Numerics;
+
 namespace LateInnings;
 
-/// <summary>Tells from the top how far a mission is.</summary>
+/// <summary>Tells from the upper edge how far something is. Each opening shows one entry, and the next one another.</summary>
 public class Ui_TopAlarmPopup : UIPopup
 {
-    public Label? AramTitleText;
-    public ProgressBar? ValueSlider;
+    private const float Stoptime = 1.5f;
+    private const float SlideTime = 0.25f;
 
-    public void SetAlarm(string titleKey, int current, int max) { }
+    private static readonly Vector2 StartYPos = new(0, 100);
+    private static readonly Vector2 EndYPos = new(0, -150);
 
-    public void StartTopAlarm() { }
+    public Label AramTitleText = null!;
+    public ProgressBar ValueSlider = null!;
+    public Node rectTrs = null!;
 
-    public void SetAlarmPrefab(string titleKey, int current, int max) { }
+    private readonly List<AlarmStruct> AlarmList = [];
+    private int AlarmIndex;
+    private bool StartMove;
+    private bool UpDownComplete;
+    /// <summary>How far the banner's present way is, from 0 to 1.</summary>
+    private float StartTime;
+    private float UpTime;
+
+    /// <summary>Adds an entry, or brings the one of the same title up to date.</summary>
+    public void SetAlarm(string titleKey, int current, int max)
+    {
+        var alarm = new AlarmStruct(titleKey, current, max);
+        var known = AlarmList.FindIndex(other => other.AlarmTitle == titleKey);
+        if (known >= 0)
+            AlarmList[known] = alarm;
+        else
+            AlarmList.Add(alarm);
+    }
+
+    public void StartTopAlarm() => StartMove = true;
+
+    public void SetAlarmPrefab(string titleKey, int current, int max)
+    {
+        AramTitleText.Text = MainManager.Localization.GetUILocalizedValue(titleKey, AramTitleText);
+        ValueSlider.Max = max;
+        ValueSlider.Value = current;
+    }
+
+    public override void Update()
+    {
+        base.Update();
+        if (StartMove && AlarmIndex >= AlarmList.Count)
+        {
+            AlarmIndex = 0;
+            StartMove = false;
+            AlarmList.Clear();
+        }
+        else if (StartMove)
+        {
+            var (title, current, max) = AlarmList[AlarmIndex];
+            SetAlarmPrefab(title, current, max);
+            if (Slide(StartYPos, EndYPos))
+                (StartMove, UpDownComplete) = (false, true);
+        }
+        else if (UpDownComplete)
+        {
+            UpTime += Clock.Step;
+            if (UpTime >= Stoptime && Slide(EndYPos, StartYPos))
+                EndEntry();
+        }
+    }
+
+    private void EndEntry()
+    {
+        (StartMove, UpDownComplete) = (true, false);
+        UpTime = 0;
+        AlarmIndex++;
+        MainManager.Popup.ClosePopup<Ui_TopAlarmPopup>();
+    }
+
+    /// <summary>Moves the banner on; true when it has arrived.</summary>
+    private bool Slide(Vector2 from, Vector2 to)
+    {
+        StartTime += Clock.Step / SlideTime;
+        rectTrs.Box.Place = Vector2.Lerp(from, to, Math.Min(StartTime, 1));
+        if (StartTime < 1)
+            return false;
+        StartTime = 0;
+        return true;
+    }
+
+    /// <summary>An entry: the key of its title, how far it is and how far it goes.</summary>
+    private record struct AlarmStruct(string AlarmTitle, int CurrentValue, int MaxValue);
 }

@@ -1,0 +1,67 @@
+namespace LateInnings;
+
+/// <summary>What the back key does outside a match.</summary>
+public partial class UIManager
+{
+    /// <summary>Screens that can't be left at times: while they search, count or unlock something.</summary>
+    private static readonly Func<bool>[] s_escapeRules =
+    [
+        Ui_StartGuide.IsEscapable, Ui_SearchMatching.IsEscapable, Ui_SurvivalMatching.IsEscapable, Ui_AgreementPopup.IsEscapable,
+        UI_EventGameResultPopup.IsEscapable, Ui_Lobby.IsEscapable, Ui_SurvivalWindow.IsEscapable, Ui_RankingPopup.IsEscapable,
+        Ui_SurvivalRankingPopup.IsEscapable,
+    ];
+
+    protected override void Step()
+    {
+        if (TouchInput.Current.IsBackWaiting && !Mode.bIngamePlaying
+            && MainManager.Popup.GetPopup<Ui_NetworkLoadingPopup>() is not { Node.IsActive: true }
+            && GetCurrentActiveUI() is { } top && TouchInput.Current.TakeBack())
+            GoBack(top);
+    }
+
+    private static void AskToQuit()
+    {
+        var text = MainManager.Localization;
+        MainManager.Popup.OpenPopup<Ui_MessagePopup>()?.SetMessagePopup(
+            text.GetUILocalizedValue("GameEndPU.PopupTitle"),
+            text.GetUILocalizedValue("GameEndPU.PopupContents"),
+            [
+                new("ButtonTxt.Cancel", Ui_MessagePopup.ButtonSelection.Red, Ui_MessagePopup.CloseMessage),
+                new("ButtonTxt.Ok", Ui_MessagePopup.ButtonSelection.Blue, Device.Host.Quit),
+            ]);
+    }
+
+    private void GoBack(UIBase top)
+    {
+        if (s_lobbyFrame.Contains(top.GetType()))
+        {
+            LeaveLobbyPage();
+            return;
+        }
+        if (!Array.TrueForAll(s_escapeRules, static rule => rule()))
+            return;
+        top.CloseUI();
+        GetCurrentActiveUI()?.OpenUI();
+    }
+
+    private void LeaveLobbyPage()
+    {
+        var menu = GetUIWindow<Ui_BottomMainMenu>();
+        var page = menu?.currentActiveMenu;
+        var deck = GetUIWindow<UI_LobbyWindow>()?.GetDeckUI();
+        if (page == Ui_BottomMainMenu.eBottomMenu.Home)
+        {
+            AskToQuit();
+        }
+        else if (page == Ui_BottomMainMenu.eBottomMenu.Deck && deck?.eDeckMode is Ui_Deck.DeckMode.Use
+            or Ui_Deck.DeckMode.DefenseUse or Ui_Deck.DeckMode.DefenseChange or Ui_Deck.DeckMode.PitcherOrderChange)
+        {
+            deck.OnClickUseCancel();
+        }
+        else
+        {
+            MainManager.SendEvent(GameDefine.eEvent.BottomMenuUpdownMove, new GameDefine.EventParam { boolValue = [true] });
+            menu?.OnClickHomeButton(menu.GetMenuTransform(Ui_BottomMainMenu.eBottomMenu.Home));
+        }
+    }
+}

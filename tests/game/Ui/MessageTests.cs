@@ -1,0 +1,117 @@
+namespace LateInnings.Tests.Ui;
+
+public sealed class MessageTests : IDisposable
+{
+    private readonly ScreenStand _stand = new();
+    private readonly List<string> _told = [];
+
+    public void Dispose() => _stand.Dispose();
+
+    [Fact]
+    public void The_next_message_takes_the_place_of_the_one_that_is_shown()
+    {
+        Ui_MessagePopup.QuestionByString("first", "?", Tell("yes"), Tell("no"));
+        var popup = MainManager.Popup.GetPopup<Ui_MessagePopup>()!;
+        popup.SetCloseEvent(Tell("closed first"));
+        Ui_MessagePopup.Notify("second", "!", Tell("ok"));
+
+        Assert.Equal(("second", "!", 1), (popup.PopupTitle.Text, popup.PopupDesc.Text, popup.ButtonLayout.ChildCount));
+        ScreenStand.Answer(0);
+        Assert.Equal(["ok"], _told);
+        Assert.False(popup.Node.IsOn);
+    }
+
+    [Fact]
+    public void A_button_tells_its_answer_then_the_message_closes_unless_the_answer_brought_another()
+    {
+        Ui_MessagePopup.QuestionByString("sure?", "", Tell("yes"), Tell("no"));
+        var popup = MainManager.Popup.GetPopup<Ui_MessagePopup>()!;
+        popup.SetCloseEvent(Tell("closed"));
+        ScreenStand.Answer(0);
+        Assert.Equal(["no", "closed"], _told);
+
+        Ui_MessagePopup.Notify("first", "", () => Ui_MessagePopup.Notify("second", ""));
+        ScreenStand.Answer(0);
+        Assert.Equal((true, "second"), (popup.Node.IsOn, popup.PopupTitle.Text));
+    }
+
+    [Fact]
+    public void Some_messages_cant_be_left()
+    {
+        var yes = Tell("yes");
+        foreach (var (show, canGoBack, canTouchBeside) in ((Func<bool>, bool, bool)[])
+        [
+            (() => Ui_MessagePopup.Notify("", "", yes), true, true),
+            (() => Ui_MessagePopup.Cauction("", "", yes), true, false),
+            (() => Ui_MessagePopup.NotifyNoCloseByString("", "", yes), false, false),
+            (() => Ui_MessagePopup.NotifyIncludeByString("", "", yes), false, false),
+            (() => Ui_MessagePopup.Block("", "", "ButtonTxt.Ok", yes), false, false),
+        ])
+        {
+            Assert.True(show());
+            var popup = MainManager.Popup.GetPopup<Ui_MessagePopup>()!;
+            popup.CloseMeesagePopup();
+            Assert.Equal((!canTouchBeside, canTouchBeside), (popup.Node.IsOn, popup.ExitButton.IsOn));
+
+            show();
+            ScreenStand.PressBack();
+            Assert.Equal(!canGoBack, popup.Node.IsOn);
+            Assert.Empty(_told);
+
+            show();
+            ScreenStand.Answer(0);
+            Assert.Equal(["yes"], _told);
+            Assert.Equal(!canGoBack, popup.Node.IsOn);
+            _told.Clear();
+        }
+    }
+
+    [Fact]
+    public void The_system_has_a_message_of_its_own()
+    {
+        Ui_MessagePopup.Notify("player's", "");
+        var system = MainManager.Popup.OpenPopup<Ui_MessagePopup>(system: true)!;
+        system.SetMessagePopupNonBundle("system's", "", null);
+
+        Assert.Equal("player's", MainManager.Popup.GetPopup<Ui_MessagePopup>()!.PopupTitle.Text);
+        MainManager.Popup.ClosePopup<Ui_MessagePopup>(system: true);
+        Assert.False(system.Node.IsOn);
+        Assert.True(MainManager.Popup.GetPopup<Ui_MessagePopup>()!.Node.IsOn);
+    }
+
+    [Fact]
+    public void A_toast_fades_in_stays_and_goes()
+    {
+        var toast = MainManager.Popup.OpenPopup<Ui_ToastMessagePopup>()!;
+        toast.SetTextMessageNoTable("one");
+        World.Current.Run(20);
+        Assert.Equal(1, toast.canvasGroup!.Alpha);
+
+        World.Current.Run(60);
+        toast.SetTextMessageNoTable("two");
+        World.Current.Run(30);
+        Assert.Equal(("two", true), (toast.MessageText.Text, toast.Node.IsOn));
+        World.Current.Run(40);
+        Assert.False(toast.Node.IsOn);
+    }
+
+    [Fact]
+    public void The_alarm_shows_one_entry_at_each_opening()
+    {
+        var alarm = MainManager.Popup.OpenPopup<Ui_TopAlarmPopup>()!;
+        alarm.SetAlarm("a", 1, 3);
+        alarm.SetAlarm("b", 150, 200);
+        alarm.SetAlarm("a", 2, 3);
+        alarm.StartTopAlarm();
+        World.Current.Run(60);
+        Assert.Equal((2f, 3f), (alarm.ValueSlider.Value, alarm.ValueSlider.Max));
+        World.Current.Run(70);
+        Assert.False(alarm.Node.IsOn);
+
+        MainManager.Popup.OpenPopup<Ui_TopAlarmPopup>();
+        World.Current.Run(5);
+        Assert.Equal((150f, 200f), (alarm.ValueSlider.Value, alarm.ValueSlider.Max));
+    }
+
+    private Action Tell(string what) => () => _told.Add(what);
+}

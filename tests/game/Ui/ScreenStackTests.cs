@@ -1,0 +1,120 @@
+namespace LateInnings.Tests.Ui;
+
+public sealed class ScreenStackTests : IDisposable
+{
+    private readonly ScreenStand _stand = new();
+
+    public void Dispose() => _stand.Dispose();
+
+    [Fact]
+    public void A_window_takes_the_place_of_the_last_one_and_back_returns_to_the_frame()
+    {
+        var frame = MainManager.UI.OpenWindow<Ui_TopMyWealthInfo>()!;
+        var first = MainManager.UI.OpenWindow<FirstWindow>()!;
+        var second = MainManager.UI.OpenWindow<SecondWindow>()!;
+
+        Assert.Equal((true, false, true), (frame.Node.IsOn, first.Node.IsOn, second.Node.IsOn));
+        Assert.Equal([second, frame], MainManager.UI.StackUI);
+
+        ScreenStand.PressBack();
+        Assert.Equal((true, false), (frame.Node.IsOn, second.Node.IsOn));
+        Assert.Equal([frame], MainManager.UI.StackUI);
+        Assert.Same(first, MainManager.UI.OpenWindow<FirstWindow>());
+    }
+
+    [Fact]
+    public void A_popup_keeps_the_window_below_it_open_and_closes_in_its_turn()
+    {
+        var first = MainManager.UI.OpenWindow<FirstWindow>()!;
+        var popup = MainManager.Popup.OpenPopup<PlainPopup>()!;
+        var second = MainManager.UI.OpenWindow<SecondWindow>()!;
+        Assert.True(first.Node.IsOn);
+
+        // Closed below another screen it is hidden, and leaves the stack when its turn comes.
+        MainManager.Popup.ClosePopup<PlainPopup>();
+        Assert.False(popup.Node.IsOn);
+        Assert.Equal([second, popup, first], MainManager.UI.StackUI);
+        ScreenStand.PressBack();
+        ScreenStand.PressBack();
+        Assert.Equal([first], MainManager.UI.StackUI);
+    }
+
+    [Fact]
+    public void Screens_that_were_destroyed_while_open_dont_stand_in_the_way()
+    {
+        var first = MainManager.UI.OpenWindow<FirstWindow>()!;
+        var popup = MainManager.Popup.OpenPopup<PlainPopup>()!;
+        var second = MainManager.UI.OpenWindow<SecondWindow>()!;
+        popup.Node.Destroy();
+        second.Node.Destroy();
+
+        MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.ShopUpdate);
+        Assert.Single(first.Heard);
+        Assert.Same(first, MainManager.UI.GetCurrentActiveUI());
+        ScreenStand.PressBack();
+        Assert.False(first.Node.IsOn);
+        Assert.NotSame(popup, MainManager.Popup.OpenPopup<PlainPopup>());
+        Assert.Null(MainManager.UI.OpenWindow<Ui_Shop>());
+    }
+
+    [Fact]
+    public void An_event_reaches_all_screens_that_were_open_when_it_was_sent()
+    {
+        var first = MainManager.UI.OpenWindow<FirstWindow>()!;
+        var second = MainManager.UI.OpenWIndowNotLastClose<SecondWindow>()!;
+        MainManager.Popup.OpenPopup<Ui_NetworkLoadingPopup>();
+        second.OnEvent = () =>
+        {
+            MainManager.UI.ClearStackUI();
+            MainManager.UI.OpenWindow<Ui_TopMyWealthInfo>();
+        };
+
+        MainManager.SendEvent(GameDefine.eEvent.GameOptionConfigUpdate);
+
+        Assert.Equal([GameDefine.eUIEvnet.GameOptionConfigUpdate], first.Heard);
+        Assert.Equal([GameDefine.eUIEvnet.GameOptionConfigUpdate], second.Heard);
+    }
+
+    [Fact]
+    public void Back_does_nothing_while_a_request_is_under_way_and_asks_before_it_quits()
+    {
+        var menu = MainManager.UI.OpenWindow<Ui_BottomMainMenu>()!;
+        MainManager.Popup.OpenPopup<Ui_NetworkLoadingPopup>();
+        ScreenStand.PressBack();
+        Assert.Null(MainManager.Popup.GetPopup<Ui_MessagePopup>());
+
+        MainManager.Popup.GetPopup<Ui_NetworkLoadingPopup>()!.ClosePopup();
+        ScreenStand.PressBack();
+        var question = MainManager.Popup.GetPopup<Ui_MessagePopup>()!;
+        Assert.Equal([question, menu], MainManager.UI.StackUI);
+        ScreenStand.Answer(0);
+        Assert.False(question.Node.IsOn);
+    }
+
+    [Fact]
+    public void A_block_keeps_touches_from_everything_but_later_popups()
+    {
+        var popup = MainManager.Popup.OpenPopup<PlainPopup>()!;
+        MainManager.Popup.Block(true);
+        MainManager.Popup.Block(true);
+        Assert.Equal("Block", Pointers.Current.ElementsUnder(new(375, 800))[0].Name);
+
+        MainManager.Popup.OpenPopup<PlainPopup>();
+        Assert.Same(popup.Node, popup.Node.Parent!.Children[^1]);
+        MainManager.Popup.Block(false);
+        Assert.Empty(Pointers.Current.ElementsUnder(new(375, 800)));
+    }
+
+    [Theory]
+    [InlineData(750, 1625, 0, 1625, 0, 1)]
+    [InlineData(1080, 2340, 90, 2200, 45f / 2340, 2290f / 2340)]
+    [InlineData(1536, 2048, 90, 1900, 0, 1)]
+    public void The_safe_area_halves_what_is_covered_below(int width, int height, int from, int length, float bottom, float top)
+    {
+        var area = MainManager.UI.SafeArea!.Box;
+        World.Current.Step();
+        Phone.Set(width, height, safeArea: (new(0, from), new(width, length)));
+        Assert.Equal((bottom, top), (area.AnchorMin.Y, area.AnchorMax.Y));
+        Phone.Set();
+    }
+}

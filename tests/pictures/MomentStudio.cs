@@ -1,0 +1,84 @@
+using SkiaSharp;
+
+namespace LateInnings.Pictures;
+
+/// <summary>Screens filled with what the game shows on them: a message, a question, a notice.</summary>
+internal sealed class MomentStudio : IStudio
+{
+    private static readonly Dictionary<string, Action> s_moments = new(StringComparer.OrdinalIgnoreCase)
+    {
+        ["message"] = static () => Ui_MessagePopup.NotifyByKey("Popup.Title.ConnectionError", "Info.DisconnectServer"),
+        ["question"] = static () => Ui_MessagePopup.QuestionByKey("GameEndPU.PopupTitle", "GameEndPU.PopupContents", null, null),
+        ["message_option"] = static () =>
+        {
+            var popup = MainManager.Popup.OpenPopup<Ui_MessagePopup>()!;
+            popup.SetMessagePopup(TextOf("PopupTitle.NetworkError"), TextOf("Info.NotEnoughStorage"),
+            [
+                new("ButtonTxt.Cancel", Ui_MessagePopup.ButtonSelection.Red, null),
+                new("$4.99", Ui_MessagePopup.ButtonSelection.PayGreen, null),
+                new("ButtonTxt.Connect", Ui_MessagePopup.ButtonSelection.Yellow, null),
+            ]);
+            popup.SetPopupOption(Ui_MessagePopup.ePopupOption.Toggle, ["Setting_AgreePush", true]);
+        },
+        ["maintenance"] = static () => Ui_MaintenancePopup.Notify(
+            TextOf("Info.MaintenanceNotice"),
+            "The grass is being cut. Your club keeps everything.\n2026-03-04 08:00\n~\n2026-03-04 10:00"),
+        ["toast"] = static () => MainManager.Popup.OpenPopup<Ui_ToastMessagePopup>()!.SetTextMessage("Shop.Purchased"),
+        ["alarm"] = static () =>
+        {
+            var popup = MainManager.Popup.OpenPopup<Ui_TopAlarmPopup>()!;
+            popup.SetAlarm("Row.MissionBaseData.2.Name", 9, 12);
+            popup.StartTopAlarm();
+        },
+        ["connecting"] = static () => MainManager.Popup.OpenPopup<Ui_NetworkLoadingPopup>(),
+        ["tips"] = static () => MainManager.Popup.OpenPopup<Ui_TooltipPopup>(),
+        ["speech"] = static () =>
+        {
+            ShowSpeech(1200, 120, static box => box.OpenTalkbox, "Info.DisconnectServer", Ui_TalkBox.TalkBoxPivot.Left);
+            ShowSpeech(1000, 375, static box => box.OpenTalkbox, "ButtonTxt.Ok", Ui_TalkBox.TalkBoxPivot.Center);
+            ShowSpeech(800, 630, static box => box.OpenTalkbox, "Shop.Purchased", Ui_TalkBox.TalkBoxPivot.Right);
+            ShowSpeech(600, 120, static box => box.OpenReverseTalkbox, "ButtonTxt.Ok", Ui_TalkBox.TalkBoxPivot.Right);
+            ShowSpeech(400, 375, static box => box.OpenReverseTalkbox, "Shop.Purchased", Ui_TalkBox.TalkBoxPivot.Center);
+            ShowSpeech(200, 630, static box => box.OpenReverseTalkbox, "ButtonTxt.Ok", Ui_TalkBox.TalkBoxPivot.Left);
+        },
+        ["agreement"] = Ui_AgreementPopup.Show,
+        ["title_loading"] = static () => MainManager.UI.OpenWindow<UITitle>()!
+            .SetDownloadProgressValue(MainManager.Localization.GetLocalizationIncludeBuild("Load.Login"), 0.68f),
+    };
+
+    public string Title => "Moments";
+
+    public IReadOnlyList<string> Names => [.. s_moments.Keys];
+
+    public SKImage Draw(string name, Request request)
+    {
+        var world = new World();
+        GameContent.Connect(world);
+        Preferences.Set("RegistLanguae", request.Language);
+        foreach (var fetched in (string[])["GameDatabase/gamedatabase.dvrn", "Localization/localization.dvrn"])
+        {
+            MainManager.AssetBundle.AddAssetBundle(Path.GetFileName(fetched), Bundle.Open(Path.Combine(Bundle.Folder, fetched))!);
+        }
+
+        s_moments[name]();
+        world.Run(1 + (int)(request.Time / Clock.StepLength));
+        return Photo.Take(world, request.Scale, new SKColor(0x1E, 0x36, 0x78));
+    }
+
+    private static void ShowSpeech(
+        float fromTop,
+        float fromLeft,
+        Func<Ui_TalkBox, Action<Node?, string, Ui_TalkBox.TalkBoxPivot>> open,
+        string key,
+        Ui_TalkBox.TalkBoxPivot pivot)
+    {
+        var screen = MainManager.UI.SafeArea!;
+        var target = new Node("target", screen).Add<Image>();
+        target.Sprite = Bundle.Find<Sprite>("icon_info");
+        target.SetNativeSize();
+        target.Node.LocalPosition = new System.Numerics.Vector3(fromLeft - 375, 812 - fromTop, 0);
+        open(MainManager.UI.NewUIItem<Ui_TalkBox>(screen)!)(target.Node, key, pivot);
+    }
+
+    private static string TextOf(string key) => MainManager.Localization.GetUILocalizedValue(key);
+}

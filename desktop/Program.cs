@@ -1,6 +1,7 @@
 using LateInnings;
 using LateInnings.Desktop;
 using LateInnings.Engine;
+using LateInnings.Services;
 
 Options options;
 try
@@ -27,6 +28,12 @@ try
     }
 
     LogFile.Begin();
+    using var services = options.Services is null ? new ServicesKeeper(new ServicesOptions()) : null;
+    if (options.Services is { } address)
+    {
+        GameConfig.ServiceAddress = GameConfig.NoticeAddress = address.GetLeftPart(UriPartial.Authority);
+    }
+
     using var window = new GameWindow(new WindowOptions("Late Innings")
     {
         Icon = Bundle.BuiltIn.Load<Texture>("app/icon"),
@@ -35,6 +42,7 @@ try
     });
     Speakers.Open();
     Haptics.Open();
+    services?.WaitForServices();
     return Play(window, options);
 }
 catch (Exception error)

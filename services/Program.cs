@@ -1,1 +1,45 @@
-Console.WriteLine("nothing yet");
+using System.Runtime.InteropServices;
+using LateInnings.Services;
+
+ServicesOptions options;
+try
+{
+    options = ServicesOptions.Read(args);
+}
+catch (FormatException error)
+{
+    Console.Error.WriteLine(error.Message);
+    return 2;
+}
+
+if (options.WantsHelp)
+{
+    Console.WriteLine(ServicesOptions.Help);
+    return 0;
+}
+
+var end = new TaskCompletionSource();
+using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
+using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
+try
+{
+    await using var services = await GameServices.Start(options);
+    Console.WriteLine($"""
+        The servers of Late Innings are open; Ctrl+C closes them.
+          game      {services.Addresses.Game}
+          accounts  {options.Folder}
+        """);
+    await end.Task;
+    return 0;
+}
+catch (IOException error)
+{
+    Console.Error.WriteLine(error.Message);
+    return 1;
+}
+
+void Leave(PosixSignalContext signal)
+{
+    signal.Cancel = true;
+    end.TrySetResult();
+}

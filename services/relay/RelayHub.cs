@@ -22,7 +22,8 @@ public sealed class RelayHub(RelayRooms rooms) : Hub
 
     public Task Join(string name) => Answer("Join", rooms.Join(Context.ConnectionId, Version, name));
 
-    public Task Rejoin(string name, string key) => Answer("Rejoin", rooms.Rejoin(Context.ConnectionId, Version, name, key), "Active");
+    public Task Rejoin(string name, string key) =>
+        Answer("Rejoin", rooms.Rejoin(Context.ConnectionId, Version, name, key), "Active");
 
     public Task Leave() => Drop();
 

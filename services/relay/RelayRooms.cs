@@ -109,14 +109,17 @@ public sealed class RelayRooms(IHubContext<RelayHub> hub)
     }
 
     private static RelayPlace PlaceOf(Room room, Seat seat) =>
-        new(seat.Number, [.. room.Seats.Where(other => other != seat).Select(static other => other.Connection).OfType<string>()]);
+        new(seat.Number, [.. OthersOf(room, seat).Select(static other => other.Connection).OfType<string>()]);
+
+    private static IEnumerable<Seat> OthersOf(Room room, Seat seat) => room.Seats.Where(other => other != seat);
 
     private static RelaySeat Describe(Room room, Seat seat) =>
-        new(room.Name, seat.Number, seat.Key, false, [.. room.Seats.Where(other => other != seat).Select(static other => other.Number)]);
+        new(room.Name, seat.Number, seat.Key, false, [.. OthersOf(room, seat).Select(static other => other.Number)]);
 
     private static RelaySeat Sit(Room room, string connection)
     {
-        var seat = new Seat(++room.LastNumber, Convert.ToHexString(RandomNumberGenerator.GetBytes(16))) { Connection = connection };
+        var key = Convert.ToHexString(RandomNumberGenerator.GetBytes(16));
+        var seat = new Seat(++room.LastNumber, key) { Connection = connection };
         room.Seats.Add(seat);
         return Describe(room, seat);
     }
@@ -125,7 +128,7 @@ public sealed class RelayRooms(IHubContext<RelayHub> hub)
     {
         lock (_lock)
         {
-            var room = _rooms.Find(room => wanted(room) && room.IsOpen && room.Seats.Count == 1 && room.Seats[0].Connection is not null);
+            var room = _rooms.Find(room => wanted(room) && room.IsOpen && room.Seats is [{ Connection: not null }]);
             return room is null || SeatOf(connection) is not null ? null : Sit(room, connection);
         }
     }

@@ -1,0 +1,97 @@
+using System.Net;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Hosting.Server.Features;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
+using Microsoft.Extensions.Logging;
+
+namespace LateInnings.Services;
+
+/// <summary>All servers of the game in one process, reachable from this machine only.</summary>
+public sealed class GameServices : IAsyncDisposable
+{
+    private readonly WebApplication _app;
+
+    private GameServices(WebApplication app) => _app = app;
+
+    public Addresses Addresses => _app.Services.GetRequiredService<Addresses>();
+
+    /// <exception cref="IOException">A port is taken, most often because the services run already.</exception>
+    public static async Task<GameServices> Start(ServicesOptions options)
+    {
+        if (!Ports.IsFree(options.InformationPort))
+        {
+            throw new IOException($"port {options.InformationPort} is taken; most often the services are open already");
+        }
+
+        Directory.CreateDirectory(options.Folder);
+        var store = new Store(Path.Combine(options.Folder, "accounts.db"));
+        var state = ServerState.Read(store, DateTime.UtcNow);
+        var port = options.Port > 0 ? options.Port : Ports.IsFree(state.Port) ? state.Port : 0;
+        var trials = new TrialFile(Path.Combine(options.Folder, "trials.json"));
+        var app = Build(store, trials, [options.InformationPort, options.NoticePort, port]);
+        var services = new GameServices(app);
+        Map(app);
+        try
+        {
+            await app.StartAsync();
+        }
+        catch
+        {
+            await services.DisposeAsync();
+            throw;
+        }
+
+        services.KeepAddresses(store, state);
+        return services;
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(2));
+        await _app.StopAsync(patience.Token);
+        await _app.DisposeAsync();
+    }
+
+    private static WebApplication Build(Store store, TrialFile trials, int[] ports)
+    {
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
+        builder.WebHost.UseKestrelCore()
+            .ConfigureKestrel(kestrel => Array.ForEach(ports, port => kestrel.Listen(IPAddress.Loopback, port)));
+        builder.Logging.AddProvider(new HostLog());
+        builder.Services.AddRoutingCore()
+            .AddSingleton<IHostLifetime, OwnedByProgram>()
+            .AddSingleton(_ => store)
+            .AddSingleton(trials)
+            .AddSingleton<ServiceClock>()
+            .AddSingleton<Addresses>()
+            .AddSingleton<GameTables>()
+            .AddSingleton<ChestOdds>()
+            .AddSingleton<ServiceInformation>()
+            .AddSingleton<NoticeBoard>()
+            .AddSingleton<Pages>()
+            .AddSingleton<RelayRooms>()
+            .AddSignalR().AddJsonProtocol(static options => HubLink.Configure(options.PayloadSerializerOptions));
+        return builder.Build();
+    }
+
+    private static void Map(WebApplication app)
+    {
+        app.UseTrials();
+        app.UseContent();
+        app.Services.GetRequiredService<ServiceInformation>().Map(app);
+        app.Services.GetRequiredService<NoticeBoard>().Map(app);
+        app.Services.GetRequiredService<Pages>().Map(app);
+        app.MapHub<RelayHub>("/relay");
+    }
+
+    private void KeepAddresses(Store store, ServerState state)
+    {
+        var open = _app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.ToArray();
+        Addresses.Set(open[0], open[1], open[2]);
+        state.Port = new Uri(Addresses.Game).Port;
+        state.Save(store);
+    }
+}

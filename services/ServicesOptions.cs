@@ -1,0 +1,72 @@
+using System.Globalization;
+
+namespace LateInnings.Services;
+
+/// <summary>Where the services keep their data and where they are reached.</summary>
+public sealed record ServicesOptions
+{
+    public const string Help = """
+        The servers of Late Innings, for this machine
+
+          --data FOLDER            keep all accounts there
+          --port NUMBER            game server, content, chat and relay; any free one unless told otherwise
+          --information-port NUMBER  where the game asks for its servers; 10030 unless told otherwise
+          --notice-port NUMBER     news and notices; 10025 unless told otherwise
+          --help                   show this
+
+        To see how the game takes trouble, write a file trials.json into the data folder. It is read again whenever it
+        changes, and while it is there the development calls are answered as well:
+
+          {
+            "ServiceCode": 1,             // 1 maintenance, 2 update needed, 3 an answer nobody knows
+            "AccountStatus": 1,           // 1 warns of a refund, 3 blocks the account
+            "Bot": 4,                     // the kind of bot in all matches
+            "ClockShift": "1.00:00:00",   // days and hours by which all clocks here run ahead
+            "Requests": [
+              { "Path": "/user/myinfo", "Delay": 12 },          // seconds before the answer
+              { "Path": "*/gamedatabase.dvrn", "Status": 404 }  // the answer itself
+            ]
+          }
+        """;
+
+    /// <summary>Beside the folders of the players, who share these servers.</summary>
+    public string Folder { get; init; } = Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+        "LateInningsServices");
+
+    /// <summary>The port of the game server; 0 takes the one of the last time, or any free one.</summary>
+    public int Port { get; init; }
+
+    public int InformationPort { get; init; } = 10030;
+
+    public int NoticePort { get; init; } = 10025;
+
+    public bool WantsHelp { get; private init; }
+
+    /// <exception cref="FormatException">Something on the line makes no sense; the message says what.</exception>
+    public static ServicesOptions Read(IReadOnlyList<string> line)
+    {
+        var options = new ServicesOptions();
+        for (var i = 0; i < line.Count; i++)
+        {
+            var name = line[i];
+            options = name switch
+            {
+                "--help" or "-h" => options with { WantsHelp = true },
+                "--data" => options with { Folder = Path.GetFullPath(Next()) },
+                "--port" => options with { Port = NextPort() },
+                "--information-port" => options with { InformationPort = NextPort() },
+                "--notice-port" => options with { NoticePort = NextPort() },
+                _ => throw new FormatException($"{name} is no option; --help lists them"),
+            };
+
+            string Next() => ++i < line.Count ? line[i] : throw new FormatException($"{name} needs a value");
+
+            int NextPort() => ushort.TryParse(Next(), CultureInfo.InvariantCulture, out var port)
+                ? port
+                : throw new FormatException($"{line[i]} is no port");
+        }
+
+        return options;
+    }
+}

@@ -1,0 +1,18 @@
+namespace LateInnings.Services;
+
+/// <summary>Where the services are reached, known once they are open. None ends with a slash.</summary>
+public sealed class Addresses
+{
+    /// <summary>Game server, content, pages, chat and relay.</summary>
+    public string Game { get; private set; } = "";
+
+    /// <summary>Where the game asks for its servers.</summary>
+    public string Information { get; private set; } = "";
+
+    public string Notices { get; private set; } = "";
+
+    public string Page(string name) => $"{Game}/ZPL/0/live/PNRWeb/{name}.html";
+
+    internal void Set(string information, string notices, string game) =>
+        (Information, Notices, Game) = (information, notices, game);
+}

@@ -1,0 +1,80 @@
+using System.IO.Enumeration;
+using Newtonsoft.Json;
+
+namespace LateInnings.Services;
+
+/// <summary>Troubles that a developer asks for, to see what the game makes of them.</summary>
+public sealed class Trials
+{
+    public int ServiceCode { get; set; }
+
+    public int AccountStatus { get; set; }
+
+    public int? Bot { get; set; }
+
+    public TimeSpan ClockShift { get; set; }
+
+    public List<RequestTrial> Requests { get; set; } = [];
+
+    public RequestTrial? For(string path) => Requests.Find(trial => FileSystemName.MatchesSimpleExpression(trial.Path, path));
+}
+
+/// <summary>What happens to the requests of some path: they wait, or get another answer than theirs.</summary>
+public sealed class RequestTrial
+{
+    /// <summary>The path, with * for any part of it.</summary>
+    public string Path { get; set; } = "";
+
+    /// <summary>Seconds.</summary>
+    public double Delay { get; set; }
+
+    public int Status { get; set; }
+}
+
+/// <summary>The file in which trials are written down. Without it there are none.</summary>
+public sealed class TrialFile(string path)
+{
+    private readonly Lock _lock = new();
+    private readonly Trials _none = new();
+    private (DateTime Written, long Length) _state;
+    private Trials? _trials;
+
+    /// <summary>Somebody tries things out here.</summary>
+    public bool IsThere => File.Exists(path);
+
+    public Trials Now
+    {
+        get
+        {
+            var file = new FileInfo(path);
+            if (!file.Exists)
+            {
+                return _none;
+            }
+
+            lock (_lock)
+            {
+                if (_trials is null || _state != (file.LastWriteTimeUtc, file.Length))
+                {
+                    _state = (file.LastWriteTimeUtc, file.Length);
+                    _trials = Read() ?? _trials ?? _none;
+                }
+
+                return _trials;
+            }
+        }
+    }
+
+    private Trials? Read()
+    {
+        try
+        {
+            return JsonHelper.DeserializeObject<Trials>(File.ReadAllText(path));
+        }
+        catch (Exception error) when (error is JsonException or IOException)
+        {
+            Log.Warn($"{path} can't be read: {error.Message}");
+            return null;
+        }
+    }
+}

@@ -1,0 +1,47 @@
+using System.Globalization;
+using System.Net;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Routing;
+using Microsoft.Extensions.FileProviders;
+
+namespace LateInnings.Services;
+
+/// <summary>
+/// Pages for players: terms, privacy and the like, and the odds of all chests. They are plain XML, headings, paragraphs and
+/// lists, so that the game can show them as well as a browser.
+/// </summary>
+public sealed class Pages(ChestOdds odds)
+{
+    private static readonly string s_folder = Path.Combine(GameTables.Folder, "pages");
+
+    internal static string Frame(string content, string language = "en") => File.ReadAllText(Path.Combine(s_folder, "frame.html"))
+        .Replace("{language}", WebUtility.HtmlEncode(language)).Replace("{content}", content);
+
+    internal static string Heading(string title, DateTime? day = null) => $"<h1>{WebUtility.HtmlEncode(title)}</h1>\n"
+        + (day is { } date ? $"<p class=\"day\">{date.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture)}</p>\n" : "");
+
+    /// <summary>A paragraph for each line.</summary>
+    internal static string Paragraphs(string text) =>
+        string.Concat(text.Split('\n').Select(static line => $"<p>{WebUtility.HtmlEncode(line)}</p>\n"));
+
+    internal void Map(IEndpointRouteBuilder app)
+    {
+        app.MapGet("/ZPL/{product}/live/PNRWeb/{page}.html", (HttpContext context, string page) =>
+            Find(page) is { } content
+                ? context.Response.Page(Frame(content, page.EndsWith("_kr") ? "ko" : "en"))
+                : context.Response.Missing());
+    }
+
+    private string? Find(string name)
+    {
+        if (name == "ProbabilityNotice")
+        {
+            return odds.Describe();
+        }
+
+        // The provider keeps names inside the folder.
+        using var files = new PhysicalFileProvider(s_folder);
+        return files.GetFileInfo(name + ".html") is { Exists: true, PhysicalPath: { } path } ? File.ReadAllText(path) : null;
+    }
+}

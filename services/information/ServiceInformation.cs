@@ -1,0 +1,41 @@
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Routing;
+
+namespace LateInnings.Services;
+
+/// <summary>The game's first question: where its servers are, and whether they are open.</summary>
+public sealed class ServiceInformation(Addresses addresses, GameTables tables, ServiceClock clock, TrialFile trials)
+{
+    private const int Open = 0, Maintenance = 1, Update = 2;
+
+    internal void Map(IEndpointRouteBuilder app) =>
+        app.MapGet("/API/getserviceinfo.aspx", context => context.Response.Record(Answer(trials.Now.ServiceCode)));
+
+    private GameConfig.QSVData Answer(int code) => new()
+    {
+        Code = code,
+        Url = code == Update ? addresses.Page("Update") : addresses.Game,
+        ext = code == Open ? ContentHost.Bundles(addresses) : "",
+        data = [],
+        globalMsg = new GameConfig.QSVGlobalMsg
+        {
+            maintenance = code == Maintenance ? DescribeMaintenance() : null,
+            marketUpdate = code == Update ? new GameConfig.QSVMarketUpdate { messages = Message("Update") } : null,
+        },
+    };
+
+    private GameConfig.QSVMaintenance DescribeMaintenance()
+    {
+        const string Form = "yyyy-MM-dd HH:mm";
+        return new GameConfig.QSVMaintenance
+        {
+            utcStartTime = clock.Now.ToString(Form),
+            utcEndTime = clock.Now.AddHours(2).ToString(Form),
+            messages = Message("Maintenance"),
+        };
+    }
+
+    private Dictionary<string, string>? Message(string name) =>
+        tables.Own<ServiceMessageRecord>("ServiceMessage").ServiceMessage.FirstOrDefault(row => row.Name == name)?.Text;
+}

@@ -1,0 +1,116 @@
+using Microsoft.Data.Sqlite;
+
+namespace LateInnings.Services;
+
+/// <summary>
+/// Everything that the services remember, in one file. All work on it is done in turns, one after another: a turn is
+/// kept whole or not at all, whenever the process ends.
+/// </summary>
+public sealed class Store : IDisposable
+{
+    private readonly Lock _lock = new();
+    private readonly SqliteConnection _file;
+    private bool _isInTurn;
+
+    public Store(string path)
+    {
+        _file = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        _file.Open();
+        Run("PRAGMA journal_mode = WAL");
+        Run("""
+            CREATE TABLE IF NOT EXISTS record (
+                kind TEXT, key TEXT, value TEXT NOT NULL, until INTEGER, PRIMARY KEY (kind, key)) WITHOUT ROWID;
+            CREATE INDEX IF NOT EXISTS record_until ON record (until) WHERE until IS NOT NULL
+            """);
+    }
+
+    /// <summary>How often something was written: tells whether a turn changed anything.</summary>
+    public int Writes { get; private set; }
+
+    /// <summary>Does some work in a turn of its own. When it fails, nothing of it is kept.</summary>
+    public T InTurn<T>(Func<T> work)
+    {
+        lock (_lock)
+        {
+            if (_isInTurn)
+            {
+                return work();
+            }
+
+            using var transaction = _file.BeginTransaction();
+            _isInTurn = true;
+            try
+            {
+                var result = work();
+                transaction.Commit();
+                return result;
+            }
+            finally
+            {
+                _isInTurn = false;
+            }
+        }
+    }
+
+    /// <summary>Forgets what was only kept until now.</summary>
+    public void Forget(DateTime now) => Run("DELETE FROM record WHERE until < $until", ("$until", now.Ticks));
+
+    public void Dispose() => _file.Dispose();
+
+    internal string? Read(string kind, string key) =>
+        Query("SELECT value FROM record WHERE kind = $kind AND key = $key", ("$kind", kind), ("$key", key)).FirstOrDefault();
+
+    internal IReadOnlyList<string> ReadAll(string kind) =>
+        Query("SELECT value FROM record WHERE kind = $kind ORDER BY key", ("$kind", kind));
+
+    internal void Write(string kind, string key, string value, DateTime? until)
+    {
+        Writes++;
+        Run(
+            "INSERT OR REPLACE INTO record VALUES ($kind, $key, $value, $until)",
+            ("$kind", kind), ("$key", key), ("$value", value), ("$until", until?.Ticks));
+    }
+
+    internal void Remove(string kind, string key)
+    {
+        Writes++;
+        Run("DELETE FROM record WHERE kind = $kind AND key = $key", ("$kind", kind), ("$key", key));
+    }
+
+    private SqliteCommand Prepare(string text, (string Name, object? Value)[] values)
+    {
+        var command = _file.CreateCommand();
+        command.CommandText = text;
+        foreach (var (name, value) in values)
+        {
+            command.Parameters.AddWithValue(name, value ?? DBNull.Value);
+        }
+
+        return command;
+    }
+
+    private void Run(string text, params (string Name, object? Value)[] values)
+    {
+        lock (_lock)
+        {
+            using var command = Prepare(text, values);
+            command.ExecuteNonQuery();
+        }
+    }
+
+    private List<string> Query(string text, params (string Name, object? Value)[] values)
+    {
+        lock (_lock)
+        {
+            using var command = Prepare(text, values);
+            using var reader = command.ExecuteReader();
+            var rows = new List<string>();
+            while (reader.Read())
+            {
+                rows.Add(reader.GetString(0));
+            }
+
+            return rows;
+        }
+    }
+}

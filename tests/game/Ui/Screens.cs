@@ -51,8 +51,9 @@ public sealed class ScreenStand : IDisposable
     private static void Open(string bundle, params string[] classes)
     {
         var content = new MemoryStream();
-        using (var own = File.OpenRead(Path.Combine(Bundle.Folder, "BaseAssetBundle", bundle + ".dvrn")))
-            own.CopyTo(content);
+        var path = Path.Combine(Bundle.Folder, "BaseAssetBundle", bundle + ".dvrn");
+        if (File.Exists(path))
+            content.Write(File.ReadAllBytes(path));
         using (var archive = new ZipArchive(content, ZipArchiveMode.Update, leaveOpen: true))
         {
             foreach (var name in classes)

@@ -355,7 +355,7 @@ public partial class BallPlayManager
     }
 
     /// <summary>Catches up on a bonus that was earned in the middle of a play.</summary>
-    private IEnumerator<Wait> ShowDelayedBonus()
+    public IEnumerator<Wait> ShowDelayedBonus()
     {
         if (!bDelayFieldBonus)
             yield break;

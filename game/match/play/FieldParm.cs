@@ -25,14 +25,30 @@ public static partial class FieldParm
         forceoutOffset = { { 0, 25 }, { 25, 10 }, { 15, 0 }, { 25, -10 }, { 0, -30 }, { -20, -5 }, { -15, 5 }, { -25, 10 } };
     public static float[] CATCH_ZOOM = [1.1f, 1.1f, 1.3f, 1.4f, 1.3f, 1.4f, 1.5f, 1.5f, 1.5f];
 
-    public static float ScreenY(float orginalY) => 0;
-    public static float OriginY(float screenY) => 0;
-    public static int getDir(int dx, int dy, int offset) => 0;
-    public static int getDir(float angleDir) => 0;
-    public static Vector3 GetComicsPos(int dir) => default;
-    public static string GetFielderDefaultSkin(int cardIndex) => "99";
-    public static float GetBuntPower(SimulBuntType buntType, bool bBuntSuccess, int buntFielder, bool bBuntFly) => 0;
-    public static float GetBuntAngleZ(SimulBuntType buntType, bool bBuntSuccess, int buntFielder, bool bBuntFly) => 0;
-    public static float GetBuntAngleX(
-        SimulBuntType buntType, bool bBuntSuccess, int buntFielder, bool bBuntFly, bool bSqueezeFieldOut) => 0;
+    public static float ScreenY(float orginalY) => orginalY * InitRatio;
+
+    public static float OriginY(float screenY) => screenY * InverseRatio;
+
+    /// <summary>The direction of a step; sides shorter than the offset don't count.</summary>
+    public static int getDir(int dx, int dy, int offset)
+    {
+        if (Math.Abs(dy) < offset)
+            return dx > 0 ? _EAST : _WEST;
+        if (Math.Abs(dx) < offset)
+            return dy < 0 ? _SOUTH : _NORTH;
+        return dy >= 0 ? (dx > 0 ? _NORTHEAST : _NORTHWEST) : dx > 0 ? _SOUTHEAST : _SOUTHWEST;
+    }
+
+    /// <summary>The direction nearest to an angle in radians, 0 east.</summary>
+    public static int getDir(float angleDir)
+    {
+        var degrees = (int)(angleDir * 57.29578f);
+        return DIR[Math.Max((degrees + 383) % 360 / 45, 0)];
+    }
+
+    /// <summary>Where a speech bubble stands beside a head.</summary>
+    public static Vector3 GetComicsPos(int dir) => new(dir switch { >= _SOUTHWEST => -30, _NORTH or _SOUTH => 0, _ => 30 }, 240, 0);
+
+    public static string GetFielderDefaultSkin(int cardIndex) =>
+        cardIndex is 3 or 7 or 12 or 16 or 20 or 21 or 28 or 36 or 44 or 47 or 49 or > 50 ? "98" : "99";
 }

@@ -3,11 +3,11 @@ namespace LateInnings;
 // Who runs where.
 public partial class runnerManager
 {
-    public Runner getRunner(int baseIndex) => null!;
-    public Runner getDestRunner(int dest) => null!;
-    public Runner getDestForwardRunner(int dest) => null!;
-    public Runner getDestMovingRunner(int dest) => null!;
-    public Runner getDestRunnerNearBase(int dest) => null!;
+    public Runner? getRunner(int baseIndex) => null;
+    public Runner? getDestRunner(int dest) => null;
+    public Runner? getDestForwardRunner(int dest) => null;
+    public Runner? getDestMovingRunner(int dest) => null;
+    public Runner? getDestRunnerNearBase(int dest) => null;
     public int getRunnerIndex(int basePos) => -1;
     public int getRunnerDestIndex(int destPos) => -1;
     public int getHitterRunnerArrayIndex() => -1;

@@ -9,7 +9,7 @@ public partial class runnerManager
     public void checkDestroyRunner() { }
     public void initRunnerEveryPitch() { }
     public void makeHitterRunner(CPlayer player, int order) { }
-    public Runner makeChanceRunner(CPlayer player, int basePosIndex, int order) => null!;
+    public Runner? makeChanceRunner(CPlayer player, int basePosIndex, int order) => null;
     public void destroyRunner(int index) { }
     public void DestroyRunnerExceptHitterRunner() { }
     public void DestroyRunnerHitterRunner() { }

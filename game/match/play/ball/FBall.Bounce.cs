@@ -1,22 +1,181 @@
-using System.Numerics;
-
 namespace LateInnings;
 
-// Ground, fences, foul lines and poles.
+// The ground, and what the first touch of it decides.
 public partial class FBall
 {
-    public void setBound() { }
-    public Vector2 getFencePosition() => default;
-    public void setWildPitch(bool bBlock) { }
-    public void setSideFenceCol(float angle) { }
-    public void setFenceCol() { }
+    /// <summary>Bounces so far of a ball that nobody follows any more: foul, or over the fence.</summary>
+    private const int OutOfPlay = 400;
 
-    public void wildPitchFlight() { }
-    public void setBound_EventGame() { }
-    public void checkFence() { }
-    public bool checkOutFenceCol() => false;
-    public void recheckFoulHomerun() { }
-    public void homeruncallSound() { }
-    public void makeBoundEffect(float x, float y, float z) { }
-    public bool pvp_fieldCancelCheck(bool bFair) => false;
+    public void setBound()
+    {
+        if (!bBound)
+        {
+            Park.SetInfieldRenderOrderSetting(false);
+            hrSoundActive = false;
+            if (pvp_fieldCancelCheck(bFairBallGuess) || CatchForCertain())
+                return;
+            Land();
+            JudgeLanding();
+            if ((bFoulCheck || bHomeRunGuess) && !bFenceCol)
+                nBoundNum = OutOfPlay;
+        }
+        else
+        {
+            if (nBoundNum <= 11 && !bFenceCol)
+                speed *= _BOUND_SPEED_RATE;
+            if (nBoundNum <= 11 && !bFenceCol && !bHomeRunGuess && !field.bErrorFlag)
+                RaiseDust();
+        }
+
+        field.checkCatcherFielding(speed);
+        if (bBallStop)
+        {
+            nBallZ = nScreenBallZ = nBallDZ = 0;
+            if (bHomeRunCall)
+                homeruncallSound();
+            return;
+        }
+
+        if (nBoundNum == OutOfPlay + 1 && bHomeRunCall)
+            homeruncallSound();
+        nBallZ = 0;
+        nBoundNum++;
+        nBallDZ *= -0.5f;
+    }
+
+    public void setBound_EventGame()
+    {
+        if (!bBound)
+        {
+            setFirstBound(false);
+            SettleCamera();
+            TouchGround();
+            JudgeLanding();
+            field.Check_EventGame();
+        }
+        else
+        {
+            if (nBoundNum <= 11 && !bFenceCol)
+                speed *= _BOUND_SPEED_RATE;
+            if (!bHomeRunGuess)
+                RaiseDust();
+        }
+
+        nBallZ = 0;
+        if (bBallStop)
+        {
+            nBallDZ = nScreenBallZ = 0;
+            return;
+        }
+
+        nBoundNum++;
+        nBallDZ *= -0.5f;
+    }
+
+    /// <summary>Calls the home run, once.</summary>
+    public void homeruncallSound()
+    {
+        if (hrSoundActive)
+            return;
+        hrSoundActive = true;
+        voiceManager.Instance.PlaySound(SoundType.HomerunCall, field.setHomerunCall(false));
+    }
+
+    public void makeBoundEffect(float x, float y, float z)
+    {
+        var dust = Util.Load("MainGame/prefabs/skeleton/effect/fieldGroundEffectPrefab", null, new(x, y, z));
+        dust.Find<Engine.Figures.Figure>()?.State.Play(0, "GROUND_BALL_DUST_1");
+        Util.DestroyObject(dust, 0.5f);
+    }
+
+    /// <summary>A player whose own connection broke leaves the play here.</summary>
+    public bool pvp_fieldCancelCheck(bool bFair)
+    {
+        if (!Mode.bPvpModeOrvane || !field.manager.pvp_fieldCancel)
+            return false;
+        field.Run(field.fieldCancelProcess(bFair));
+        bBound = true;
+        field.manager.pvp_fieldCancel = false;
+        return true;
+    }
+
+    /// <summary>A fielder who stands ready for it doesn't miss it by a step.</summary>
+    private bool CatchForCertain()
+    {
+        if (field.nMustFlyCatchStep is < 0 or > 8 || bHomeRunGuess)
+            return false;
+        field.fielder[field.nMustFlyCatchStep].setCatch(true, true, false);
+        field.nMustFlyCatchStep = -1;
+        return true;
+    }
+
+    private void Land()
+    {
+        field.noMoreJumpingCatch();
+        field.setAfterBoundChase();
+        setFirstBound(false);
+        SettleCamera();
+        if (field.bOutofInfield && !field.earlygrounder && !field.grounder)
+            field.run.runnerFullAccell(FieldParm.FIRSTBASE_INDEX);
+        field.bCollisionFlag = false;
+        field.setHitStringType();
+        TouchGround();
+    }
+
+    private void SettleCamera()
+    {
+        if (cameraWork != CameraWork.Default)
+            cameraWork = CameraWork.Shadow_Chase;
+    }
+
+    private void TouchGround()
+    {
+        setParticleDraw(false, 0.1f);
+        bBound = true;
+        speed *= _FIRST_BOUND_SPEED_RATE;
+        curGravityAccel = firstAngleZ switch
+        {
+            < -50 => _GRAVITY_ACCELERATION_50,
+            < -35 => _GRAVITY_ACCELERATION_40,
+            < -20 => _GRAVITY_ACCELERATION_30,
+            _ => _GRAVITY_ACCELERATION,
+        };
+        field.run.setRunnerMoveAfterBound();
+    }
+
+    /// <summary>Fair, foul or over the fence. What was called at the fence stands.</summary>
+    private void JudgeLanding()
+    {
+        if (bFairBallGuess && !bFoulCall)
+            bFairBall = true;
+        if (bHomeRunGuess)
+        {
+            bFairBall = bHomeRunCall = true;
+            cameraWork = CameraWork.None;
+            speed *= 0.5f;
+            setDraw(false);
+        }
+
+        if (field.run.bRunnerFoul || field.bOnceWildThrow || bFenceCol)
+            return;
+        state = BallState.BALL_FAIR;
+        if (bHomeRunGuess)
+            return;
+        bFoulCheck = checkFoul(screenX, screenY);
+        if (bFoulCheck)
+        {
+            field.setFoulCall();
+            return;
+        }
+
+        if (field.judge.bFairCheck)
+            field.judge.setCall(0, CallType._LINECALL);
+        bFairBall = true;
+    }
+
+    private void RaiseDust()
+    {
+        var place = Node.Position;
+        makeBoundEffect(place.X, place.Y, place.Z);
+    }
 }

@@ -1,6 +1,9 @@
 namespace LateInnings;
 
-/// <summary>The ball of the field view.</summary>
+/// <summary>
+/// The ball of the field view. It counts in field units: x towards first base, y towards centre field, heights above the
+/// ground. On the screen y is shortened to 0.6. Angles are degrees, 0 to centre field, positive towards third base.
+/// </summary>
 public partial class FBall : Component
 {
     public Node ballObj = null!, ballObj2 = null!, ballObj3 = null!, colliderObj = null!;
@@ -44,4 +47,61 @@ public partial class FBall : Component
     public const int initZOrder = 4;
     public static float FAT_GRAVITY_ACCELERATION = -800, NORMAL_GRAVITY_ACCELERATION = -880, THIN_GRAVITY_ACCELERATION = -960,
         SMALL_GRAVITY_ACCELERATION = -1000;
+
+    private const float Radians = 0.017453292f;
+
+    private static FieldInfoManager Park => BallPlayManager.Park;
+
+    protected override int StepOrder => PlayOrder.Ball;
+
+    protected override void Created()
+    {
+        spr = Node.Add<SpriteView>();
+        ballObj = new Node("ball", Node);
+        ballObj2 = new Node("axis", ballObj);
+        ballObj3 = new Node("spin", ballObj2);
+        particle = new Node("trail", ballObj);
+        ballTrail = particle.Add<TrailView>();
+        skillBallParticle_Throw_Normal = new Node("throw", ballObj, on: false);
+        skillBallParticle_Throw_Legend = new Node("throw_legend", ballObj, on: false);
+        skillBallParticle_Hitting_Normal = new Node("hit", ballObj, on: false);
+        skillBallParticle_Hitting_Legend = new Node("hit_legend", ballObj, on: false);
+        colliderObj = new Node("contact", Node) { Tag = ColliderCheck.BallTag };
+        colliderObj.Add<ColliderCheck>().ball = this;
+    }
+
+    protected override void Step()
+    {
+        if (!bBallActive)
+            return;
+        if (field.bFieldViewActive && ballMoveScroll)
+            Move(field.getDeltaTime());
+        if (field.manager.playState == PlayState.PLAY_FIELDING_VIEW)
+            cameraFrame();
+        if (bRotate)
+        {
+            rotationX = Angle.Positive(rotationX + (rotateSpeed * Clock.Step));
+            ballObj3.LocalAngles = new(rotationX, 0, 0);
+        }
+    }
+
+    private void Move(float time)
+    {
+        curTime += time;
+        switch (step)
+        {
+            case BallStep.BALL_HIT or BallStep.BALL_HIT_EVENT_GAME:
+                hitFlight(time);
+                break;
+            case BallStep.BALL_THROW or BallStep.BALL_ERROR_STATE:
+                throwFlight(time);
+                break;
+            case BallStep.BALL_CATCH or BallStep.BALL_CARRY:
+                rideWithFielder();
+                break;
+            case BallStep.BALL_WILD_PITCH:
+                wildPitchFlight(time);
+                break;
+        }
+    }
 }

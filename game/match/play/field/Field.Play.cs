@@ -1,41 +1,186 @@
 namespace LateInnings;
 
-// One play from contact to its end.
+// One play, step by step, and how its actors ask to end it.
 public partial class Field
 {
-    public float getDeltaTime() => 0;
-    public bool initFieldView() => true;
-    public void setPickOff(int baseIndex) { }
-    public void setWildPitchState(FieldParm.WildPitchCase wildCase) { }
-    public void returnCheck(float startFrame) { }
-    public void returnCheckNC(float startFrame, bool bNoCondtion) { }
-    public void returnCheck_Steal_Pickoff(float startFrame) { }
-    public void returnCheckInit() { }
-    public bool forcedSetBattingView(float delay) => false;
-    public IEnumerator<Wait> updateFieldScene(float delay, bool bSetBattingView) { yield break; }
-    public IEnumerator<Wait> fieldCancelProcess(bool bFair) { yield break; }
-    public void setFieldFlagInit() { }
-    public void setCharActive() { }
-    public void initFieldCondition() { }
-    public void initFieldVector(float x, float y) { }
-    public void updateFielder() { }
-    public void setFielderDeactive() { }
-    public void setFielderStop(int notThisIndex) { }
-    public void setOnlyRunnerMove_Stop(bool bActive) { }
+    private const float LongestPlay = 15, LongestEnd = 20;
 
-    public IEnumerator<Wait> updateFieldScene_WildPitch(float delay) { yield break; }
-    public IEnumerator<Wait> update_eventGameResultProcess() { yield break; }
-    public IEnumerator<Wait> update_event4GameResultProcess() { yield break; }
-    public IEnumerator<Wait> update_practiceResultProcess() { yield break; }
-    public void returnBattigView() { }
-    public void FieldResultSync() { }
-    public void syncRunner() { }
-    public void nextFrame() { }
-    public void setWalkFielding() { }
-    public void setPickOffFielding() { }
-    public void setStealFielding() { }
-    public void setWildPitchFielding(bool bBlock) { }
-    public void returnBattingViewCheck() { }
-    public bool noRunnerMove() => false;
-    public void setFireWorkDeActive() { }
+    protected override int StepOrder => PlayOrder.Director;
+
+    /// <summary>Seconds that this step lasts for everybody in the play.</summary>
+    public float getDeltaTime() => Clock.Step * timeScale;
+
+    /// <summary>Lets the play end once all has been quiet for a while; a later start makes the wait longer.</summary>
+    public void returnCheck(float startFrame)
+    {
+        if (ball.step is BallStep.BALL_CATCH or BallStep.BALL_THROW_CATCH or BallStep.BALL_DEAD_STATE)
+            returnCheckNC(startFrame, false);
+    }
+
+    public void returnCheckNC(float startFrame, bool bNoCondtion)
+    {
+        if (!bFieldStealFlag && !bFieldPickOffFlag && (bNoCondtion || run.bRunnerWalk || noRunnerMove()))
+            returnCheck_Steal_Pickoff(startFrame);
+    }
+
+    public void returnCheck_Steal_Pickoff(float startFrame)
+    {
+        returnCheckTime = startFrame;
+        bReturnBattingView = true;
+    }
+
+    public void returnCheckInit()
+    {
+        returnCheckTime = 0;
+        bReturnBattingView = false;
+    }
+
+    public bool forcedSetBattingView(float delay) => false;
+
+    /// <summary>Forgets what happened in the play before.</summary>
+    public void setFieldFlagInit()
+    {
+        bPlayEndTaken = bReturnCheck = bReturnException = false;
+        bGrounderAvailble = linerOutPossible = bFirstThrow = bOutByFlyball = bRelaying = bThrowing = bThrowBallCatched = false;
+        bCatcherFieldChecked = bFoulFlyOut = bMoreDouble = bErrorFlag = bThrowErrorFlag = bInfieldThrowErrorFlag = false;
+        bThrowErrorCoverState = bGrounderSpecial = bSpecialMoveActivte = bOutCalled = fielderThrowingStart = false;
+        bCollisionFlag = bFieldDelayStealFlag = bOutofInfield = bFielderCrushEffect = bAssistCase = false;
+        overrunResponseChecking = bRunnerBackHappen = bOverRunHappen = bRunnerBackCase = bTagDelayOn = infieldGoingCheck = false;
+        bBallTail = true;
+        timeScale = 1;
+        returnCheckTime2 = 0;
+        nThrowingTime = tempAddScore = 0;
+        errorType = FieldParm.ErrorType.None;
+        nFirstThrower = FieldParm.NoLink;
+        nCheckBaseNum = flyCatchFielder = groundCatchFielder = of_groundCatchFielder = nCatchIndex = nThrowIndex = -1;
+        nFirstThrowIndex = nRelayFielderIndex = throwFielder2 = firstThrowTarget = errorValue = nMustFlyCatchStep = -1;
+        doublePlayType = FieldParm.NOT_CHECKED;
+        delayedCallTime = 0.01f;
+        manager.fieldOutCountNum = 0;
+        run.homeShobu = HomeShobu._NONE;
+    }
+
+    public void setCharActive()
+    {
+        ball.bBallActive = true;
+        foreach (var player in fielder)
+            player.setUpdate(true);
+        for (var slot = 0; slot < run.runner.Length; slot++)
+        {
+            if (!run.runnerActive[slot])
+                continue;
+            run.runner[slot].bRunnerActive = true;
+            run.runner[slot].curTime = 0;
+        }
+    }
+
+    public void initFieldCondition()
+    {
+        ball.nScreenX = (_ZOOM_SIZE * ball.nBallX) - throwW;
+        ball.nScreenY = (_ZOOM_SIZE * ball.nBallY) - throwH;
+        run.bHomeRunEventOver = run.bRunnerFoul = run.bRunnerHomeRun = false;
+    }
+
+    public void initFieldVector(float x, float y)
+    {
+        ball.nBallX = ball.nBallY = 0;
+        setZoomStop();
+        (ball.nScreenX, ball.nScreenY) = (-BallPlayManager.m_lcdWC, -BallPlayManager.m_lcdHC);
+    }
+
+    public void updateFielder()
+    {
+        foreach (var player in fielder)
+            player.setUpdate(false);
+    }
+
+    public void setFielderDeactive()
+    {
+        foreach (var player in fielder)
+            player.bFielderActive = false;
+    }
+
+    public void setFielderStop(int notThisIndex)
+    {
+        for (var index = 0; index < fielder.Length; index++)
+        {
+            if (index != notThisIndex)
+                fielder[index].setStop(false);
+        }
+    }
+
+    public void setOnlyRunnerMove_Stop(bool bActive)
+    {
+        for (var slot = 0; slot < run.runner.Length; slot++)
+        {
+            if (run.runnerActive[slot])
+                run.runner[slot].bRunnerActive = bActive;
+        }
+    }
+
+    public void nextFrame()
+    {
+        nextZoom();
+        returnBattingViewCheck();
+        run.checkForcedOut();
+        run.chekcOnRunning();
+        curTime += getDeltaTime();
+    }
+
+    public void returnBattingViewCheck()
+    {
+        if (!bReturnBattingView || bReturnCheck)
+        {
+            WatchPlay();
+            return;
+        }
+
+        returnCheckTime += Clock.Step;
+        if (returnCheckTime <= returnWaitTime)
+            return;
+        bReturnCheck = true;
+        if (getAddScore < 1)
+            realAddScore = getAddScore = 0;
+        Run(updateFieldScene(getAddScore < 1 ? 0.2f : 2, true));
+    }
+
+    /// <summary>Nobody runs any more, or it no longer matters.</summary>
+    public bool noRunnerMove()
+    {
+        for (var slot = 0; slot < run.runner.Length && !manager.bThreeOutChange; slot++)
+        {
+            if (run.runnerActive[slot] && run.runner[slot] is { bMoving: true, state: >= RunState.MOVE and <= RunState.PICKOFF })
+                return false;
+        }
+
+        return true;
+    }
+
+    protected override void Step()
+    {
+        contacts.Enabled = bFieldViewActive;
+        if (bFieldViewActive)
+            nextFrame();
+    }
+
+    /// <summary>Closes a play that never ends by itself.</summary>
+    private void WatchPlay()
+    {
+        if (bReturnException)
+        {
+            bReturnException = bPlayEndTaken = false;
+            nForcedEnds++;
+            Log.Warn($"a play had to be closed: ball {ball.step}, caught by {nCatchIndex}, thrown to {nTargetIndex}");
+            Run(updateFieldScene(1.5f, true));
+            return;
+        }
+
+        if (manager.playState != PlayState.PLAY_FIELDING_VIEW)
+            return;
+        returnCheckTime2 += Clock.Step;
+        if (returnCheckTime2 <= (bPlayEndTaken ? LongestEnd : LongestPlay))
+            return;
+        bReturnException = true;
+        returnCheckTime2 = 0;
+    }
 }

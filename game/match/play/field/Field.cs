@@ -24,6 +24,8 @@ public partial class Field : Component
         thirdX, thirdY, baseHomePosY, throwW = 375, throwH = 667, nBenchPosX, nBenchPosY;
     public int doublePlayCheckCount, getAddScore, realAddScore, getAddErrScore, tempAddScore, lastPitcherAddScore;
     public bool bPlayEndTaken; // one end-of-play routine a play
+    /// <summary>Plays that had to be closed by force: each of them is a fault.</summary>
+    public int nForcedEnds;
 
     // Launch
     public float ballPower, firstBallSpeed, windGabX;
@@ -71,13 +73,7 @@ public partial class Field : Component
     public StatusValueRunning[] statusValueRunning = [];
     public StatusValueNoErrorSystem[] statusValueNoErrorSystem = [];
 
-    public void initInstance(BallPlayManager manager) { }
-    public void setBenchPosition() { }
-    public IEnumerator<Wait> fielderInitProcess() { yield break; }
-    public void setReadyField() { }
-    public void setBenchFielding() { }
-    public void setFieldShift(bool bSetPos, int shift) { }
-    public void initPitcher(bool positionInit) { }
-    public void initPitcher_EventGame() { }
-    public bool initFieldWhenChangeInning() => true;
+    private static FieldInfoManager Park => BallPlayManager.Park;
+
+    private static ui_manager Hud => BallPlayManager.Hud;
 }

@@ -17,6 +17,8 @@ public partial class CameraManager
     public static void BattingCameraPos(float x, float y) { }
     public static void SetCameraPos(float x, float y, float z, bool bLocal) { }
     public static Vector3 GetCameraPos(bool bLocal) => default;
+    /// <summary>The line of sight through the top right corner, 0, or the top left one, 1.</summary>
+    public static Ray FieldCameray(int bTopLeft) => default;
     public static void FieldCameraPos(float x, float y) { }
     public static void FieldCameraPosTo(float x, float y, float seconds) { }
     public static void SetCameraInitPos(float x, float y, float z) { }

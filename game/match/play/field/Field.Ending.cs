@@ -1,0 +1,267 @@
+namespace LateInnings;
+
+// The end of a play: its runs, its outcome for the batter, and the way back to the plate.
+public partial class Field
+{
+    private const float LongestShow = 5;
+
+    /// <summary>Closes the play. Several actors may ask for it; the first one does it.</summary>
+    public IEnumerator<Wait> updateFieldScene(float delay, bool bSetBattingView)
+    {
+        if (Mode.gameMode is Mode.GameMode.EventGame1 or Mode.GameMode.EventGame3 ||
+            manager.playState == PlayState.PLAY_GAME_RESULT || !TakePlayEnd())
+            yield break;
+        if (manager.pvpSyncAskPitchReadySkipStep == 1)
+            manager.pvpSyncAskPitchReadySkipStep = 2;
+        checkNoReceiveState();
+        batter.changePosition(0, 0.1f);
+        batter.bReadyAnim = bUpdateStealOrPickOff = false;
+        yield return Run(manager.ShowDelayedBonus());
+        if (Mode.tutoMode == Mode.Tutorial.ControlGuide)
+            realAddScore = getAddScore = 0;
+        yield return Run(setAddScore());
+        yield return Wait.Seconds(bAddScore ? delay + 0.5f : delay);
+        if (!bFieldViewActive)
+            yield break;
+
+        var isBuntDue = SettleAtBat();
+        ClearPitch();
+        if (Mode.bPvpModeOrvane)
+            yield return Run(SyncResult());
+        run.updateRunner();
+        updateFielder();
+        if (isBuntDue)
+            batter.buntResult = batter.getBuntDynamicResult();
+        ball.bStunBall = false;
+        if (batter.bNewBatter)
+            yield return Run(BringBatter());
+        Hud.Control.BallCountUpdate();
+        if (bSetBattingView)
+            returnBattigView();
+        manager.bThreeOutChange = manager.Pvp_FiendResultSync = false;
+    }
+
+    /// <summary>A pitch got away with nobody on base: the same batter goes on.</summary>
+    public IEnumerator<Wait> updateFieldScene_WildPitch(float delay)
+    {
+        if (!TakePlayEnd())
+            yield break;
+        batter.changePosition(0, 0.1f);
+        yield return Wait.Seconds(delay);
+        batter.bReadyAnim = false;
+        ClearPitch();
+        run.updateRunner();
+        judge.InitPosition();
+        updateFielder();
+        ball.bStunBall = false;
+        manager.bFromFoulCase = true;
+        returnBattigView();
+        manager.bThreeOutChange = manager.Pvp_FiendResultSync = false;
+    }
+
+    /// <summary>Closes a play whose ball lies where a bad throw left it, unless somebody fetches it.</summary>
+    public IEnumerator<Wait> CloseForgottenPlay()
+    {
+        yield return Wait.Seconds(3);
+        yield return Wait.Until(noRunnerMove, LongestShow);
+        if (bFieldViewActive && ball is { bBallStop: true, step: BallStep.BALL_THROW or BallStep.BALL_ERROR_STATE })
+            yield return Run(updateFieldScene(0, true));
+    }
+
+    public void returnBattigView()
+    {
+        manager.pitcherBallInit();
+        if (bFieldingSkillActive)
+            manager.checkDefenseSkillMission();
+        if (bRunningSkillActive)
+            manager.checkRunningSkillMission();
+        bFieldingSkillActive = bRunningSkillActive = false;
+        doublePlayCheckCount = 0;
+        EndCeremony();
+        returnCheckInit();
+        if (!manager.checkBattingViewReturn())
+            return;
+        foreach (var player in fielder)
+            player.bObjectInit = false;
+        manager.returnBattingView();
+    }
+
+    /// <summary>Leaves a play during which this player's own connection broke.</summary>
+    public IEnumerator<Wait> fieldCancelProcess(bool bFair)
+    {
+        if (!TakePlayEnd())
+            yield break;
+        bFieldViewActive = false;
+        setOnlyRunnerMove_Stop(false);
+        setFielderDeactive();
+        yield return Wait.Until(() => !manager.bReconnectFlow && manager.pvpReconnectCompleteType == 0, 15);
+        yield return Wait.Step;
+        if (!bFair)
+        {
+            returnBattigView();
+            batter.animInit();
+            batter.waitAnim();
+            yield break;
+        }
+
+        if (manager.pvpSyncAskPitchReadySkipStep > 0)
+            manager.pvpSyncAskPitchReadySkipStep = 3;
+        batter.nextBatter();
+        yield return Run(BringBatter());
+        returnBattigView();
+    }
+
+    /// <summary>Takes over how the side at bat saw the play end.</summary>
+    public void FieldResultSync()
+    {
+        if (!manager.Pvp_bOnBase.AsSpan().SequenceEqual(run.bOnBase.AsSpan(0, manager.Pvp_bOnBase.Length)))
+        {
+            run.DestroyRunnerExceptHitterRunner();
+            for (var onBase = manager.Pvp_bOnBase.Length - 1; onBase >= 0; onBase--)
+            {
+                var order = manager.Pvp_OnBaseRunnerOrder[onBase];
+                if (manager.Pvp_bOnBase[onBase] && order is >= 0 and < BallPlayManager.NUM_LINEUP)
+                    run.makeChanceRunner(BallPlayManager.Teams.GetBatter(order), onBase, order);
+            }
+        }
+
+        (manager.nGameScore[0], manager.nGameScore[1]) = (manager.Pvp_myScore, manager.Pvp_otherScore);
+        manager.nOutCount = manager.Pvp_outCount;
+        manager.bThreeOutChange = manager.Pvp_bThreeOut;
+        manager.bGoodByeHitCall = manager.Pvp_bGoodBye;
+    }
+
+    public void syncRunner() { }
+
+    public void setFireWorkDeActive() => fireWorkObj.IsOn = false;
+
+    private bool TakePlayEnd()
+    {
+        if (bPlayEndTaken)
+            return false;
+        returnCheckTime2 = 0;
+        return bPlayEndTaken = true;
+    }
+
+    /// <summary>Who bats next. Answers whether the bunt that the batter plans has to be thought over.</summary>
+    private bool SettleAtBat()
+    {
+        if (run.bWildPitchRunning)
+            SettleWildPitch();
+        else if (run.bPickOff || run.bStealBase)
+            return SettleSteal();
+        else if (ball.bFairBall || ball.bHomeRunCall)
+            SettleHit();
+        else
+            return SettleFoul();
+        return false;
+    }
+
+    private void SettleWildPitch()
+    {
+        switch (wildPitchCase)
+        {
+            case FieldParm.WildPitchCase.NoRunner:
+                manager.bFromFoulCase = true;
+                break;
+            case FieldParm.WildPitchCase.RunnerOnBase:
+                run.checkUpdateOnBaseAfterSteal();
+                manager.bFromFoulCase = true;
+                manager.checkGoodByeGame();
+                break;
+            default:
+                batter.nextBatter();
+                break;
+        }
+    }
+
+    private bool SettleSteal()
+    {
+        bUpdateStealOrPickOff = true;
+        if (manager.bStealStrikeOut)
+        {
+            run.bHitterRunnerSafe = manager.bStealStrikeOut = false;
+            batter.nextBatter();
+            return false;
+        }
+
+        batter.readyAnim();
+        manager.bFromFoulCase = true;
+        var isBuntDue = false;
+        if (!manager.bMyTurn)
+        {
+            isBuntDue = !run.bStealBase && !run.bPickOffResultOut;
+            if (run.bPickOffResultOut)
+                run.stealCancel();
+            if (!isBuntDue)
+                (batter.buntType, batter.buntResult) = (SimulBuntType.NONE, SpecificBuntType.NONE);
+            batter.bNewBatter = run.bPickOffResultOut = false;
+        }
+
+        run.checkUpdateOnBaseAfterSteal();
+        return isBuntDue;
+    }
+
+    private void SettleHit()
+    {
+        if (batter.bBuntHit && manager.bMyTurn)
+            manager.AddCompleteMission(MissionType.Bunt, 1);
+        batter.nextBatter();
+        if (manager.pvpSyncAskPitchReadySkipStep == 2)
+            manager.pvpSyncAskPitchReadySkipStep = 3;
+    }
+
+    private bool SettleFoul()
+    {
+        manager.bFromFoulCase = true;
+        run.bHitterRunnerSafe = false;
+        if (!manager.bMyTurn && batter.buntType is SimulBuntType.DRAG or SimulBuntType.SQUEEZE)
+            batter.buntType = SimulBuntType.NONE;
+        run.checkUpdateOnBaseAfterSteal();
+        return manager.bMyTurn;
+    }
+
+    private void ClearPitch()
+    {
+        manager.bStrike = manager.bStrikeOut = manager.bBall = manager.bBaseOnBalls = false;
+        batter.bHitted = batter.bHitChecked = false;
+        getAddScore = realAddScore = 0;
+    }
+
+    private IEnumerator<Wait> SyncResult()
+    {
+        if (manager.bMyTurn)
+        {
+            pvpmanager.Instance.SendFieldResultSync(manager);
+            yield break;
+        }
+
+        if (manager.bOppFieldBonusEvent)
+            yield return Wait.Seconds(2);
+        manager.bOppFieldBonusEvent = false;
+        yield return Wait.Until(() => manager.Pvp_FiendResultSync, 2);
+        if (manager.Pvp_FiendResultSync)
+            FieldResultSync();
+    }
+
+    /// <summary>Makes the next batter. One whose looks don't come plays in those at hand.</summary>
+    private IEnumerator<Wait> BringBatter()
+    {
+        battingview.Node.IsOn = batter.Node.IsOn = true;
+        var loading = batter.Run(batter.LoadBatter2(1));
+        yield return Wait.Until(() => loading.IsOver, LongestShow);
+    }
+
+    private void EndCeremony()
+    {
+        if (!bHomerunCeremony)
+            return;
+        bHomerunCeremony = false;
+        if (fireWorkObj.IsOn)
+            fireWorkObj.Get<fireWork>()!.setBattingview();
+        setFireWorkDeActive();
+        if (fireWorkView == CameraView.PitcherCenter)
+            battingview.settingView(CameraView.PitcherCenter, false);
+        manager.boardEvent = CenterBoard.BoardEvent.NONE;
+    }
+}

@@ -1,0 +1,40 @@
+namespace LateInnings;
+
+// Skills that show during a play.
+public partial class Field
+{
+    public void skillEffect(Fielder fielder, int index, bool bEffect, bool bSuccess)
+    {
+        var skill = (SkillIndex)index;
+        if (bSuccess && Hud.Control.ActiveSkillIcon(!manager.bMyTurn, fielder.pFielder, skill, false) && bEffect)
+            fielder.setSkillEffect(index);
+        ball.setSkillBallParticleDraw(skill);
+    }
+
+    public void skillRunnerEffect(Runner runner, int index, bool bEffect, bool bSuccess)
+    {
+        Hud.Emoji.SetSkillOut();
+        if (bSuccess && Hud.Control.ActiveSkillIcon(manager.bMyTurn, runner.pRunner, (SkillIndex)index, false) && bEffect)
+            runner.setSkillEffect(index);
+    }
+
+    public void SpecialSkillEffect(float delay) => Run(specialSkillEffectProcess(delay));
+
+    /// <summary>The runners stand still while everybody looks at the fielder.</summary>
+    public IEnumerator<Wait> specialSkillEffectProcess(float delay)
+    {
+        run.RunnerCameraOff();
+        Hud.Field.RunnerMinimap(false);
+        setOnlyRunnerMove_Stop(false);
+        yield return Wait.Seconds(delay);
+        setOnlyRunnerMove_Stop(true);
+        yield return Wait.Seconds(0.5f);
+        Hud.Field.RunnerMinimap(true);
+    }
+
+    public bool checkComicCharFeeling() => Mode.bComicEffectOn && RandomSource.Looks.Range(0, 100) < 50;
+
+    public void setFieldCollisionEffect(float cx2, float cy) => CameraManager.FieldCameraShake(0.2f, 10);
+
+    public void setErrorCollisionEffect(float x1, float y1, float x2, float y2) { }
+}

@@ -92,17 +92,28 @@ public class UserBattingPatternDto
     public UserBotBattingValue[] normal_perfect_batting = new UserBotBattingValue[Levels.Count];
     public UserBotBattingValue[] normal_good_batting = new UserBotBattingValue[Levels.Count];
 
+    private UserBotBatterVision[]?[] Visions =>
+    [
+        pinpoint_vision, boarderline_vision, normal_vision, miss_vision, pinpoint_good_vision, pinpoint_normal_vision,
+        boarderline_perfect_vision, boarderline_normal_vision, normal_perfect_vision, normal_good_vision,
+    ];
+
+    private UserBotBattingValue[]?[] Battings =>
+    [
+        pinpoint_batting, boarderline_batting, normal_batting, pinpoint_good_batting, pinpoint_normal_batting,
+        boarderline_perfect_batting, boarderline_normal_batting, normal_perfect_batting, normal_good_batting,
+    ];
+
     /// <summary>Begins a match: an empty entry for each level of batter.</summary>
     public void collectInit()
     {
         Levels.Fill(powerbatting);
-        Levels.Fill(
-            pinpoint_vision, boarderline_vision, normal_vision, miss_vision, pinpoint_good_vision, pinpoint_normal_vision,
-            boarderline_perfect_vision, boarderline_normal_vision, normal_perfect_vision, normal_good_vision);
-        Levels.Fill(
-            pinpoint_batting, boarderline_batting, normal_batting, pinpoint_good_batting, pinpoint_normal_batting,
-            boarderline_perfect_batting, boarderline_normal_batting, normal_perfect_batting, normal_good_batting);
+        Levels.Fill(Visions);
+        Levels.Fill(Battings);
     }
+
+    /// <summary>Whether a server's record lacks none of its tables.</summary>
+    public bool IsComplete() => powerbatting != null && !Visions.Contains(null) && !Battings.Contains(null);
 }
 
 public class UserPitchingPatternDto
@@ -126,12 +137,12 @@ internal static class Levels
 {
     public const int Count = 7;
 
-    public static void Fill<T>(params T[][] tables)
+    public static void Fill<T>(params T[]?[] tables)
         where T : new()
     {
         foreach (var table in tables)
         {
-            for (var level = 0; level < table.Length; level++)
+            for (var level = 0; level < table?.Length; level++)
                 table[level] = new T();
         }
     }

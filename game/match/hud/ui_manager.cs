@@ -65,6 +65,7 @@ public class ui_manager : Singleton<ui_manager>
         ingameControl.battingControl ??= Panel<Ui_Batting_New>();
         ingameControl.pitchingControl ??= Panel<Ui_Pitch>();
         ingameControl.fieldInfo ??= Panel<Ui_FielderInfo>();
+        ingameControl.timer ??= Panel<Ui_Timer>();
         scoreUI ??= Panel<Ui_ScoreResult>();
         field ??= Panel<Ui_IngameField>();
         field.minimap ??= Panel<Ui_Field_Minimap>();

@@ -7,6 +7,7 @@ public partial class Ui_InGameControl : Component
     public Ui_Batting_New battingControl = null!;
     public Ui_Pitch pitchingControl = null!;
     public Ui_FielderInfo fieldInfo = null!;
+    public Ui_Timer timer = null!;
     public bool bScoreBoardActive;
 
     public void initUI() { }
@@ -30,10 +31,29 @@ public partial class Ui_InGameControl : Component
     public void ZoneEffectActive(bool active) { }
     public void JoyStickActive(bool active) { }
 
-    public void InitTimer() { }
-    public void InitTimerEventGame2() { }
-    public void StopTimer() { }
-    public void DisableTimer() { }
+    public void InitTimer()
+    {
+        timer.Node.IsOn = true;
+        timer.initTimer();
+    }
+
+    public void InitTimerEventGame2()
+    {
+        timer.Node.IsOn = true;
+        timer.initTimer_EventGame2();
+    }
+
+    public void StopTimer()
+    {
+        if (Mode.tutoMode != Mode.Tutorial.ControlGuide && timer.Node.IsActive)
+            timer.stopTimer();
+    }
+
+    public void DisableTimer()
+    {
+        if (Mode.tutoMode != Mode.Tutorial.ControlGuide)
+            timer.disableTimer();
+    }
 
     public void TimingBarActive() { }
     public void TimingBarInit() { }

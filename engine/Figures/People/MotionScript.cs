@@ -3,14 +3,15 @@ namespace LateInnings.Engine.Figures;
 /// <summary>A person's motion as it is written: whole poses at certain times.</summary>
 internal sealed class MotionScript(string name)
 {
-    public string Name => name;
-
     private readonly SortedList<float, PoseKey> _keys = [];
     private readonly List<FigureCue> _cues = [];
     private float? _blend;
     private bool _loops;
     private bool _upperOnly;
+    private MotionScript? _legs;
     private float _time;
+
+    public string Name => name;
 
     public void Read(ScriptLine line, MotionFile file)
     {
@@ -39,6 +40,11 @@ internal sealed class MotionScript(string name)
         {
             _loops = true;
         }
+        else if (line.Takes("legs"))
+        {
+            // The legs go their own round meanwhile, again and again.
+            _legs = file.TakeMotion(line);
+        }
         else if (line.Takes("upper"))
         {
             _upperOnly = true;
@@ -59,7 +65,9 @@ internal sealed class MotionScript(string name)
             throw line.Error($"the motion \"{name}\" has no poses");
         }
 
-        return new FigureMotion(name, PoseCurves.Join([.. _keys.Values], _upperOnly, _loops), _cues) { Blend = _blend };
+        var curves = PoseCurves.Join([.. _keys.Values], _upperOnly || _legs is not null, _loops);
+        curves.InsertRange(0, _legs?.JoinRound() ?? []);
+        return new FigureMotion(name, curves, _cues) { Blend = _blend };
     }
 
     private void Copy(MotionScript other)
@@ -70,8 +78,11 @@ internal sealed class MotionScript(string name)
         }
 
         _cues.AddRange(other._cues);
-        (_blend, _loops, _upperOnly) = (other._blend, other._loops, other._upperOnly);
+        (_blend, _loops, _upperOnly, _legs) = (other._blend, other._loops, other._upperOnly, other._legs);
     }
+
+    private IEnumerable<FigureCurve> JoinRound() =>
+        PoseCurves.Join([.. _keys.Values], upperOnly: false, loops: true).Select(static curve => new RoundCurve(curve));
 
     /// <summary>
     /// "0.3  crouched  hips 0 0.4 0  rest": a pose, what differs from it, and how it is passed. Without a pose a key goes on

@@ -47,7 +47,7 @@ public sealed partial class PersonData
             throw new FormatException($"{file} has no skin");
         }
 
-        Bounds = new SKRect(-1.2f * Height, -1.6f * Height, 1.2f * Height, 0.6f * Height);
+        Bounds = new SKRect(-1.2f * Height, -1.9f * Height, 1.2f * Height, 0.6f * Height);
     }
 
     /// <summary>"cap #1F3F8F" or "face plain": a slot with its colour, its piece or both.</summary>

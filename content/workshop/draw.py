@@ -7,6 +7,7 @@ import sys
 CONTENT = pathlib.Path(__file__).resolve().parents[1]
 KINDS = {  # in this order: later ones are made of earlier ones
     "portraits": "portraits.portraits",
+    "faces": "portraits.figures",
     "badges": "pictures.badges",
     "bats": "pictures.bats",
     "balls": "pictures.balls",
@@ -25,7 +26,7 @@ def main(wanted):
     for kind in wanted or KINDS:
         for name, picture in importlib.import_module(f"workshop.{KINDS[kind]}").draw():
             folder = CONTENT if name.startswith(("built-in/", "bundles/", "host/")) else CONTENT / "bundles" / "atlas"
-            path = folder / f"{name}.svg"
+            path = folder / (name if name.endswith(".txt") else f"{name}.svg")
             path.parent.mkdir(parents=True, exist_ok=True)
             path.write_text(picture)
 

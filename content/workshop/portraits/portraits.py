@@ -165,12 +165,17 @@ def read(line):
     return number, {kind: int(name) if kind in COUNTED else name for kind, name in look.items()}
 
 
+def looks():
+    """The lines of the list that describe somebody."""
+    lines = (pathlib.Path(__file__).parent / "looks.txt").read_text().splitlines()
+    return [line for line in lines if line and line[0] != "#"]
+
+
 def draw():
-    for line in (pathlib.Path(__file__).parent / "looks.txt").read_text().splitlines():
-        if line and line[0] != "#":
-            number, look = read(line)
-            if number.startswith("avatar_"):
-                picture = Portrait(look).avatar(GROUNDS[int(number[-3:]) % len(GROUNDS)])
-                yield f"bundles/bottexture/Profile_Portrait_{number[-3:]}", picture
-            else:
-                yield f"built-in/PlayerPortrait/Player_{number}", Portrait(look).svg()
+    for line in looks():
+        number, look = read(line)
+        if number.startswith("avatar_"):
+            picture = Portrait(look).avatar(GROUNDS[int(number[-3:]) % len(GROUNDS)])
+            yield f"bundles/bottexture/Profile_Portrait_{number[-3:]}", picture
+        else:
+            yield f"built-in/PlayerPortrait/Player_{number}", Portrait(look).svg()

@@ -29,10 +29,7 @@ public sealed partial class PersonData
             }
             else if (line.Takes("skin"))
             {
-                // What the first skin says holds for all others that say nothing else.
-                skin = [.. _skins.Values.FirstOrDefault()?.Pieces ?? s_naked];
-                var name = line.Rest("the name of the skin");
-                _skins[name] = new FigureSkin(name, skin);
+                skin = AddSkin(line.Rest("the name of the skin"));
             }
             else
             {
@@ -63,6 +60,14 @@ public sealed partial class PersonData
         {
             piece = piece with { Name = line.Rest("the piece") };
         }
+    }
+
+    /// <summary>Adds a skin. What the first one says holds for all others that say nothing else.</summary>
+    private FigurePiece[] AddSkin(string name)
+    {
+        FigurePiece[] pieces = [.. _skins.Values.FirstOrDefault()?.Pieces ?? s_naked];
+        _skins[name] = new FigureSkin(name, pieces);
+        return pieces;
     }
 
     private void ReadHead(ScriptLine line, string word)
@@ -105,6 +110,14 @@ public sealed partial class PersonData
                 break;
             case "motion":
                 NameMotion(line.WordsBefore("="), line.Find(_motions, "motion"));
+                break;
+            case "faces":
+                // Every face that has a name is a skin as well.
+                foreach (var face in _wardrobe.FaceNames)
+                {
+                    AddSkin(face)[(int)PersonSlot.Face] = new FigurePiece(face, Color.White);
+                }
+
                 break;
             case "slot":
                 line.Rename(_slots, "slot");

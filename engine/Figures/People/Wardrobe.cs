@@ -10,50 +10,22 @@ internal sealed class Wardrobe : IAsset<Wardrobe>
     private readonly List<Complexion> _skins = [];
     private readonly List<SKColor> _hair = [];
 
+    private Sign? _sign;
+
     private Wardrobe(AssetFile file)
     {
-        Sign? sign = null;
         foreach (var line in ScriptLine.Split(file))
         {
-            if (!line.IsHead)
+            if (line.Takes("from"))
             {
-                (sign ?? throw line.Error("an emblem or a digit must come first")).Read(line);
-                line.End();
-                continue;
+                var name = line.Rest("the name of a list");
+                var list = Bundle.Find<TextAsset>(name, file.Bundle) ?? throw line.Error($"there is no list \"{name}\"");
+                ScriptLine.Split(list.Text, name).ForEach(Read);
             }
-
-            switch (line.Word("a kind of thing"))
+            else
             {
-                case "skin":
-                    _skins.Add(new Complexion(
-                        new Tone(line.Paint("the lit skin"), line.Paint("its shade")), line.Paint("the lips")));
-                    break;
-                case "hair":
-                    _hair.Add(line.Paint("the hair"));
-                    break;
-                case "face":
-                    _faces[line.Word("the name of the face")] = ReadFace(line);
-                    break;
-                case "body":
-                    Bodies[line.Word("the name of the body")] = new Build(
-                        line.Number("the height"), line.Number("the limbs"), line.Number("the chest"), line.Number("the belly"),
-                        line.Number("the head"));
-                    break;
-                case "bat":
-                    _bats[line.Word("the name of the bat")] = new BatLook(
-                        Tone.Of(line.Paint("the wood")), Tone.Of(line.Paint("the tape")));
-                    break;
-                case "emblem":
-                    Emblems[line.Word("the name of the emblem")] = sign = new Sign();
-                    break;
-                case "digit":
-                    Digits[line.Word("the digit")] = sign = new Sign();
-                    break;
-                default:
-                    throw line.Error("a line begins with skin, hair, face, body, bat, emblem or digit");
+                Read(line);
             }
-
-            line.End();
         }
     }
 
@@ -61,12 +33,15 @@ internal sealed class Wardrobe : IAsset<Wardrobe>
 
     public Dictionary<string, Build> Bodies { get; } = [];
 
-    public static Wardrobe Read(AssetFile file) => new(file);
+    /// <summary>Faces that have a name.</summary>
+    public IReadOnlyCollection<string> FaceNames => _faces.Keys;
 
     /// <summary>The signs of teams on their caps, from −16 to 16 to the right and up.</summary>
     public Dictionary<string, Sign> Emblems { get; } = [];
 
     public Dictionary<string, Sign> Digits { get; } = [];
+
+    public static Wardrobe Read(AssetFile file) => new(file);
 
     /// <summary>The bat of this name, or the first one.</summary>
     public BatLook Bat(string? piece) => _bats.GetValueOrDefault(piece ?? "", _bats.Values.First());
@@ -74,15 +49,65 @@ internal sealed class Wardrobe : IAsset<Wardrobe>
     /// <summary>A face by its name, or by its description: "skin 3 hair 1 beard full".</summary>
     public Face Face(string piece)
     {
-        if (!_faces.TryGetValue(piece, out var face))
+        if (_faces.TryGetValue(piece, out var face))
         {
-            var line = ScriptLine.Split(piece, "the face").FirstOrDefault()
-                ?? throw new FormatException("a face needs a description");
-            _faces[piece] = face = ReadFace(line);
-            line.End();
+            return face;
         }
 
-        return face;
+        try
+        {
+            face = ReadFace(ScriptLine.Split(piece, "a face").First());
+        }
+        catch (Exception error) when (error is FormatException or InvalidOperationException)
+        {
+            Log.Warn($"there is no face \"{piece}\"");
+            face = _faces.Values.First();
+        }
+
+        return _faces[piece] = face;
+    }
+
+    private void Read(ScriptLine line)
+    {
+        if (!line.IsHead)
+        {
+            (_sign ?? throw line.Error("an emblem or a digit must come first")).Read(line);
+            line.End();
+            return;
+        }
+
+        switch (line.Word("a kind of thing"))
+        {
+            case "skin":
+                var tone = new Tone(line.Paint("the lit skin"), line.Paint("its shade"));
+                _skins.Add(new Complexion(tone, line.Paint("the lips")));
+                break;
+            case "hair":
+                _hair.Add(line.Paint("the hair"));
+                break;
+            case "face":
+                _faces[line.Word("the name of the face")] = ReadFace(line);
+                break;
+            case "body":
+                Bodies[line.Word("the name of the body")] = new Build(
+                    line.Number("the height"), line.Number("the limbs"), line.Number("the chest"), line.Number("the belly"),
+                    line.Number("the head"));
+                break;
+            case "bat":
+                _bats[line.Word("the name of the bat")] = new BatLook(
+                    Tone.Of(line.Paint("the wood")), Tone.Of(line.Paint("the tape")));
+                break;
+            case "emblem":
+                Emblems[line.Word("the name of the emblem")] = _sign = new Sign();
+                break;
+            case "digit":
+                Digits[line.Word("the digit")] = _sign = new Sign();
+                break;
+            default:
+                throw line.Error("a line begins with skin, hair, face, body, bat, emblem, digit or from");
+        }
+
+        line.End();
     }
 
     private Face ReadFace(ScriptLine line)

@@ -68,6 +68,20 @@ public partial class BallPlayManager
         }
     }
 
+    /// <summary>A rare card of the player's team comes into the match.</summary>
+    public void CountRareCard(CPlayer player)
+    {
+        MissionType? type = player.rarity switch
+        {
+            Rarity.Rare => MissionType.RareCard,
+            Rarity.Epic => MissionType.EpicCard,
+            Rarity.Legendary => MissionType.LegendCard,
+            _ => null,
+        };
+        if (type is { } mission)
+            AddCompleteMission(mission, 1);
+    }
+
     public void checkMissionPitchCount()
     {
         if (!bMyTurn && pitchCount > 0)

@@ -49,6 +49,7 @@ public static class BallPlayScene
     {
         var system = Make<PitchSystem>(parent);
         system.pitchOrigin = Make<PitchOrigin>(system.Node);
+        system.origin = system.pitchOrigin.Node;
         system.battingSystem = Make<BattingSystem>(system.Node);
         return system;
     }

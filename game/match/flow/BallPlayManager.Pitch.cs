@@ -91,6 +91,7 @@ public partial class BallPlayManager
         checkBeanBall();
         if (Mode.bPvpModeOrvane)
         {
+            pitcher.setCurBallSpeed2();
             pvpmanager.Instance.SendPitchInfo(pitcher);
             bPvpPitchInfoSendCheck = true;
         }

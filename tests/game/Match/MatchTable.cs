@@ -84,6 +84,7 @@ public sealed class MatchTable
     public void Bat(bool myTurn)
     {
         Manager.bMyTurn = myTurn;
+        Manager.pitcher.initPitcher(BallPlayManager.Teams.GetTeamPitcher(myTurn ? 1 : 0), 0, true);
         Manager.Event_BattingReady();
         RunUntil(() => Manager.eventProcess == EventProcessType.PitchTimer);
     }

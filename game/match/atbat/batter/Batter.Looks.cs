@@ -3,10 +3,38 @@ namespace baseballplay;
 // Body, uniform, face and bat.
 public partial class Batter
 {
-    public IEnumerator<Wait> loadBatter(CPlayer player, float loadingDelay) { yield break; }
-    public void LoadBatter() { }
-    public IEnumerator<Wait> LoadBatter2(float loadingDelay) { yield break; }
-    public void releaseLoadingProcess() { }
+    /// <summary>Gives him the figure of this player. He waits behind it for a moment, so that nobody sees it change.</summary>
+    public IEnumerator<Wait> loadBatter(CPlayer player, float loadingDelay)
+    {
+        bBatterLoadingCompelte = false;
+        powerProgress = 0;
+        bodyType = player.body;
+        bLittle = bodyType == PlayerBody.Small;
+        anim.Data = Bundle.Find<FigureData>("batter");
+        strID = "";
+        waitAnim();
+        yield return Wait.Seconds(loadingDelay);
+        bBatterLoadingCompelte = true;
+    }
+
+    public void LoadBatter()
+    {
+        releaseLoadingProcess();
+        batterLoadProcess = Run(loadBatter(pBatter, 1));
+    }
+
+    public IEnumerator<Wait> LoadBatter2(float loadingDelay)
+    {
+        releaseLoadingProcess();
+        yield return batterLoadProcess = Run(loadBatter(pBatter, loadingDelay));
+    }
+
+    public void releaseLoadingProcess()
+    {
+        batterLoadProcess?.Stop();
+        batterLoadProcess = null;
+    }
+
     public void LoadBat(int index) { }
 
     public void materialInit(PlayerBody body) { }

@@ -1,8 +1,29 @@
+using System.Numerics;
+using static baseballplay.BallPlayManager;
+
 namespace LateInnings;
 
-/// <summary>The short scene after a contact, and the change to the field.</summary>
+/// <summary>
+/// The short scene after a contact, and the change to the field. It shows the ball that the field has launched already:
+/// x to the side, y up, z away from the batter.
+/// </summary>
 public partial class BattingSystem : Component
 {
+    public const float Gravity_Accel = -550, TEST_GROUND_Y = -20;
+
+    // Heights and angles of the cameras
+    public const float NormalHit_PosY = 226, HighAngle_PosY = 250, LowAngle_PosY = 100, Normal_Camera_Angle = 3,
+        High_Camera_Angle = -3, Low_Camera_Angle = 0, Left_Camera_AngleX = -10, Right_Camera_AngleX = 10;
+
+    // What the scene makes of the ball's speed
+    public const float low_angle_height_coef = 1.1f, high_angle_height_coef = 0.75f, side_coef = 1.5f, front_coef = 1.8f;
+
+    public const float timeset_limit_coef = 0.15f; // share of its flight in which the camera turns
+    public const float up_angle_coef = 0.35f;
+
+    private const float LowAngle = 15, ClimbAngle = 25, SideAngle = 22;
+    private const float PlayerLimit = 10; // seconds that the other player's machine may take to tell of its play
+
     public Camera battingCamera = null!;
     public Node cameraOrigin = null!, origin = null!, ballObj = null!, tail = null!, ballNormalFx = null!, ballLegendFx = null!;
     public LineView ballLine = null!;
@@ -10,23 +31,243 @@ public partial class BattingSystem : Component
     public Field field = null!;
     public float x, y, z, dx, dy, dz, hookSliceAngle, angleDX, angleDY, BOUND_RATE = 1, BOUND_RATE_Y = 0.5f;
     public bool bBallMove, bGrounder, bGoodHit, bLowAngle, bBound, bTailOn, changeFieldChecked, bHookSlice;
-    public const float Gravity_Accel = -550, TEST_GROUND_Y = -20, NormalHit_PosY = 226, HighAngle_PosY = 250, LowAngle_PosY = 100,
-        Normal_Camera_Angle = 3, High_Camera_Angle = -3, Low_Camera_Angle = 0, Left_Camera_AngleX = -10, Right_Camera_AngleX = 10,
-        low_angle_height_coef = 1.1f, high_angle_height_coef = 0.75f, side_coef = 1.5f, front_coef = 1.8f,
-        timeset_limit_coef = 0.15f, up_angle_coef = 0.35f;
 
-    public void initInstance(BallPlayManager manager) { }
-    public void initPosition() { }
-    public void setSystemDraw(bool bActive) { }
-    public void setHitVector() { }
-    public void setHitBallNextStep() { }
-    public void setHittingNormalFx() { }
-    public void setHittingLegendFx() { }
-    public void activateField() { }
-    public void activateField_EventGame1() { }
+    private Batter Batter => manager.batter;
 
-    public IEnumerator<Wait> changeFieldView(float delay) { yield break; }
-    public IEnumerator<Wait> changeFieldView_NormalHit(float delay) { yield break; }
-    public IEnumerator<Wait> setBallDraw(float delay) { yield break; }
-    public void activeBallLine() { }
+    public void initInstance(BallPlayManager manager)
+    {
+        (this.manager, field) = (manager, manager.field);
+        initPosition();
+        setSystemDraw(false);
+    }
+
+    public void initPosition()
+    {
+        origin.LocalPosition = new Vector3(0, 2, 450);
+        cameraOrigin.LocalPosition = new Vector3(0, 0, 450);
+        cameraOrigin.LocalAngles = new Vector3(3, 0, 0);
+        battingCamera.Node.LocalPosition = new Vector3(0, 15, -290);
+        battingCamera.Node.LocalAngles = new Vector3(-3, 0, 0);
+        Node.LocalScale = Vector3.One;
+        ballLine.Node.IsOn = bTailOn = false;
+    }
+
+    public void setSystemDraw(bool bActive)
+    {
+        battingCamera.Node.IsOn = bBallMove = bActive;
+        if (bActive)
+            Run(setBallDraw(0.04f));
+        else
+            ballObj.IsOn = ballNormalFx.IsOn = ballLegendFx.IsOn = false;
+    }
+
+    /// <summary>Takes over the ball that the field has launched.</summary>
+    public void setHitVector()
+    {
+        bBound = changeFieldChecked = bHookSlice = false;
+        (x, y, z) = (Batter.effectX * 0.2f, Batter.effectY * 0.2f, 0);
+        ballObj.LocalPosition = new Vector3(x, y, z);
+
+        var ball = field.ball;
+        bLowAngle = ball.firstAngleZ < LowAngle;
+        dx = ball.nBallDX * side_coef;
+        dy = ball.nBallDZ * (bLowAngle ? low_angle_height_coef : high_angle_height_coef);
+        dz = ball.nBallDY * front_coef;
+        bGrounder = ball.firstAngleZ < 5;
+        if (bGrounder)
+        {
+            dx *= 0.85f;
+        }
+        else
+        {
+            bGoodHit = Batter.bHitGood;
+            if (bGoodHit)
+            {
+                dx *= 0.5f;
+                After(ball.firstBoundTime * 0.6f * 0.4f, activeBallLine);
+            }
+            else
+            {
+                dy = ball.nBallDZ * low_angle_height_coef;
+            }
+        }
+
+        setCameraAngle();
+    }
+
+    public void setHitBallNextStep()
+    {
+        setSystemDraw(true);
+        if (!Batter.bHitGood)
+        {
+            manager.centerviewNormalHit();
+            return;
+        }
+
+        var ball = field.ball;
+        var time = Math.Max(ball.firstBoundTime * timeset_limit_coef, Clock.StepLength);
+        var climbs = ball.firstAngleZ > ClimbAngle;
+        if (bLowAngle)
+        {
+            manager.centerviewGoodHit(true);
+            setRotateView(time, false, LowAngle_PosY);
+        }
+        else if (MathF.Abs(ball.firstAngle) > SideAngle)
+        {
+            var isLeft = ball.firstAngle > 0;
+            if (isLeft)
+                manager.battingview.setLeftView();
+            else
+                manager.battingview.setRightView();
+            setRotateSideView(isLeft, time, climbs, HighAngle_PosY);
+        }
+        else
+        {
+            manager.centerviewGoodHit(false);
+            setRotateView(time, climbs, HighAngle_PosY);
+        }
+    }
+
+    public void setHittingNormalFx() => ballNormalFx.IsOn = true;
+
+    public void setHittingLegendFx() => ballLegendFx.IsOn = true;
+
+    public void activateField()
+    {
+        field.setFieldHitState();
+        field.bFieldViewActive = true;
+    }
+
+    public void activateField_EventGame1()
+    {
+        field.setFieldHitState_EventGame1();
+        field.bFieldViewActive = true;
+    }
+
+    public IEnumerator<Wait> changeFieldView(float delay)
+    {
+        yield return Wait.Seconds(delay);
+        yield return Run(AwaitPlayer());
+        if (IsPlayLost)
+            yield break;
+        StartPlay();
+        ShowField();
+    }
+
+    /// <summary>An ordinary hit is followed for a moment before the field is shown.</summary>
+    public IEnumerator<Wait> changeFieldView_NormalHit(float delay)
+    {
+        yield return Wait.Seconds(delay);
+        yield return Run(AwaitPlayer());
+        if (IsPlayLost)
+            yield break;
+        StartPlay();
+        yield return Wait.Seconds(0.1f);
+        setRotateView_NormalHit(0.3f);
+        yield return Wait.Seconds(0.3f);
+        ShowField();
+    }
+
+    public IEnumerator<Wait> setBallDraw(float delay)
+    {
+        yield return Wait.Seconds(delay);
+        ballObj.IsOn = true;
+        yield return Wait.Seconds(0.05f);
+        tail.IsOn = bTailOn = true;
+    }
+
+    public void activeBallLine() => ballLine.Node.IsOn |= field.ball.firstAngleZ > 5;
+
+    protected override void Created()
+    {
+        cameraOrigin ??= new Node("camera", Node);
+        battingCamera ??= MakeCamera();
+        origin ??= new Node("origin", Node);
+        ballObj ??= new Node("ball", origin);
+        tail ??= new Node("tail", ballObj, on: false);
+        ballLine ??= new Node("line", ballObj).Add<LineView>();
+        ballNormalFx ??= new Node("skill", ballObj, on: false);
+        ballLegendFx ??= new Node("legend skill", ballObj, on: false);
+    }
+
+    protected override void Step()
+    {
+        if (!bBallMove)
+            return;
+        manager.battingview.justmeet.Node.Parent!.Position = CameraManager.GetCameraPos(false);
+        x += dx * Clock.Step;
+        y += dy * Clock.Step;
+        z += dz * Clock.Step;
+        dy += Gravity_Accel * Clock.Step;
+        if (bHookSlice)
+            dx += hookSliceAngle;
+        ballObj.LocalPosition = new Vector3(x, y, z);
+        if (y < TEST_GROUND_Y)
+            Bounce();
+        if (!changeFieldChecked)
+            CheckChange();
+    }
+
+    /// <summary>The other player's machine has to tell of its play first.</summary>
+    private bool IsAwaited => Mode.bPvpModeOrvane && !manager.bMyTurn;
+
+    private bool IsPlayLost => IsAwaited && !manager.Pvp_FiendSync && !manager.bReconnectSyncProcess;
+
+    private Camera MakeCamera()
+    {
+        var camera = new Node("camera", cameraOrigin, on: false).Add<Camera>();
+        (camera.IsFlat, camera.Sees) = (false, Layer.MaskOf(PitchSystem.PitchLayer));
+        return camera;
+    }
+
+    private void Bounce()
+    {
+        y = TEST_GROUND_Y;
+        bBound = true;
+        dx *= BOUND_RATE;
+        dy *= -BOUND_RATE_Y;
+        dz *= BOUND_RATE;
+        tail.IsOn = bTailOn = false;
+    }
+
+    /// <summary>Grounders are watched to their first bounce, good hits to their highest point.</summary>
+    private void CheckChange()
+    {
+        if (bGrounder ? !bBound : bGoodHit && dy >= 0)
+            return;
+        changeFieldChecked = true;
+        if (bGrounder)
+        {
+            Run(changeFieldView(0.25f));
+            setRotateView_Grounder(0.25f);
+        }
+        else
+        {
+            Run(bGoodHit ? changeFieldView(0.001f) : changeFieldView_NormalHit(0.2f));
+        }
+    }
+
+    private IEnumerator<Wait> AwaitPlayer()
+    {
+        if (IsAwaited)
+            yield return Wait.Until(() => !IsPlayLost, PlayerLimit);
+        if (IsPlayLost)
+            manager.setReconnectFlow(ReconnectFlowType.TryReconnection);
+    }
+
+    private void StartPlay()
+    {
+        if (Mode.gameMode is Mode.GameMode.EventGame1 or Mode.GameMode.EventGame3 or Mode.GameMode.Practice)
+            activateField_EventGame1();
+        else
+            activateField();
+    }
+
+    private void ShowField()
+    {
+        field.fieldState = FieldState.NORMAL_FIELD;
+        manager.changeFieldView((float)field.fieldState);
+        field.ball.setCameraPosInitAfterHit();
+        setSystemDraw(false);
+    }
 }

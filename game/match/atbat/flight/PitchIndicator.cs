@@ -2,17 +2,60 @@ using System.Numerics;
 
 namespace LateInnings;
 
-/// <summary>The line of the aim mark.</summary>
+/// <summary>The line of the aim mark. It widens toward the plate, where its colour tells how strong the pitch is.</summary>
 public class PitchIndicator : Component
 {
     public const int MAX_LINE = 25;
+    private const int FirstDrawn = 3; // nothing is drawn near the hand
+
+    public LineView line = null!;
     public Vector3[] curPosition = new Vector3[MAX_LINE];
     public int lineNum;
     public bool bEnable;
 
-    public void SetPower(int power) { }
-    public void UpdatePower(float ratio) { }
-    public void makeLine(Vector3[] positions, int n) { }
-    public void updateLine(float aX, float aY) { }
-    public void active(bool bActive) { }
+    private StatsColors? statsColor;
+
+    public void SetPower(int power)
+    {
+        statsColor ??= new StatsColors(StatsColors.Types.Throwing);
+        statsColor.SetColor(power);
+        UpdatePower(0);
+    }
+
+    public void UpdatePower(float ratio) =>
+        (line.StartColor, line.EndColor) = (Color.White, statsColor?.GetColor(ratio) ?? Color.White);
+
+    /// <summary>Shows the first n points, if there is anything to see of them.</summary>
+    public void makeLine(Vector3[] positions, int n)
+    {
+        (curPosition, lineNum) = (positions, n);
+        active(n > FirstDrawn);
+        bEnable = n > FirstDrawn;
+        updateLine(0, 0);
+    }
+
+    /// <summary>Moves the end of the line; the hand stays where it is.</summary>
+    public void updateLine(float aX, float aY)
+    {
+        if (!bEnable)
+            return;
+        var points = new Vector3[lineNum - FirstDrawn];
+        for (var i = FirstDrawn; i < lineNum; i++)
+            points[i - FirstDrawn] = curPosition[i] + (new Vector3(aX, aY, 0) * ((i + 1f) / lineNum));
+        line.Points = points;
+    }
+
+    public void active(bool bActive)
+    {
+        line.IsVisible = bActive;
+        bEnable = false;
+    }
+
+    protected override void Created()
+    {
+        line ??= Node.GetOrAdd<LineView>();
+        (line.StartWidth, line.EndWidth) = (1.5f, 7.8f);
+        (line.StartColor, line.EndColor) = (new Color(1, 1, 1, 0.3f), new Color(1, 1, 1, 0.9f));
+        active(false);
+    }
 }

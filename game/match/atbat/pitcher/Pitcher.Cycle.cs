@@ -1,45 +1,446 @@
+using static baseballplay.BallPlayManager;
+
 namespace baseballplay;
 
 // The cycle of a pitch.
 public partial class Pitcher
 {
-    public void setPitch() { }
-    public void getSign() { }
-    public void startPitchingAnim() { }
-    public IEnumerator<Wait> startPichingAnim3() { yield break; }
-    public IEnumerator<Wait> startPichingAnim4() { yield break; }
-    public void pitchingFrame() { }
-    public void initStateStep() { }
-    public void setResume() { }
-    public void StopAllEvent() { }
-    public void setPitchSystemDraw(bool bDraw) { }
-    public void setPitchSystemHit() { }
-    public void setPitchSystemHitByPitched() { }
-    public void setMiss(bool bMiss) { }
-    public void setBattingSystem() { }
-    public void setHitBallNextStep() { }
-    public void pitchSetZone(float x, float y, float maxX, float maxY) { }
-    public float getCurrentZoneX(float maxX) => 0;
-    public float getCurrentZoneY(float maxY) => 0;
-    public float getHitRate() => 0;
-    public float getPerfectTime() => 0;
-    public bool checkPitchFinish() => false;
-    public bool checkPitchSystemZoneCheck() => false;
+    private const float ReplyCheck = 0.1f; // seconds between two looks for the other player's report
+    private const float ReplyLimit = 10;
 
-    public void HandleEvent(int track, string e) { }
-    public void startPitch() { }
-    public IEnumerator<Wait> startPitchDelay() { yield break; }
-    public void setPitchingAnim() { }
-    public IEnumerator<Wait> releaseDelay() { yield break; }
-    public void pitchWaitChecker() { }
-    public void releaseFrame() { }
-    public void finishFrame() { }
-    public void checkCountFrame() { }
-    public void tipCountFrame() { }
-    public void pvpmitSoundCheck() { }
-    public void cursorFrame() { }
-    public void setCurBallSpeed2() { }
-    public void setPitchSystem() { }
-    public void showPitcherCursotAtStartPitch() { }
-    public void ShowPitchCursor() { }
+    private PitchOrigin Flight => pitch.pitchOrigin;
+
+    /// <summary>The batter is another person, whose own machine says what he did.</summary>
+    private bool IsRemoteBatter => Mode.bPvpModeOrvane && !manager.bMyTurn;
+
+    private bool IsBallHit => batter.bHitted || batter.bPreHitCheck;
+
+    /// <summary>Everything as it has to be before a pitch is chosen.</summary>
+    public void setPitch()
+    {
+        pvp_wait_time = 0;
+        pvp_gara_wait_delay = manager.getGaraNetworkDelay(NetworkGaraState.PitchFinish);
+        bPitchNoOffset = checkCountDone = bPitchTimerOn = bPitchOut = false;
+        manager.bSqueeze = false;
+        manager.setNewCount();
+
+        bStartPitch = bRelease = bGetSign = false;
+        pState = PitcherState._GET_SIGN;
+        missControlType = MissControlType.None;
+        wildPitchType = WildPitchType.None;
+        hitByPitchStep = 0;
+        Flight.setPitchCursor(false);
+        icon.Node.IsOn = munjiAnim.Node.IsOn = false;
+        batter.setBatter();
+
+        knuckCurveRand = MyMath.GetRand(-10000, 10000);
+        knuckleRandA = MyMath.GetRand(-120000, 120000);
+        knuckleRandB = MyMath.GetRand(-30000, 30000);
+        knuckleRandC = MyMath.GetRand(-30000, 10000);
+        run.setRunnerLead();
+        initStateStep();
+        manager.checkFieldBonusTotalPitch();
+        bPitchingPossible = true;
+        bReadyAnim = false;
+    }
+
+    /// <summary>Takes the catcher's sign; the wind-up follows.</summary>
+    public void getSign()
+    {
+        // A received pitch has shown its mark already.
+        if (!manager.bMyTurn || !Mode.bPvpModeOrvane)
+        {
+            Flight.setPvpZoneInit(
+                manager.bMyTurn, courseX, courseY, Zone.STRIKE_ZONE_WIDTH, Zone.STRIKE_ZONE_HEIGHT,
+                missControlType != MissControlType.None);
+            if (manager.bMyTurn)
+                showPitcherCursotAtStartPitch();
+        }
+
+        run.bStealBase = run.bHomeSteal = run.bPickOff = false;
+        startPitch();
+    }
+
+    /// <summary>Throws the pitch that has been chosen and aimed.</summary>
+    public void startPitchingAnim()
+    {
+        bStartPitch = true;
+        if (pState == PitcherState._GET_SIGN && !bGetSign)
+        {
+            getSign();
+            bGetSign = pState == PitcherState._PITCHING;
+        }
+    }
+
+    /// <summary>Chooses, aims and throws a pitch without a player.</summary>
+    public IEnumerator<Wait> startPichingAnim3()
+    {
+        bStartPitch = true;
+        aiBallSelect();
+        aiCourseSelect();
+        // What goes astray in a lesson is meant to.
+        var isPlanned = Mode.tutoMode != Mode.Tutorial.None && userControlValue == UserControlValue.Miss;
+        if (manager.bMyTurn && !Mode.bPvpModeOrvane && !isPlanned)
+            setUserControlValue2(userControlValue);
+        yield return Wait.Seconds(0.5f);
+        startPitchingAnim();
+    }
+
+    /// <summary>The same for the lessons, whose pitches go where they are aimed.</summary>
+    public IEnumerator<Wait> startPichingAnim4()
+    {
+        bStartPitch = true;
+        aiBallSelect();
+        aiCourseSelect();
+        yield return Wait.Step;
+        startPitchingAnim();
+    }
+
+    public void startPitch()
+    {
+        if (Mode.bPauseGame)
+            return;
+        if (!Mode.bPvpModeOrvane)
+            setCurBallSpeed2();
+        bEventAnim = false;
+        Flight.setPitcher(this);
+        Flight.releaseIndicator();
+        pitchWaitTime = 0;
+        pState = PitcherState._PITCHING;
+        Run(startPitchDelay());
+    }
+
+    /// <summary>
+    /// No two pitches are equally fast. Between two players the pitching side draws this before it tells the other one.
+    /// </summary>
+    public void setCurBallSpeed2() => curBallSpeed += userControlValue switch
+    {
+        UserControlValue.Perfect => MyMath.GetRand(3, 6),
+        UserControlValue.Good => MyMath.GetRand(2, 4),
+        _ => MyMath.GetRand(-3, 3),
+    };
+
+    /// <summary>Winds up as soon as he stands ready.</summary>
+    public IEnumerator<Wait> startPitchDelay()
+    {
+        while (Mode.bPauseGame)
+            yield return Wait.EndOfStep;
+        for (var waited = 0f; !bPitchingPossible && waited <= 2; waited += Clock.Step)
+            yield return Wait.Step;
+        bPitchingPossible = true;
+
+        if (manager.bMyTurn)
+            Hud.RemoveBatUI();
+        if (Mode.bPvpModeOrvane && manager.bMyTurn)
+            pvpmanager.Instance.SendPitchInfo2(manager);
+        else if (Mode.bPvpModeOrvane)
+            yield return Wait.Seconds(0.5f);
+        setPitchingAnim();
+        curTime = 0;
+    }
+
+    public void setPitchingAnim()
+    {
+        pitcherAnim2(0, WindUp, false);
+        if (!batter.checkCurrentBuntTryOn())
+            batter.lookingAnim(false, false);
+    }
+
+    public void HandleEvent(FigureEvent e)
+    {
+        if (e.Name == "release" && !bRelease)
+            Run(releaseDelay());
+    }
+
+    /// <summary>The ball leaves the hand: from now on it is known where it will cross the plate.</summary>
+    public IEnumerator<Wait> releaseDelay()
+    {
+        if (Mode.tutoMode == Mode.Tutorial.ControlGuide && manager.bTutoFocecedPitchCancle)
+            yield break;
+        if (manager.bMyTurn)
+            ShowPitchAfterRelease();
+        yield return Wait.EndOfStep;
+        if (bRelease)
+            yield break;
+        if (manager.bMyTurn && Mode.bPvpModeOrvane)
+            setReleasePosPvp();
+
+        effectAnim1.Node.IsOn = false;
+        effectAnim(munjiAnim, 0, RandomSource.Looks.Range(1, 3) == 1 ? "BALLSMOG_01" : "BALLSMOG_02", false);
+        pitch.startPitch();
+        preArriveX = Flight.getArriveZoneX(Zone.STRIKE_ZONE_WIDTH);
+        preArriveY = Flight.getArriveZoneY(Zone.STRIKE_ZONE_HEIGHT);
+        bRelease = true;
+        pState = PitcherState._RELEASE;
+        setControlValue(preArriveX, preArriveY);
+        TellBatter();
+
+        manager.collectPitchingData(userSettingPosX, userSettingPosY, selectedBallIndex);
+        batter.getBatPosition();
+        manager.addPitcherRecord(Param.ST_PNP, true, 1);
+        manager.nCurPitcherPitchNum[manager.defenseIndex]++;
+        if (missControlType != MissControlType.None)
+        {
+            Run(setIcon(false, "hiticon"));
+            if (batter.bStrikeCheck || hitByPitchStep != 0)
+                wildPitchType = WildPitchType.None;
+        }
+
+        batter.bReleaseCheck = true;
+        field.bReturnBattingView = false;
+        batter.setDuplicatePitchCheck(selectedBallIndex);
+        batter.setPreTimingAndContact();
+        soundmanager.Instance.PlaySound(SoundType.Pitching, (int)selectedBallIndex);
+        Hud.Emoji.BotEmoji(Ui_InGame_Emoji.EmojiState.Pitch);
+    }
+
+    public void pitchingFrame()
+    {
+        curTime += Clock.Step;
+        switch (pState)
+        {
+            case PitcherState._PITCHING:
+                pitchWaitChecker();
+                break;
+            case PitcherState._RELEASE:
+                releaseFrame();
+                break;
+            case PitcherState._FINISH:
+                finishFrame();
+                break;
+            case PitcherState._CHECKCOUNT:
+                checkCountFrame();
+                break;
+        }
+    }
+
+    public void initStateStep()
+    {
+        curTime = 0;
+        stateStep = 0;
+    }
+
+    /// <summary>Goes on after a pause: a bot thinks again, the player's own pitch is thrown now.</summary>
+    public void setResume()
+    {
+        Mode.bPauseGame = false;
+        if (manager.bMyTurn && !Mode.bPvpModeOrvane)
+        {
+            pState = PitcherState._GET_SIGN;
+            bGetSign = false;
+            Run(startPichingAnim3());
+        }
+        else if (bStartPitch)
+        {
+            startPitchingAnim();
+        }
+    }
+
+    public void StopAllEvent() => StopRoutines();
+
+    /// <summary>Helps a wind-up that doesn't come to its release.</summary>
+    public void pitchWaitChecker()
+    {
+        pitchWaitTime += Clock.Step;
+        if (pitchWaitTime <= 8)
+            return;
+        if (!anim.State.Data.Motions.ContainsKey(WindUp))
+            Run(releaseDelay());
+        else if (anim.State.Playing(0) is not { IsOver: false })
+            strID = "";
+        setPitchingAnim();
+        pitchWaitTime = curTime = 0;
+        if (Mode.bPvpModeOrvane && manager.bMyTurn)
+            pvpmanager.Instance.SendPitchInfo2(manager);
+        else if (Mode.bPvpModeOrvane)
+            pvpmanager.Instance.SendPitchInfo(this);
+    }
+
+    /// <summary>Watches the ball until it is in the mitt.</summary>
+    public void releaseFrame()
+    {
+        if (!checkPitchFinish())
+        {
+            if (!manager.bMyTurn && !batter.bSwing)
+                cursorFrame();
+            return;
+        }
+
+        batter.bPreHitCheck = false;
+        setCount();
+        if (!batter.bSwing)
+            batter.bForcedSwingPrevent = true;
+        pState = PitcherState._FINISH;
+        bPvpSoundCheck = !batter.bHitted && hitByPitchStep == 0;
+        if (bPvpSoundCheck && !IsRemoteBatter)
+            MeetMitt();
+    }
+
+    /// <summary>Counts the pitch as soon as it is sure what the batter did.</summary>
+    public void finishFrame()
+    {
+        if (bPvpSoundCheck && IsRemoteBatter)
+            pvpmitSoundCheck();
+        if (curTime <= 0.2f)
+            return;
+        if (!IsBallHit)
+        {
+            if (IsRemoteBatter ? !IsReportThere() : IsBotLate())
+                return;
+            CountPitch();
+        }
+
+        initStateStep();
+    }
+
+    public void pvpmitSoundCheck()
+    {
+        if (manager.bPVPHitInfoCheck && !manager.Pvp_bBuntContact && manager.nohitType != NoHitStatus.None)
+        {
+            MeetMitt();
+            bPvpSoundCheck = false;
+        }
+    }
+
+    /// <summary>Lets the cursor of a batter without a player follow the ball, a little beside it.</summary>
+    public void cursorFrame()
+    {
+        var (x, y) = batter.bArrivePointGuess ? (preArriveX, preArriveY) : (getCurrentZoneX(0), getCurrentZoneY(0));
+        x += aiMissOffsetX;
+        y += aiMissOffsetY;
+        if (batter.cursorX == x && batter.cursorY == y)
+            return;
+        if (batter.cursorX != x)
+            batter.cursorDX = x > batter.cursorX ? 150 : -150;
+        if (batter.cursorY != y)
+            batter.cursorDY = y > batter.cursorY ? 150 : -150;
+        var (width, height) = (Zone.UI_ZONE_WIDTH - 10, Zone.UI_ZONE_HEIGHT - 10);
+        batter.cursorX = Math.Clamp(batter.cursorX + (batter.cursorDX * Clock.Step), -width, width);
+        batter.cursorY = Math.Clamp(batter.cursorY + (batter.cursorDY * Clock.Step), -height, height);
+    }
+
+    public void setPitchSystemDraw(bool bDraw) => pitch.SetDraw(bDraw);
+
+    public void setPitchSystemHit() => Flight.bHit = true;
+
+    public void setPitchSystemHitByPitched() => Flight.bHitByPitched = true;
+
+    public void setMiss(bool bMiss) => Flight.setMiss(bMiss);
+
+    public void setBattingSystem() => pitch.battingSystem.setHitVector();
+
+    public void setHitBallNextStep() => pitch.battingSystem.setHitBallNextStep();
+
+    public void pitchSetZone(float x, float y, float maxX, float maxY) => Flight.setZone(x, y, maxX, maxY);
+
+    public float getCurrentZoneX(float maxX) => Flight.getCurrentZoneX(Zone.STRIKE_ZONE_WIDTH);
+
+    public float getCurrentZoneY(float maxY) => Flight.getCurrentZoneY(Zone.STRIKE_ZONE_HEIGHT);
+
+    public float getHitRate() => Flight.getHitRate();
+
+    public float getPerfectTime() => Flight.perfectTime;
+
+    public bool checkPitchFinish() => Flight.checkCount();
+
+    public bool checkPitchSystemZoneCheck() => Flight.bZoneCheck;
+
+    /// <summary>Some batters see where a pitch will go while the pitcher still winds up.</summary>
+    public void showPitcherCursotAtStartPitch()
+    {
+        if (BallAppearState == BallVisionState.StartPitch)
+            After(BallAppearTiming * 1.2f, ShowPitchCursor);
+    }
+
+    public void ShowPitchCursor() => Hud.Control.zone.SetBallTraceShow();
+
+    /// <summary>Others see it with the release or with the break.</summary>
+    private void ShowPitchAfterRelease()
+    {
+        var half = getPerfectTime() * 0.5f;
+        if (BallAppearState == BallVisionState.Break)
+            After(half + (half * BallAppearTiming), ShowPitchCursor);
+        else if (BallAppearState == BallVisionState.Release)
+            After(half * BallAppearTiming, ShowPitchCursor);
+    }
+
+    private void TellBatter()
+    {
+        batter.bGuessCorrect = false;
+        batter.batterPerfectTime = getPerfectTime() * 0.9f;
+        run.Run(run.runnerCheckSteal(batter.batterPerfectTime * 0.5f));
+        batter.bStrikeCheck = Zone.Contains(preArriveX, preArriveY);
+        if (batter.bStrikeCheck || hitByPitchStep == 0)
+            batter.Run(batter.tryToSwing());
+        if (manager.bMyTurn && Mode.batControlType == BatControlType.ReleaseType)
+            zoneUI.Run(zoneUI.setTimingIndicator(batter._PERFECT_TIMING * getPerfectTime() * 0.95f));
+    }
+
+    private void MeetMitt()
+    {
+        zoneUI.Run(zoneUI.setMunji(preArriveX, preArriveY));
+        soundmanager.Instance.PlaySound(SoundType.Mitt, manager.bMyTurn ? 0 : 1);
+    }
+
+    /// <summary>Looks for the other player's report; without one the match is mended by reconnecting.</summary>
+    private bool IsReportThere()
+    {
+        // A reported contact shows itself at the batter within a step or two.
+        if (manager.bPVPHitInfoCheck && !manager.Pvp_bBuntContact)
+        {
+            if (manager.nohitType == NoHitStatus.NoSwing)
+                manager.bStrikeCheck = manager.Pvp_bStrikeCheck;
+            return true;
+        }
+
+        pvp_wait_time += ReplyCheck;
+        curTime = 0.2f - ReplyCheck;
+        if (pvp_wait_time >= ReplyLimit)
+        {
+            pvp_wait_time = 0;
+            pState = PitcherState._NONE;
+            checkCountPvp();
+            StopAllEvent();
+            manager.stopAllBattinviewEvent();
+            pvpmanager.Instance.SendReconnectionGameCrashInfo();
+        }
+
+        return false;
+    }
+
+    /// <summary>A bot may seem to have a slow connection.</summary>
+    private bool IsBotLate()
+    {
+        if (pvp_gara_wait_delay <= 0 || manager.bMyTurn)
+            return false;
+        pvp_wait_time += ReplyCheck;
+        if (pvp_wait_time <= pvp_gara_wait_delay)
+        {
+            curTime = 0.2f - ReplyCheck;
+            return true;
+        }
+
+        pvp_wait_time = 0;
+        pvp_gara_wait_delay = -1;
+        return false;
+    }
+
+    private void CountPitch()
+    {
+        if (Mode.bPvpModeOrvane && manager.bMyTurn)
+            pvpmanager.Instance.SendNoHitInfo(manager, batter.bSwing ? NoHitStatus.HutSwing : NoHitStatus.NoSwing);
+        if (Mode.gameMode == Mode.GameMode.EventGame2)
+        {
+            pState = PitcherState._NONE;
+            manager.checkCount_EventGame2(false);
+            return;
+        }
+
+        pState = PitcherState._CHECKCOUNT;
+        checkCount();
+        if (Mode.bPvpModeOrvane && manager.bMyTurn)
+            pvpmanager.Instance.SendSOThreeOut(manager.bThreeOutChange);
+        else if (Mode.bPvpModeOrvane)
+            manager.bThreeOutChange = manager.Pvp_bSOThreeOut;
+    }
 }

@@ -3,9 +3,19 @@ namespace baseballplay;
 // Body, uniform and face.
 public partial class Pitcher
 {
-    public void loadPitcher(CPlayer player) { }
+    /// <summary>Gives him the figure of this player, with motions that it has.</summary>
+    public void loadPitcher(CPlayer player)
+    {
+        bodyType = bForcedOrvaneMan ? PlayerBody.Normal : player.body;
+        anim.Data = Bundle.Find<FigureData>("pitcher");
+        anim.State.Events.Add(HandleEvent);
+        if (!animProtect(anim))
+            (faceNumber, animType, bForcedOrvaneMan) = ("", 1, true);
+        strID = "";
+    }
 
-    public bool animProtect(Figure model) => false;
+    public bool animProtect(Figure model) => model.State.Data.Motions.ContainsKey(WindUp);
+
     public void initAnim2() { }
     public void colorSlotInit() { }
     public void setPitcherColor() { }

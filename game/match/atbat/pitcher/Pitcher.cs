@@ -15,7 +15,8 @@ public partial class Pitcher : Component
     public float curTime, pitchWaitTime, pvp_wait_time, pvp_gara_wait_delay, pvp_steal_delay;
     public bool bRelease, bGetSign, bStartPitch, bPitchingPossible, bReadyAnim, bSetPosReady, bEventAnim, checkCountDone,
         bPvpSoundCheck, bPvpSyncStrikeOut, bPvpSyncBaseOnBalls, bPitchTimerOn;
-    public CPlayer pPitcher = null!, pLastPitcher = null!;
+    public CPlayer pPitcher = null!;
+    public CPlayer? pLastPitcher;
     public int pitchHand; // 0 left
     public int nSign; // 1 right, -1 left
     public PlayerBody bodyType;
@@ -47,7 +48,7 @@ public partial class Pitcher : Component
     // Figure
     public Figure anim = null!, effectAnim1 = null!, effectAnim2 = null!, munjiAnim = null!;
     public SpriteView ballAnim = null!, icon = null!;
-    public Node ballFollower = null!;
+    public FigureFollower ballFollower = null!;
     public SkillEffectDirection NormalSkillFx = null!, LegendSkillFx = null!;
     public Dictionary<int, int> faceList = []; // card → face type
     public string faceNumber = "", strID = "", strName = "";

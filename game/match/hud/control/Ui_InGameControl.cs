@@ -30,6 +30,7 @@ public partial class Ui_InGameControl : Component
     public void setCatcherModeGaugeActive(float x, float y) { }
     public void ZoneEffectActive(bool active) { }
     public void JoyStickActive(bool active) { }
+    public float ZoneDistance => 0;
 
     public void InitTimer()
     {

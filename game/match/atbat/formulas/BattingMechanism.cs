@@ -1,7 +1,7 @@
 namespace LateInnings;
 
 /// <summary>What ratings make of a swing. The weights come with each match.</summary>
-public static class BattingMechanism
+public static partial class BattingMechanism
 {
     public static float PERFECT_TIMING = 0.925f, TIMING_GAB = 0.025f, BALL_HIT_NERF = 0.7f, YOFFSET_BALL_HIT = 3,
         PowerBattingSize = 0.6f, PERFECT_CONTACT_COEF = 0.05f, GOOD_CONTACT_COEF = 0.15f, NORMAL_CONTACT_COEF = 0.4f,
@@ -14,19 +14,4 @@ public static class BattingMechanism
         BatSweetSpotWeight = 1, Batter_SKill_Active_Weight = 1, Batter_SKill_Success_Weight = 1;
     public static int PowerBattingIncrease = 20, BABIB_SIN = 30, WRIST_USE = 25, SAC_BUNT_SUCCESS = 90, DRAG_BUNT_SUCCESS = 55,
         SQUEEZ_BUNT_SUCCESS = 100, SAC_BUNT_FOUL = 20, DRAG_BUNT_FOUL = 35, TANDO_RANGE;
-
-    public static bool checkSwingDecide(
-        int conValue, int pGuwee, int bEye, bool bStrike, int ball, int strike, bool bSimul) => false;
-    public static BattingContact getConctactResult(bool bAutoMode, bool bStrike, int finalGuwee, int bContact) => default;
-    public static BattingTiming getTimingResult(bool bAutoMode, bool bFastBall, int finalGuwee, int bEye) => default;
-    public static int Get_UserBot_BatterLevel(int bOverall, int pOverall) => 0;
-    public static StatusValueVision GetTimingValue(StatusValueVision[] value, int index, int remainder) => null!;
-    public static StatusValueVision GetTimingCoef(StatusValueVision[] value, int index, int remainder) => null!;
-    public static StatusValueContact GetContactValue(StatusValueContact[] value, int index, int remainder) => null!;
-    public static float GetMaxPowerLimit(StatusValuePower[] value, int index, int remain) => 0;
-    public static int GetMaxPower(StatusValueMaxPower[] value, int index, ControlValue control) => 0;
-
-    public static int getBatterMaxPower(int power, int finalGuwee) => 0;
-    public static float getContactPowerCoef(BattingContact contact) => 0;
-    public static float getTimingPowerCoef(BattingTiming timing) => 0;
 }

@@ -1,6 +1,0 @@
-namespace LateInnings;
-
-public static class BaseballUtil
-{
-    public static BallMoveType GetMoveType(int pitch) => default;
-}

@@ -1,0 +1,65 @@
+using static baseballplay.BallPlayManager;
+
+namespace LateInnings;
+
+// The lesson in which the ball waits for the swing.
+public partial class PitchOrigin
+{
+    public void tutoBallStopGuide()
+    {
+        if (Mode.tutoMode == Mode.Tutorial.ControlGuide)
+            Run(correctTimingGuide());
+    }
+
+    public void tutoBallStop()
+    {
+        if (Mode.tutoMode == Mode.Tutorial.ControlGuide)
+            bRelease = false;
+    }
+
+    public void tutoBallMove()
+    {
+        if (Mode.tutoMode == Mode.Tutorial.ControlGuide)
+            bRelease = true;
+    }
+
+    /// <summary>Stops the ball where it should be hit, and lets it go on with the swing.</summary>
+    public IEnumerator<Wait> correctTimingGuide()
+    {
+        var manager = BallPlayManager.GetInstance!;
+        while (!bRelease)
+            yield return Wait.Step;
+        if (manager.tutoStep != BallPlayManager.TutorialStep.HittingGuide && manager.tutoRetry <= 3)
+            yield break;
+        while (z > TUTO_GUIDE)
+            yield return Wait.Step;
+
+        tutoBallStop();
+        manager.tutoNoSwingFlag = false;
+        yield return Wait.Step;
+        Hud.Tutorial.RemoveKeepTouched();
+        Hud.Tutorial.SetSwingNow();
+        var isHintShown = true;
+        while (!manager.batter.bSwing)
+        {
+            var isPressed = Hud.Control.battingControl.bPressed;
+            if (isPressed && !isHintShown)
+            {
+                Hud.Tutorial.RemoveGuideText();
+                Hud.Tutorial.SetSwingNow();
+            }
+            else if (!isPressed && isHintShown)
+            {
+                Hud.Tutorial.SetGuideText("Operation.Guide1");
+                Hud.Tutorial.RemoveSwingNow();
+            }
+
+            isHintShown = isPressed;
+            Hud.Control.zone.updateBatterCursor(0, 0);
+            yield return Wait.Step;
+        }
+
+        Hud.Tutorial.RemoveSwingNow();
+        tutoBallMove();
+    }
+}

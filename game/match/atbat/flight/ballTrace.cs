@@ -1,0 +1,27 @@
+using System.Numerics;
+
+namespace LateInnings;
+
+/// <summary>A mark of the way that a pitch took. It fades and can then be used again.</summary>
+public class ballTrace : Component
+{
+    private const float Fading = 8.333334f; // a second
+
+    private SpriteView mark = null!;
+
+    public void Show(Vector3 place)
+    {
+        Node.LocalPosition = place;
+        mark.Alpha = 1;
+        Node.IsOn = true;
+    }
+
+    protected override void Created() => mark = Node.GetOrAdd<SpriteView>();
+
+    protected override void Step()
+    {
+        mark.Alpha -= Fading * Clock.Step;
+        if (mark.Alpha <= 0)
+            Node.IsOn = false;
+    }
+}

@@ -45,7 +45,8 @@ public sealed partial class Bundle
 
         foreach (var extension in extensions)
         {
-            if (_files.TryGetValue(name.EndsWith(extension, StringComparison.OrdinalIgnoreCase) ? name : name + extension, out var file))
+            var path = name.EndsWith(extension, StringComparison.OrdinalIgnoreCase) ? name : name + extension;
+            if (_files.TryGetValue(path, out var file))
             {
                 return file;
             }

@@ -8,7 +8,9 @@ namespace LateInnings.Engine;
 /// </summary>
 public sealed partial class Bundle
 {
-    private static readonly Lazy<Bundle> s_builtIn = new(static () => Open(Path.Combine(Folder, "built-in")) ?? MakeEmpty("built-in"));
+    private static readonly Lazy<Bundle> s_builtIn =
+        new(static () => Open(Path.Combine(Folder, "built-in")) ?? MakeEmpty("built-in"));
+
     private static readonly List<Bundle> s_open = [];
 
     private readonly ZipArchive _archive;

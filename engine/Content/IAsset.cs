@@ -11,6 +11,6 @@ public interface IAsset<TSelf>
     /// <summary>Endings of its files, with their dots.</summary>
     static abstract IReadOnlyList<string> Extensions { get; }
 
-    /// <summary>Reads one file. What it throws becomes a line in the log that names the file; the asset counts as absent.</summary>
+    /// <summary>Reads one file. What it throws goes to the log with the file's name; the asset counts as absent.</summary>
     static abstract TSelf Read(AssetFile file);
 }

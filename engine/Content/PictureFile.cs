@@ -29,7 +29,8 @@ public sealed record PictureFile(Vector2 Size, Edges Slice, Vector2 Pivot, bool 
     public void Write(Stream stream)
     {
         using var writer = new BinaryWriter(stream);
-        foreach (var number in (ReadOnlySpan<float>)[Size.X, Size.Y, Slice.Left, Slice.Top, Slice.Right, Slice.Bottom, Pivot.X, Pivot.Y])
+        ReadOnlySpan<float> numbers = [Size.X, Size.Y, Slice.Left, Slice.Top, Slice.Right, Slice.Bottom, Pivot.X, Pivot.Y];
+        foreach (var number in numbers)
         {
             writer.Write(number);
         }

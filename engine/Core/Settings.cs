@@ -113,7 +113,8 @@ internal sealed class Settings
             case FieldInfo { IsInitOnly: false } field:
                 Add(new Setting(field, field.FieldType, field.GetValue, field.SetValue));
                 break;
-            case PropertyInfo { GetMethod.IsPublic: true, SetMethod.IsPublic: true } property when property.GetIndexParameters().Length == 0:
+            case PropertyInfo { GetMethod.IsPublic: true, SetMethod.IsPublic: true } property
+                when property.GetIndexParameters().Length == 0:
                 Add(new Setting(property, property.PropertyType, property.GetValue, property.SetValue));
                 break;
         }
@@ -177,5 +178,6 @@ internal sealed class Setting(MemberInfo member, Type type, Func<object, object?
 
     internal static bool IsList(Type type) => type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>);
 
-    private static Type? ItemTypeOf(Type type) => type.IsArray ? type.GetElementType() : IsList(type) ? type.GetGenericArguments()[0] : null;
+    private static Type? ItemTypeOf(Type type) =>
+        type.IsArray ? type.GetElementType() : IsList(type) ? type.GetGenericArguments()[0] : null;
 }

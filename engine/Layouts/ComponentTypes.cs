@@ -27,9 +27,12 @@ internal static class ComponentTypes
         var types = new Dictionary<string, Type>();
         if (assembly == engine || Array.Exists(assembly.GetReferencedAssemblies(), name => name.Name == engine.GetName().Name))
         {
-            foreach (var type in assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Component)) && !type.IsAbstract))
+            foreach (var type in assembly.GetTypes())
             {
-                types.TryAdd(type.Name, type);
+                if (type.IsSubclassOf(typeof(Component)) && !type.IsAbstract)
+                {
+                    types.TryAdd(type.Name, type);
+                }
             }
         }
 

@@ -62,7 +62,9 @@ internal sealed partial class Expander(Action<LayoutProblem> report)
         var element = template is null
             ? new Element(kind, place, scope, attributes, children, null)
             : Use(template, attributes, children, scope);
-        return element is not null && source.Element("animations") is { } animations ? element with { Animations = animations } : element;
+        return element is not null && source.Element("animations") is { } animations
+            ? element with { Animations = animations }
+            : element;
     }
 
     private OrderedDictionary<string, string> ReadAttributes(

@@ -16,8 +16,11 @@ public sealed record LayoutProblem(string File, int Line, string Element, string
 /// <summary>An element's place in its file.</summary>
 internal readonly record struct Place(string File, int Line, string Element)
 {
-    public static Place Of(XElement element, string file) =>
-        new(file, ((IXmlLineInfo)element).LineNumber, element.Name.LocalName + (element.Attribute("name") is { } name ? $" name=\"{name.Value}\"" : ""));
+    public static Place Of(XElement element, string file)
+    {
+        var name = element.Attribute("name") is { } attribute ? $" name=\"{attribute.Value}\"" : "";
+        return new Place(file, ((IXmlLineInfo)element).LineNumber, element.Name.LocalName + name);
+    }
 
     public LayoutProblem Problem(string message) => new(File, Line, Element, message);
 }

@@ -9,7 +9,8 @@ namespace LateInnings.Engine;
 /// </summary>
 internal sealed partial class Partners
 {
-    private const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    private const BindingFlags Declared =
+        BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     private readonly Dictionary<string, List<NodePlan>> _named = new(StringComparer.OrdinalIgnoreCase);
     private readonly Bundle _home;
@@ -73,7 +74,7 @@ internal sealed partial class Partners
             }
             else if (isThorough && setting.ItemType is null && !setting.IsOptional)
             {
-                Report(component, $"there is no {(setting.ItemType ?? setting.Type).Name} \"{setting.Name}\" for the {component.Type.Name}");
+                Report(component, $"there is no {setting.Type.Name} \"{setting.Name}\" for the {component.Type.Name}");
             }
         }
     }
@@ -158,15 +159,16 @@ internal sealed partial class Partners
     {
         var signal = component.Settings.FindSignal(name)!;
         var parts = CallPattern().Match(text).Groups;
-        var words = parts["arguments"].Value is { Length: > 0 } arguments ? arguments.Split(',', StringSplitOptions.TrimEntries) : [];
+        var method = parts["method"].Value;
+        var words = parts["arguments"].Value is { Length: > 0 } list ? list.Split(',', StringSplitOptions.TrimEntries) : [];
         var node = parts["object"].Success ? Nearest(component.Node, parts["object"].Value).FirstOrDefault() : component.Node;
         for (; node is not null; node = node.Parent)
         {
             foreach (var target in node.Components)
             {
-                if (target != component && FindMethod(target.Type, parts["method"].Value, words.Length, signal.Told) is { } method)
+                if (target != component && FindMethod(target.Type, method, words.Length, signal.Told) is { } found)
                 {
-                    component.Calls.Add((signal, target, method, ReadArguments(component, method, words)));
+                    component.Calls.Add((signal, target, found, ReadArguments(component, found, words)));
                     return;
                 }
             }

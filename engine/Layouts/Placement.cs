@@ -83,7 +83,11 @@ internal readonly record struct Placement(Vector2 AnchorMin, Vector2 AnchorMax, 
         var lowerLeft = new Vector2(x.Start.Units, -y.End.Units);
         var extra = new Vector2(x.End.Units, -y.Start.Units) - lowerLeft;
         return new Placement(
-            new Vector2(x.Start.Share, 1 - y.End.Share), new Vector2(x.End.Share, 1 - y.Start.Share), pivot, lowerLeft + (extra * pivot), extra);
+            new Vector2(x.Start.Share, 1 - y.End.Share),
+            new Vector2(x.End.Share, 1 - y.Start.Share),
+            pivot,
+            lowerLeft + (extra * pivot),
+            extra);
 
         Length? Take(string name)
         {

@@ -55,7 +55,8 @@ internal sealed class Planner(Bundle home, Action<LayoutProblem> report, bool is
             Set(plan, name, text);
         }
 
-        inWorld &= !attributes.Keys.Any(Placement.Words.Contains) && !plan.Components.Exists(static component => component.Type == typeof(Canvas));
+        inWorld &= !attributes.Keys.Any(Placement.Words.Contains)
+            && !plan.Components.Exists(static component => component.Type == typeof(Canvas));
         if (!inWorld)
         {
             var hasSize = attributes.ContainsKey("width") || attributes.ContainsKey("height");

@@ -20,7 +20,9 @@ internal static class TextValue
         type = Nullable.GetUnderlyingType(type) ?? type;
         if (type == typeof(string))
         {
-            value = text is ['@', not '@', ..] ? new TextKey(text[1..]) : text.StartsWith("@@") ? text[1..] : text.Replace("\\n", "\n");
+            value = text is ['@', not '@', ..] ? new TextKey(text[1..])
+                : text.StartsWith("@@") ? text[1..]
+                : text.Replace("\\n", "\n");
             return null;
         }
 

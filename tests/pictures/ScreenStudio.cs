@@ -9,7 +9,8 @@ internal sealed class ScreenStudio : IStudio
 
     public ScreenStudio()
     {
-        foreach (var layout in Bundle.OpenOnes.SelectMany(static bundle => bundle.LoadAll<Layout>()).Where(static layout => !layout.IsVocabulary))
+        var layouts = Bundle.OpenOnes.SelectMany(static bundle => bundle.LoadAll<Layout>());
+        foreach (var layout in layouts.Where(static layout => !layout.IsVocabulary))
         {
             _layouts.TryAdd(layout.Name, layout);
         }

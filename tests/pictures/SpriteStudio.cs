@@ -12,8 +12,9 @@ internal sealed class SpriteStudio : IStudio
     private const int TextHeight = 44;
 
     private readonly ILookup<string, (Bundle Bundle, string Path)> _folders = Bundle.OpenOnes
-        .SelectMany(static bundle => bundle.Files.Where(static path => path.EndsWith(PictureFile.Extension)).Select(path => (bundle, path)))
-        .ToLookup(static file => Path.GetDirectoryName(file.path)!.Replace('\\', '/'), StringComparer.OrdinalIgnoreCase);
+        .SelectMany(static bundle => bundle.Files.Select(path => (bundle, path)))
+        .Where(static file => file.path.EndsWith(PictureFile.Extension))
+        .ToLookup(static file => FolderOf(file.bundle, file.path), StringComparer.OrdinalIgnoreCase);
 
     public string Title => "Pictures by folder";
 
@@ -34,13 +35,17 @@ internal sealed class SpriteStudio : IStudio
             picture.Sprite = sprites[i];
             picture.Node.Box.Size = sprites[i].Size * Math.Min(1, (Cell - 16) / Math.Max(sprites[i].Size.X, sprites[i].Size.Y));
             var text = Place<Label>(canvas.Node, corner + new Vector2(0, Cell), new Vector2(Cell, TextHeight));
-            text.Text = string.Create(CultureInfo.InvariantCulture, $"{sprites[i].Name}\n{sprites[i].Size.X} × {sprites[i].Size.Y}");
+            var own = sprites[i].Size;
+            text.Text = string.Create(CultureInfo.InvariantCulture, $"{sprites[i].Name}\n{own.X} × {own.Y}");
             (text.Size, text.SmallestSize) = (18, 10);
         }
 
         world.Step();
         return Photo.Take(world, request.Scale, new SKColor(0x5A, 0x6A, 0x90));
     }
+
+    private static string FolderOf(Bundle bundle, string path) =>
+        path.Contains('/') ? path[..path.LastIndexOf('/')] : Path.GetFileNameWithoutExtension(bundle.Name);
 
     private static T Place<T>(Node parent, Vector2 corner, Vector2 size)
         where T : Component, new()

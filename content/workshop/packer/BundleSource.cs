@@ -21,7 +21,8 @@ internal sealed class BundleSource(params IReadOnlyList<string> roots)
     ];
 
     /// <summary>Changes whenever a file is added, removed or written.</summary>
-    public string State => string.Concat(_files.Select(static file => $"{file.Name} {file.File.Length} {file.File.LastWriteTimeUtc.Ticks}\n"));
+    public string State => string.Concat(
+        _files.Select(static file => $"{file.Name} {file.File.Length} {file.File.LastWriteTimeUtc.Ticks}\n"));
 
     /// <summary>Packs the files. The same files give the same bytes, wherever and whenever that is done.</summary>
     /// <returns>What is wrong with them; then nothing was written.</returns>
@@ -52,7 +53,8 @@ internal sealed class BundleSource(params IReadOnlyList<string> roots)
         {
             foreach (var (name, content) in files)
             {
-                var entry = archive.CreateEntry(name, name.EndsWith(".qoa") ? CompressionLevel.NoCompression : CompressionLevel.Fastest);
+                var isSound = name.EndsWith(".qoa");
+                var entry = archive.CreateEntry(name, isSound ? CompressionLevel.NoCompression : CompressionLevel.Fastest);
                 entry.LastWriteTime = s_noTime;
                 using var stream = entry.Open();
                 stream.Write(content);
@@ -125,7 +127,8 @@ internal sealed class BundleSource(params IReadOnlyList<string> roots)
         }
         catch (JsonException error)
         {
-            throw new ContentError(file, (int)(error.LineNumber ?? 0) + 1, (int)(error.BytePositionInLine ?? 0) + 1, error.Message);
+            var (line, column) = ((int)(error.LineNumber ?? 0) + 1, (int)(error.BytePositionInLine ?? 0) + 1);
+            throw new ContentError(file, line, column, error.Message);
         }
     }
 

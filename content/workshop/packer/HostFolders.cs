@@ -15,7 +15,8 @@ internal sealed class HostFolders
     public HostFolders(string file) => _lines = File.Exists(file)
         ?
         [
-            .. File.ReadLines(file).Select(static line => line.Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries))
+            .. File.ReadLines(file)
+                .Select(static line => line.Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries))
                 .SelectMany(static words => words.Skip(1).Select(pattern => (words[0], pattern))),
         ]
         : [];

@@ -59,7 +59,8 @@ internal sealed class PictureFacts
             _ => throw error($"\"{words[0]}\" is no fact about pictures; known are slice and pivot"),
         };
         var numbers = words.Skip(1).Take(count)
-            .Select(static word => float.TryParse(word, CultureInfo.InvariantCulture, out var value) ? value : float.NaN).ToArray();
+            .Select(static word => float.TryParse(word, CultureInfo.InvariantCulture, out var value) ? value : float.NaN)
+            .ToArray();
         if (words.Length < count + 2 || numbers.Any(float.IsNaN))
         {
             throw error($"\"{words[0]}\" takes {count} numbers and the names of pictures");

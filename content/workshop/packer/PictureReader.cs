@@ -6,7 +6,7 @@ using Svg.Skia;
 
 namespace LateInnings.Packer;
 
-/// <summary>Turns pictures into the form that the engine draws. Drawings that were read once are kept for the next time.</summary>
+/// <summary>Turns pictures into the form that the engine draws. Drawings that were read are kept for the next time.</summary>
 /// <param name="keep">Folder for them.</param>
 internal sealed class PictureReader(string keep)
 {

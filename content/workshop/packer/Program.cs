@@ -44,9 +44,12 @@ catch (ContentError error)
     failed = true;
 }
 
-foreach (var old in Directory.GetFiles(target, "*", SearchOption.AllDirectories).Where(file => !wanted.Contains(Path.GetFullPath(file))))
+foreach (var file in Directory.GetFiles(target, "*", SearchOption.AllDirectories))
 {
-    File.Delete(old);
+    if (!wanted.Contains(Path.GetFullPath(file)))
+    {
+        File.Delete(file);
+    }
 }
 
 return failed ? 1 : 0;

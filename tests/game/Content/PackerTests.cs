@@ -13,7 +13,9 @@ public sealed class PackerTests : IDisposable
     [Fact]
     public void Folders_become_bundles_with_a_manifest()
     {
-        Write("built-in/Texture/dot.svg", "<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"5 5 20 10\"><rect width=\"30\" height=\"30\"/></svg>");
+        Write("built-in/Texture/dot.svg", """
+            <svg xmlns="http://www.w3.org/2000/svg" viewBox="5 5 20 10"><rect width="30" height="30"/></svg>
+            """);
         Write("built-in/Texture/pictures.txt", "slice 1 2 3 4 d*\npivot 0 0.5 dot # held at its left end");
         Write("bundles/words/deep/tips.json", "{}");
         Write("bundles/remote/a.txt", "a");
@@ -85,11 +87,10 @@ public sealed class PackerTests : IDisposable
 
     private (int Code, string Output) Pack()
     {
-        var packer = typeof(PackerTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(static one => one.Key == "Packer").Value!;
-        using var process = Process.Start(new ProcessStartInfo("dotnet", [packer, Target(""), Path.Combine(_folder, "work"), _folder])
-        {
-            RedirectStandardOutput = true,
-        })!;
+        var packer = typeof(PackerTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
+            .Single(static one => one.Key == "Packer").Value!;
+        string[] arguments = [packer, Target(""), Path.Combine(_folder, "work"), _folder];
+        using var process = Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true })!;
         var output = process.StandardOutput.ReadToEnd();
         process.WaitForExit();
         return (process.ExitCode, output);

@@ -22,7 +22,7 @@ Pack("built-in", roots.Select(static root => Path.Combine(root, "built-in")));
 
 var folders = new HostFolders(Path.Combine(roots[0], "bundles", "folders.txt"));
 var names = roots.Select(static root => Path.Combine(root, "bundles")).Where(Directory.Exists)
-    .SelectMany(Directory.GetDirectories).Select(Path.GetFileName).Distinct().Order(StringComparer.Ordinal);
+    .SelectMany(Directory.GetDirectories).Where(HasFiles).Select(Path.GetFileName).Distinct().Order(StringComparer.Ordinal);
 foreach (var folder in names.GroupBy(name => folders.Of(name!)))
 {
     foreach (var name in folder)
@@ -90,6 +90,9 @@ void WriteManifest(string folder)
     wanted.Add(path);
     BundleSource.Write(path, [("AssetbundleManifest" + BundleManifest.Extension, Encoding.UTF8.GetBytes(manifest.ToString()))]);
 }
+
+// Version control forgets empty folders: packed here, they would be missing elsewhere.
+static bool HasFiles(string folder) => Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Any();
 
 // Two builds at once take turns; the second finds everything done.
 static FileStream TakeTurn(string file)

@@ -60,7 +60,7 @@ public partial class MyInfoManager
 
     public bool GetMyTutorialComplete() => false;
 
-    public SwitchEntryDto? GetUserSwitchInfo(int switchId) => null;
+    public SwitchEntryDto? GetUserSwitchInfo(int switchId) => MyUserInfo?.GetUserSwitchInfo(switchId);
 
     public List<DeckItemDto> GetUserDeckItem() => [];
 

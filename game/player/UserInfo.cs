@@ -129,7 +129,7 @@ public partial class UserInfo
 
     public void SetUserSwitchInfo(SwitchEntryDto entry) { }
 
-    public SwitchEntryDto? GetUserSwitchInfo(int switchId) => null;
+    public SwitchEntryDto? GetUserSwitchInfo(int switchId) => UserSwitchInfo?.FindLast(entry => entry.SwitchId == switchId);
 
     public void SetStadiumUnlockRewardDataList(StadiumUnlockRewardDto[]? list) { }
 

@@ -1,8 +1,16 @@
 namespace LateInnings;
 
-/// <summary>Offers that the game server shows by its own rules, one after another.</summary>
+/// <summary>Offers and news that the game server shows by its own rules, one after another.</summary>
 public partial class ConditionPopupManager : Component, ManagerEventHandler
 {
+    /// <summary>Nothing comes up by itself before the player has this mark.</summary>
+    private const int SwitchOfPopups = 2;
+
+    /// <summary>What is to be shown, in the order in which it qualified.</summary>
+    private readonly List<PopUpManagerBaseDataDto> OpenListUp = [];
+    private PopUpManagerBaseDataDto[] ConditionPopupBaseData = [];
+    private int ListIndex;
+
     public enum PopupType { None, PurchaseableItem, EventGame }
 
     public enum ConditionPopupCheckTime
@@ -19,15 +27,84 @@ public partial class ConditionPopupManager : Component, ManagerEventHandler
         TrophyRoad_End, MAX
     }
 
-    public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter) { }
+    public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter)
+    {
+        if (MainManager.MyInfo.GetUserSwitchInfo(SwitchOfPopups) == null)
+            return;
+        if (manager_event == GameDefine.eEvent.CheckConditionPopup && parameter is { strValue: [var time, ..] })
+            Check(time);
+        else if (manager_event == GameDefine.eEvent.OpenNextConditionPopup)
+            OpenNext();
+    }
 
-    public void SetConditionPopupBaseData(PopUpManagerBaseDataDto[]? datas) { }
+    /// <summary>Takes other definitions. What is queued already stays.</summary>
+    public void SetConditionPopupBaseData(PopUpManagerBaseDataDto[]? datas) => ConditionPopupBaseData = datas ?? [];
 
-    public void ClearAllPopup() { }
+    public void ClearList()
+    {
+        OpenListUp.Clear();
+        ListIndex = 0;
+    }
 
-    public void ClearList() { }
+    public void ClearAllPopup()
+    {
+        ClearList();
+        ClosePackageInfoPopup();
+        foreach (var family in s_packages)
+            family.Close();
+    }
 
-    public void ClosePackageInfoPopup() { }
+    public void ClosePackageInfoPopup() => MainManager.Popup.ClosePopup<UI_SpecialPackageInfoPopup>();
 
-    public void UpdatePackagePopups() { }
+    /// <summary>Brings the offers on screen up to date after the shop was.</summary>
+    public void UpdatePackagePopups()
+    {
+        foreach (var family in s_packages)
+        {
+            if (family.Find() is { Node.IsActive: true } popup)
+                popup.UpdatePurchasable();
+        }
+    }
+
+    public bool CheckPackagePopups() => s_packages.Any(static family => family.Find() != null);
+
+    /// <summary>Queues what qualifies now, and shows the first of the queue.</summary>
+    private void Check(string timeName)
+    {
+        var time = Enum.IsDefined(typeof(ConditionPopupCheckTime), timeName)
+            ? Enum.Parse<ConditionPopupCheckTime>(timeName)
+            : ConditionPopupCheckTime.MAX;
+        foreach (var data in ConditionPopupBaseData)
+        {
+            if (IsDue(data, time))
+                CheckCondition(data, CountEntrance(time));
+        }
+        if (ConditionPopupBaseData.Length > 0)
+            ForgetLastMatch();
+        if (OpenListUp.Count > 0)
+            Run(OpenConditiopnPopup(OpenListUp[0]));
+    }
+
+    private void OpenNext()
+    {
+        if (OpenListUp.Count == 0)
+            return;
+        if (++ListIndex >= OpenListUp.Count)
+            ClearList();
+        else
+            Run(OpenConditiopnPopup(OpenListUp[ListIndex]));
+    }
+
+    /// <summary>Adds a definition to the queue unless it was shown often enough today.</summary>
+    private void Queue(PopUpManagerBaseDataDto data)
+    {
+        if (data.DailyLimitNum != 0)
+        {
+            var count = GameConfig.LoadConditionPopupDailyCount(data.Idx);
+            if (count >= data.DailyLimitNum)
+                return;
+            GameConfig.SaveConditionPopupDailyCount(data.Idx, count + 1);
+        }
+        OpenListUp.Add(data);
+    }
 }

@@ -99,5 +99,6 @@ public static partial class GameConfig
         Preferences.Set("AppleInit", 1);
     }
 
-    private static string WriteDate(DateTime date) => date.ToString("s", CultureInfo.InvariantCulture);
+    /// <summary>A date for files, as <see cref="ChangeCountryCalendar"/> reads it.</summary>
+    internal static string WriteDate(DateTime date) => date.ToString("s", CultureInfo.InvariantCulture);
 }

@@ -12,7 +12,7 @@ public enum CurveWrap
 
 /// <summary>
 /// A smooth line through keys, written as "time:value time:value …" with an optional movement from the key before, as in
-/// "0:0 0.4:1.2:out 1:1". Times are shares or seconds, as its reader likes.
+/// "0:0 0.4:1.2:out 1:1". Times are shares or seconds, as its reader likes. "loop" or "pingpong" in front repeats it.
 /// </summary>
 public sealed class Curve
 {
@@ -36,9 +36,11 @@ public sealed class Curve
 
     public float Length => _keys.Length == 0 ? 0 : _keys[^1].Time;
 
-    public static Curve Parse(string text, CurveWrap wrap = CurveWrap.Clamp)
+    public static Curve Parse(string text)
     {
-        var keys = text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(ParseKey).ToArray();
+        var words = text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+        var saysWrap = Enum.TryParse(words.FirstOrDefault(), ignoreCase: true, out CurveWrap wrap);
+        var keys = words.Skip(saysWrap ? 1 : 0).Select(ParseKey).ToArray();
         for (var i = 1; i < keys.Length; i++)
         {
             if (keys[i].Time < keys[i - 1].Time)
@@ -58,10 +60,15 @@ public sealed class Curve
         }
 
         time = Inside(time);
-        var next = Array.FindIndex(_keys, key => key.Time > time);
-        if (next <= 0)
+        var next = 0;
+        while (next < _keys.Length && _keys[next].Time <= time)
         {
-            return next == 0 ? _keys[0].Value : _keys[^1].Value;
+            next++;
+        }
+
+        if (next == 0 || next == _keys.Length)
+        {
+            return _keys[Math.Max(0, next - 1)].Value;
         }
 
         var (from, to) = (_keys[next - 1], _keys[next]);

@@ -7,6 +7,8 @@ namespace LateInnings.Engine;
 /// </summary>
 internal sealed class EffectPicture
 {
+    private static readonly SKShader s_nothing = SKShader.CreateEmpty();
+
     private SKImage? _drawn;
     private (int Looks, SKRect Area, float Scale, Gradient? Gradient, int GradientVersion, float Blur) _drawnFrom;
     private SKShader? _shader;
@@ -20,6 +22,13 @@ internal sealed class EffectPicture
         var area = SKRect.Inflate(visual.Bounds, blur * 2, blur * 2);
         if (area.IsEmpty)
         {
+            return;
+        }
+
+        if (material is { Shader.ReadsVisual: false })
+        {
+            using var shader = material.Shader.Apply(material, visual, s_nothing, area);
+            Fill(painter, area, shader);
             return;
         }
 
@@ -49,14 +58,19 @@ internal sealed class EffectPicture
             using var drawn = _drawn!.ToShader(
                 SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear), SKMatrix.CreateScale(1 / scale, 1 / scale));
             _shader = material.Shader.Apply(material, visual, drawn, area);
-            var paint = painter.PicturePaint();
-            paint.Shader = _shader;
-            painter.Canvas.DrawRect(area, paint);
+            Fill(painter, area, _shader);
             return;
         }
 
         _finished ??= Finish(_shader!);
         painter.DrawImage(_finished, ImageArea(_finished));
+    }
+
+    private static void Fill(Painter painter, SKRect area, SKShader shader)
+    {
+        var paint = painter.PicturePaint();
+        paint.Shader = shader;
+        painter.Canvas.DrawRect(area, paint);
     }
 
     private SKRect ImageArea(SKImage image) =>

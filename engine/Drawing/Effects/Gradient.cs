@@ -6,7 +6,7 @@ namespace LateInnings.Engine;
 /// <summary>
 /// Tints the picture or text of the same object from one colour to another. Disabled it has no effect.
 /// </summary>
-public sealed class Gradient : Component
+public class Gradient : Component
 {
     /// <summary>The colour at the top, or where <see cref="Turn"/> takes it.</summary>
     public Color From
@@ -24,6 +24,13 @@ public sealed class Gradient : Component
 
     /// <summary>Direction in degrees, counted against the clock: 0 runs from top to bottom, 90 from left to right.</summary>
     public float Turn
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    /// <summary>Stretches the direction with the area: 45 always runs from corner to corner.</summary>
+    public bool Stretches
     {
         get;
         set => Set(ref field, value);
@@ -57,6 +64,13 @@ public sealed class Gradient : Component
     {
         var turn = Turn * MathF.PI / 180;
         var way = new SKPoint(MathF.Sin(turn), MathF.Cos(turn));
+        if (Stretches)
+        {
+            // Across the lines of one colour, which are turned the other way by stretching.
+            way = new SKPoint(way.X * area.Height, way.Y * area.Width);
+            way = new SKPoint(way.X / way.Length, way.Y / way.Length);
+        }
+
         var half = ((Math.Abs(way.X) * area.Width) + (Math.Abs(way.Y) * area.Height)) / 2;
         var places = AlphaKeys.Select(static key => key.X).Append(Begin).Append(End).Order().Distinct().ToArray();
         return SKShader.CreateLinearGradient(

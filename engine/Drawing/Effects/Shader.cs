@@ -24,6 +24,7 @@ internal sealed partial class Shader
     public Shader(string name, string source)
     {
         Name = name;
+        ReadsVisual = source.Contains("_MainTex");
         var code = "uniform shader _MainTex; uniform float2 _Size; " + UniformPattern().Replace(source, Declare);
         _program = SKRuntimeEffect.CreateShader(code, out var errors);
         if (_program is null)
@@ -33,6 +34,9 @@ internal sealed partial class Shader
     }
 
     public string Name { get; }
+
+    /// <summary>It changes what the visual draws; one that doesn't draws everything itself.</summary>
+    public bool ReadsVisual { get; }
 
     /// <summary>First values of the properties.</summary>
     public Dictionary<string, Vector4> Defaults { get; } = [];

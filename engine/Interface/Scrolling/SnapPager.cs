@@ -205,7 +205,7 @@ public class SnapPager : Component
         return nearest;
     }
 
-    private void Mark(int page)
+    protected void Mark(int page)
     {
         for (var i = 0; i < Marks?.ChildCount; i++)
         {

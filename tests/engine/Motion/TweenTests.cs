@@ -60,5 +60,5 @@ public sealed class TweenTests
     [InlineData(CurveWrap.Loop, 5, 4)]
     [InlineData(CurveWrap.PingPong, 5, 5)]
     public void Curves_answer_outside_their_keys(CurveWrap wrap, float time, float value) =>
-        Assert.Equal(value, Curve.Parse("0:0 2:8:linear 4:2:linear", wrap).At(time), 3);
+        Assert.Equal(value, Curve.Parse($"{wrap} 0:0 2:8:linear 4:2:linear").At(time), 3);
 }

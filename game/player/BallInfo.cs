@@ -43,7 +43,7 @@ public class BallInfo
 
     public string GetBallTextureTag() => ballBaseData?.TextureTag ?? "";
 
-    public Sprite? GetBallSprite() => null;
+    public Sprite? GetBallSprite() => MainManager.UI.GetAtlas("Ball", GetBallIconTag());
 
     public BallAbilityBaseData? GetATypeAbilityData() => AType_Ability;
 

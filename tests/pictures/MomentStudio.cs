@@ -41,6 +41,14 @@ internal sealed class MomentStudio : IStudio
             ShowSpeech(400, 375, static box => box.OpenReverseTalkbox, "Shop.Purchased", Ui_TalkBox.TalkBoxPivot.Center);
             ShowSpeech(200, 630, static box => box.OpenReverseTalkbox, "ButtonTxt.Ok", Ui_TalkBox.TalkBoxPivot.Left);
         },
+        ["items"] = static () =>
+        {
+            MainManager.UI.OpenWindow<Ui_BackgroundTexture>();
+            ShowItems<Ui_StatItem>(0, 4, static (item, n) => item.SetStat("StatName.Fielding", 38 * n));
+            ShowItems<Ui_StatInfoItem>(1, 3, static (item, n) => item.SetStatInfo("Row.CardStatsBaseData.2.Name", $"{n * 1234}"));
+            ShowItems<Ui_BallDeckItem>(
+                2, 4, static (item, n) => item.SetBallDeckItemByDeck(new BallInfo(n) { BallHaveCount = 1234 }, null));
+        },
         ["agreement"] = Ui_AgreementPopup.Show,
         ["title_loading"] = static () => MainManager.UI.OpenWindow<UITitle>()!
             .SetDownloadProgressValue(MainManager.Localization.GetLocalizationIncludeBuild("Load.Login"), 0.68f),
@@ -63,6 +71,17 @@ internal sealed class MomentStudio : IStudio
         s_moments[name]();
         world.Run(1 + (int)(request.Time / Clock.StepLength));
         return Photo.Take(world, request.Scale, new SKColor(0x1E, 0x36, 0x78));
+    }
+
+    private static void ShowItems<T>(int block, int count, Action<T, int> fill)
+        where T : UIItem
+    {
+        for (var n = 1; n <= count; n++)
+        {
+            var item = MainManager.UI.CreateUIItem<T>(MainManager.UI.SafeArea!)!;
+            item.Node.LocalPosition = new System.Numerics.Vector3(0, 780 - (block * 460) - (n * 100), 0);
+            fill(item, n);
+        }
     }
 
     private static void ShowSpeech(

@@ -1,0 +1,71 @@
+using System.Numerics;
+
+namespace LateInnings.Tests.Ui;
+
+public sealed class EffectTests
+{
+    public EffectTests() => _ = new World();
+
+    [Theory]
+    [InlineData(1000, 20, true, 0, "950", "+ 50", "0", "+ 1,000")]
+    [InlineData(7, 3, false, 10, "4", " 12", "0", " 17")]
+    [InlineData(40_000_003, 1, false, 0, "0", " 40,000,003", "0", " 40,000,003")]
+    public void Coins_count_one_number_down_and_the_other_up(
+        long value, int coins, bool plus, long before, string firstLeft, string firstCame, string left, string came)
+    {
+        var canvas = new Node("canvas").Add<Canvas>().Node;
+        var (from, to) = (MakeNumber(canvas), MakeNumber(canvas));
+        var flight = new Node("flight", canvas).Add<CoinDirectionObject>();
+        (flight.coin, flight.duration) = (new Node("coin", flight.Node, on: false), 0.5f);
+
+        flight.Play(from, to, value, coins, plus, before);
+        Assert.Equal(firstLeft, from.Text);
+        World.Current.Run(32);
+        Assert.Equal(firstCame, to.Text);
+        World.Current.Step();
+        Assert.True(to.Node.Parent!.LocalScale.X > 1);
+        World.Current.Run(120);
+        Assert.Equal((left, came, 1), (from.Text, to.Text, flight.Node.ChildCount));
+        Assert.Equal(Vector3.One, to.Node.Parent!.LocalScale);
+    }
+
+    [Fact]
+    public void A_group_fades_from_where_it_is_and_takes_touches_while_it_is_seen()
+    {
+        var node = new Node("group");
+        util_alpha.FadeOut(node, 1);
+        World.Current.Run(30);
+        Assert.Equal(0.5f, node.Get<Group>()!.Alpha, 2);
+        util_alpha.SetAlpha2(node, 0.5f, 0, 0);
+        World.Current.Run(32);
+        Assert.Equal((0f, false, true), (node.Get<Group>()!.Alpha, node.Get<Group>()!.TakesTouches, node.IsOn));
+
+        util_alpha.FadeOut(node, 0.1f);
+        World.Current.Run(10);
+        Assert.False(node.IsOn);
+        util_alpha.FadeIn(node, 0.1f, 0);
+        World.Current.Run(10);
+        Assert.Equal((1f, true), (node.Get<Group>()!.Alpha, node.Get<Group>()!.TakesTouches));
+
+        Clock.Scale = 0;
+        util_alpha.SetAlpha(node, 2, 0.3f, 1);
+        World.Current.Step();
+        Assert.Equal(0.3f, node.Get<Group>()!.Alpha);
+    }
+
+    [Theory]
+    [InlineData(0, 3.5f, 202.5f)]
+    [InlineData(0, 8.5f, 337.5f)]
+    [InlineData(2, 9, 0)]
+    [InlineData(2, 11, 315)]
+    public void A_clock_turns_step_by_step_and_rests_after_a_turn(float delay, float seconds, float angle)
+    {
+        var clock = new Node("clock").Add<Image>();
+        clock.Node.Add<ClockDirection>().clock = clock;
+        clock.Get<ClockDirection>()!.delay = delay;
+        World.Current.Run((int)(seconds * 60));
+        Assert.Equal(angle, clock.Node.LocalAngles.Z, 1);
+    }
+
+    private static Label MakeNumber(Node parent) => new Node("text", new Node("frame", parent)).Add<Label>();
+}

@@ -52,7 +52,8 @@ public static partial class FieldParm
         return buntType switch
         {
             SimulBuntType.SACRIFY when bBuntSuccess || luck >= BattingMechanism.SAC_BUNT_FOUL => SacrificeAngle(buntFielder),
-            SimulBuntType.DRAG when bBuntSuccess || luck >= BattingMechanism.DRAG_BUNT_FOUL => DragAngle(bBuntSuccess, buntFielder),
+            SimulBuntType.DRAG when bBuntSuccess || luck >= BattingMechanism.DRAG_BUNT_FOUL =>
+                DragAngle(bBuntSuccess, buntFielder),
             SimulBuntType.SACRIFY or SimulBuntType.DRAG => FoulAngle(buntFielder, 100),
             _ when bBuntSuccess || bSqueezeFieldOut => SqueezeAngle(bBuntSuccess, buntFielder),
             _ => FoulAngle(buntFielder, 80),

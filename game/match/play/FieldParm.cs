@@ -47,7 +47,8 @@ public static partial class FieldParm
     }
 
     /// <summary>Where a speech bubble stands beside a head.</summary>
-    public static Vector3 GetComicsPos(int dir) => new(dir switch { >= _SOUTHWEST => -30, _NORTH or _SOUTH => 0, _ => 30 }, 240, 0);
+    public static Vector3 GetComicsPos(int dir) =>
+        new(dir switch { >= _SOUTHWEST => -30, _NORTH or _SOUTH => 0, _ => 30 }, 240, 0);
 
     public static string GetFielderDefaultSkin(int cardIndex) =>
         cardIndex is 3 or 7 or 12 or 16 or 20 or 21 or 28 or 36 or 44 or 47 or 49 or > 50 ? "98" : "99";

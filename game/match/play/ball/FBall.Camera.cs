@@ -101,7 +101,6 @@ public partial class FBall
             case CameraWork.Shadow_Chase:
                 cameraDV = MathF.Min(cameraDV + GainStep, HighestGain);
                 Approach(cameraDV, time);
-                (curCameraDX, curCameraDY) = ((screenX - curCameraX) * cameraDV, (screenY - curCameraY) * cameraDV);
                 break;
             case CameraWork.Ball_Throw when bThrowStart:
                 cameraTime += time;
@@ -115,8 +114,9 @@ public partial class FBall
 
     private void Approach(float gain, float time)
     {
-        curCameraX += (screenX - curCameraX) * gain * time;
-        curCameraY += (screenY - curCameraY) * gain * time;
+        (curCameraDX, curCameraDY) = ((screenX - curCameraX) * gain, (screenY - curCameraY) * gain);
+        curCameraX += curCameraDX * time;
+        curCameraY += curCameraDY * time;
     }
 
     /// <summary>The ball has left the view: the camera stays where it is. Answers whether it holds there.</summary>

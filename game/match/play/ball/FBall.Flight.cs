@@ -48,7 +48,7 @@ public partial class FBall
 
     public void setHookorSlice(bool bAvail, float angle) => (bHookorSlice, angleHookSlice) = (bAvail, angle);
 
-    /// <summary>Turns speed and direction into a velocity. Directions are kept from 0 to 360: right of centre above 180.</summary>
+    /// <summary>Makes a velocity of speed and direction. Directions are kept from 0 to 360: above 180 right of centre.</summary>
     public void setVelocity()
     {
         if (angle is < 0 or >= 360)
@@ -143,14 +143,19 @@ public partial class FBall
     }
 
     /// <summary>Moves through the air, first by the speed it had, then gravity acts.</summary>
-    private void Fly(float time)
+    private void Advance(float time, float gravity)
     {
         nBallX += nBallDX * time;
         nBallY += nBallDY * time;
         screenX = nBallX;
         screenY = FieldParm.ScreenY(nBallY);
         nBallZ += nBallDZ * time;
-        nBallDZ += curGravityAccel * time;
+        nBallDZ += gravity * time;
+    }
+
+    private void Fly(float time)
+    {
+        Advance(time, curGravityAccel);
         var far = bBound ? MathF.Max(1 - (0.0004f * screenY), 0.3f) : 1;
         nScreenBallZ = nBallZ * _Z_AXIS_PROJECTION_COEFF * far;
         recheckFoulHomerun();

@@ -92,12 +92,7 @@ public partial class FBall
             bBallHidden = false;
         }
 
-        nBallX += nBallDX * time;
-        nBallY += nBallDY * time;
-        screenX = nBallX;
-        screenY = FieldParm.ScreenY(nBallY);
-        nBallZ += nBallDZ * time;
-        nBallDZ += curThrowGravityAccel * time;
+        Advance(time, curThrowGravityAccel);
         nScreenBallZ = nBallZ;
         if (nBallZ <= 0)
         {

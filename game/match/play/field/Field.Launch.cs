@@ -18,6 +18,14 @@ public partial class Field
             setBatEffect();
         }
 
+        Launch();
+        if (Mode.bPvpModeOrvane && isDecidedHere)
+            pvpmanager.Instance.SendBattingInfo(this);
+    }
+
+    /// <summary>Sends the ball off from the plate, with the power and angles that it has now.</summary>
+    public void Launch()
+    {
         // Both players have the final angle, so gravity has to go by it.
         ball.setNormalGraivty(ball.angleZ);
         ball.firstAngleZ = ball.angleZ;
@@ -28,8 +36,6 @@ public partial class Field
         ball.setVelocity();
         ball.setVelocityZ(ballPower);
         ball.getFirstBound2();
-        if (Mode.bPvpModeOrvane && isDecidedHere)
-            pvpmanager.Instance.SendBattingInfo(this);
     }
 
     public float getBallPower() => Util.DecimalRound(batter.getBatterBasicPower(), 2);

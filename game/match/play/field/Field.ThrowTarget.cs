@@ -121,12 +121,8 @@ public partial class Field
             return true;
         }
 
-        var candidate = Beyond;
-        for (var tries = 0; tries < MostCandidates; tries++)
+        foreach (var candidate in Destinations(posIndex, false))
         {
-            candidate = run.getFirstRunnerDest(posIndex, candidate, false);
-            if (candidate < 0)
-                return false;
             if (run.getDestRunner(candidate) is null || !IsContested(candidate))
                 continue;
             nTargetIndex = candidate;
@@ -144,12 +140,8 @@ public partial class Field
             return true;
         }
 
-        var candidate = Beyond;
-        for (var tries = 0; tries < MostCandidates; tries++)
+        foreach (var candidate in Destinations(posIndex, true))
         {
-            candidate = run.getFirstRunnerDest(posIndex, candidate, true);
-            if (candidate < 0)
-                return false;
             if (candidate != FieldParm.FIRSTBASE_INDEX && !checkGrounderOutPossible(posIndex, candidate))
                 continue;
             nTargetIndex = candidate;
@@ -169,12 +161,8 @@ public partial class Field
             return true;
         }
 
-        var candidate = Beyond;
-        for (var tries = 0; tries < MostCandidates; tries++)
+        foreach (var candidate in Destinations(posIndex, false))
         {
-            candidate = run.getFirstRunnerDest(posIndex, candidate, false);
-            if (candidate < 0)
-                return true;
             if (checkGrounderOutPossible(posIndex, candidate))
             {
                 nTargetIndex = ChooseDirectThrow(posIndex, candidate, isFar);
@@ -258,6 +246,17 @@ public partial class Field
             return false;
         nTargetIndex = lead;
         return true;
+    }
+
+    /// <summary>Where the runners are heading, the most advanced base first.</summary>
+    private IEnumerable<int> Destinations(int posIndex, bool bInfieldCase)
+    {
+        var next = run.getFirstRunnerDest(posIndex, Beyond, bInfieldCase);
+        for (var found = 0; next >= 0 && found < MostCandidates; found++)
+        {
+            yield return next;
+            next = run.getFirstRunnerDest(posIndex, next, bInfieldCase);
+        }
     }
 
     private bool IsContested(int baseIndex) => run.bOnRunning[baseIndex] || run.bOnBackRunning[baseIndex];

@@ -6,7 +6,7 @@ namespace LateInnings;
 /// </summary>
 public sealed class Border
 {
-    /// <summary>Where each piece begins in the table of fence heights, which runs from the left pole and again from centre.</summary>
+    /// <summary>Where each piece begins in the table of heights, which runs from the left pole and again from centre.</summary>
     private static readonly int[] heights = [0, 1, 2, 4, 5, 0, 1, 3, 4, 5];
 
     /// <summary>Numbers of the markers from left to right.</summary>

@@ -32,7 +32,7 @@ public sealed partial class StadiumPlan
 
     private static void AddBox(Node walls, string tag, Vector2 place, Vector2 size, float turn)
     {
-        var wall = new Node(tag, walls) { Tag = tag, LocalPosition = new Vector3(place, 0), LocalAngles = new Vector3(0, 0, turn) };
+        var wall = new Node(tag, walls) { Tag = tag, LocalPosition = new(place, 0), LocalAngles = new(0, 0, turn) };
         wall.Add<ContactBox>().Size = size;
     }
 

@@ -32,7 +32,9 @@ public sealed partial class StadiumPlan
     /// <summary>The first stadium's measures: where others are missing the match is played there.</summary>
     private static readonly StadiumBaseData village = new()
     {
-        FieldLeftsize = 305, FieldCentersize = 380, FieldRightsize = 305, WindMaindirection = "south", WindSidedirection = "south",
+        FieldLeftsize = 305,
+        FieldCentersize = 380,
+        FieldRightsize = 305,
     };
 
     private readonly StadiumBaseData row;

@@ -1,0 +1,122 @@
+namespace LateInnings.Tests.Match.Play;
+
+public class PlayTests
+{
+    private readonly Ballpark park = new();
+
+    private Field Field => park.Field;
+
+    private BallPlayManager Manager => park.Manager;
+
+    [Fact]
+    public void A_play_ends_once_however_many_ask_for_it()
+    {
+        Begin();
+        Field.getAddScore = 2;
+        Manager.bFieldBounsShow = true;
+        for (var asked = 0; asked < 3; asked++)
+            Field.Run(Field.updateFieldScene(asked, true));
+        Field.returnCheckNC(0, true);
+        World.Current.Run(600);
+
+        Assert.Equal((2, 2, false), (Manager.nGameScore[0], Manager.nInningScore[0, 8], Field.bFieldViewActive));
+        Assert.Equal(0, Field.nForcedEnds);
+    }
+
+    [Fact]
+    public void A_play_that_nobody_ends_is_closed_and_told()
+    {
+        Begin();
+        park.Until(() => !Field.bFieldViewActive);
+        Assert.Equal(1, Field.nForcedEnds);
+    }
+
+    [Fact]
+    public void A_caught_ball_ends_the_play_without_runs()
+    {
+        Begin();
+        Field.nCatchIndex = Field.flyCatchFielder = 7;
+        park.Ball.setBallCatched(7, 0, 2000);
+        Field.setFlyOut();
+        park.Until(() => !Field.bFieldViewActive, 5);
+        Assert.Equal((1, 0, "CF fly ball out"), (Manager.nOutCount, Manager.nGameScore[0], Manager.strBatterResult));
+    }
+
+    [Theory]
+    [InlineData(2, 0, 0)] // the runner came home after the last out
+    [InlineData(2, 1, 2)] // the hit had been credited
+    public void Runs_of_a_play_with_the_third_out_need_a_hit(int runs, int credited, int expected)
+    {
+        Begin();
+        (Field.getAddScore, Field.realAddScore, Manager.bThreeOutChange) = (runs, credited, true);
+        Field.Run(Field.setAddScore());
+        World.Current.Run(3);
+        Assert.Equal(expected, Manager.nGameScore[0]);
+    }
+
+    [Fact]
+    public void A_home_run_brings_everybody_home()
+    {
+        Begin();
+        Manager.currentRunnerNum = 3;
+        park.Ball.bHomeRunGuess = true;
+        Field.Run(Field.setAddScore());
+        World.Current.Run(3);
+        Assert.Equal((4, 4), (Manager.nGameScore[0], Manager.battleProfileDto.Score));
+    }
+
+    [Fact]
+    public void Outs_at_a_base_credit_those_who_made_them()
+    {
+        Begin();
+        Field.setGroundOut();
+        Assert.Equal((0, 0), (Manager.poIndex, Manager.aoIndex));
+
+        Field.nThrowingTime = 1;
+        (Field.nTargetIndex, Field.curThrowIndex, Field.groundCatchFielder) = (0, 5, 5);
+        Field.fielder[2].bBaseCovering = true;
+        Field.fielder[2].nCoveringIndex = 0;
+        Field.setGroundOut();
+        Assert.Equal((2, 5, "SS grounder", 2), (Manager.poIndex, Manager.aoIndex, Manager.strFieldOutType, Manager.nOutCount));
+    }
+
+    [Theory]
+    [InlineData(1, false, 2, 0, true)]
+    [InlineData(2, false, 2, 0, true)]
+    [InlineData(2, true, 2, 1, false)] // bunted foul with two strikes
+    public void Fouls_are_strikes(int strikes, bool isBunt, int strikesAfter, int outs, bool isFoul)
+    {
+        Begin();
+        (Manager.nStrikeCount, Manager.batter.bBunt) = (strikes, isBunt);
+        Field.setFoulCall();
+        Field.setFoulCall();
+        Assert.Equal((strikesAfter, outs, isFoul), (Manager.nStrikeCount, Manager.nOutCount, park.Ball.bFoulCall));
+    }
+
+    [Theory]
+    [InlineData(15, 13, 0)]
+    [InlineData(18, 22, 0)]
+    [InlineData(30, 30, 4)]
+    [InlineData(-34, -34, 2)]
+    public void Bunts_keep_clear_of_the_gaps_between_fielders(float aimed, float hit, int fielder)
+    {
+        var batter = Manager.batter;
+        (batter.buntAdjustAngle, batter.buntResult) = (aimed, SpecificBuntType.SAC_SUCCESS);
+        var angles = Enumerable.Range(0, 60).Select(_ =>
+        {
+            Field.setBuntVector();
+            return park.Ball.angle;
+        }).ToArray();
+        Assert.All(angles, angle => Assert.False(MathF.Abs(angle) is > 13 and < 22));
+        Assert.InRange(angles.Average(), hit - 5, hit + 5);
+        Assert.Equal((fielder, SimulBuntType.NONE), (batter.buntFielder, batter.buntSuccess));
+    }
+
+    /// <summary>A match in which a ball has just been hit.</summary>
+    private void Begin()
+    {
+        park.Table.Open();
+        park.Hit(20, 20, 0);
+        Manager.nOutCount = 0;
+    }
+}

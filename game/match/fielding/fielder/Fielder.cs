@@ -74,6 +74,8 @@ public partial class Fielder : Component
     public FigureSlot[] SlotColor1 = new FigureSlot[3], SlotColor2 = new FigureSlot[10], SlotColor3 = new FigureSlot[2];
     public Color fcolor1, fcolor2, fcolor3;
 
+    protected override int StepOrder => PlayOrder.Fielders;
+
     public void initInstance(BallPlayManager manager) { }
     public void initParameter(CPlayer player, int position) { }
     public void initSetting(int index, bool positionInit) { }

@@ -69,6 +69,8 @@ public partial class Runner : Component
     public FigureSlot[] SlotColor1 = new FigureSlot[3], SlotColor2 = new FigureSlot[10], SlotColor3 = new FigureSlot[3];
     public Color fcolor1, fcolor2, fcolor3;
 
+    protected override int StepOrder => PlayOrder.Runners;
+
     public void initSetting(CPlayer player, Field field, int index, bool team, int arrayIndex) { }
     public void init_WhenFieldView() { }
     public void initSpecialFlag() { }

@@ -43,7 +43,7 @@ public partial class Field
         };
     }
 
-    /// <summary>The row of the rating's hundreds, the next one, and how far it is on the way there. No row follows the last.</summary>
+    /// <summary>The row of the rating's hundreds, the next one if there is any, and the tenths of the way there.</summary>
     private static (T Low, T High, int Tenths) Between<T>(T[] rows, int value)
     {
         var row = Math.Clamp(value / 100, 1, Math.Min(rows.Length, MostRows));

@@ -66,8 +66,6 @@ public partial class Field
         }
     }
 
-    public void setPitcherException() { }
-
     /// <summary>The lesson is over with the hit.</summary>
     public void tutorialFieldScenechange() => Run(updateFieldScene(0.5f, true));
 

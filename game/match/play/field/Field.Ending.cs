@@ -140,6 +140,7 @@ public partial class Field
         if (bPlayEndTaken)
             return false;
         returnCheckTime2 = 0;
+        isSeeded = false;
         return bPlayEndTaken = true;
     }
 

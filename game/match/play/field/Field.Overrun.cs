@@ -72,7 +72,7 @@ public partial class Field
     private int ChooseOverrunTarget(int holder)
     {
         if (Mode.bPvpModeOrvane && !manager.bMyTurn)
-            return manager.Pvp_OverrunTarget[holder];
+            return manager.Pvp_OverrunTarget[holder] is var told and <= FieldParm.HOMEBASE_INDEX ? told : -1;
         var target = FindOverrunTarget(holder);
         if (Mode.bPvpModeOrvane)
             pvpmanager.Instance.SendOverrunThrowingSyncInfo(holder, target);

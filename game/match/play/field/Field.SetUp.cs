@@ -100,7 +100,7 @@ public partial class Field
         ball.state = BallState.BALL_PITCHING;
         ball.setBallInit();
         (throwW, throwH) = (BallPlayManager.m_lcdWC, BallPlayManager.m_lcdHC);
-        isSeeded = bFieldDelayStealFlag = dpBreakTry = bOnceWildThrow = false;
+        isSeeded = bFieldDelayStealFlag = dpBreakTry = bOnceWildThrow = manager.Pvp_FiendResultSync = false;
         dpBreakResult = 0;
     }
 

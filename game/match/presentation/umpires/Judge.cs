@@ -5,6 +5,8 @@ public class Judge : Component
 {
     public float posX, posY;
 
+    protected override int StepOrder => PlayOrder.Umpires;
+
     public void InitInstance(Field field, int index) { }
     public void initPosition() { }
     public void setStartGame() { }

@@ -3,16 +3,20 @@ namespace baseballplay;
 // The player leaves a match against a bot, and comes back. Against a person the other client sees to it.
 public partial class BallPlayManager
 {
+    private bool isAway;
+
     public void checkFocusOff()
     {
         if (Mode.bPvpModeOrvane)
             return;
+        isAway = true;
         bGameFocusOn = false;
         offTime = Clock.Real;
     }
 
     public void checkFocusOn()
     {
+        isAway = false;
         if (Mode.bPvpModeOrvane)
         {
             bGameFocusOn = true;
@@ -21,7 +25,7 @@ public partial class BallPlayManager
 
         var away = Clock.Real - offTime;
         totalOffTime += away;
-        Run(botgame_coverFocus(away));
+        Hud.NetwokrPopup.Run(botgame_coverFocus(away));
     }
 
     protected override void FocusChanged(bool focused)
@@ -30,7 +34,7 @@ public partial class BallPlayManager
         {
             if (!focused)
                 checkFocusOff();
-            else if (!bGameFocusOn)
+            else if (isAway)
                 checkFocusOn();
         }
 

@@ -15,7 +15,9 @@ public partial class BallPlayManager
             return ByRating;
         if (RJ_reverseJujackOn)
             return !bStrikeCheck && jjspecificState <= JJ_SpecificState.JJ_Must_Fly_Double ? Take : ByRating;
-        return botBattingApproch == BotBattingAproch.UserPattern ? userPatternBotDecide(bStrikeCheck) : baseBotDecide(bStrikeCheck);
+        return botBattingApproch == BotBattingAproch.UserPattern
+            ? userPatternBotDecide(bStrikeCheck)
+            : baseBotDecide(bStrikeCheck);
     }
 
     public int baseBotDecide(bool bStrikeCheck)

@@ -1,18 +1,109 @@
 namespace baseballplay;
 
-// A bot's connection, and when it gives up.
+// A bot's connection and the player's, and when a bot gives up.
 public partial class BallPlayManager
 {
-    public void addKarmaPoint(int point) { }
+    private const int CountDownTime = 12, LongAbsence = 15, UnnoticedAbsence = 4;
 
-    public bool botGiveupCheck() => false;
-    public void botGaraGiveup() { }
-    public IEnumerator<Wait> botGaraGiveupProcess() { yield break; }
-    public void botGaraInternetDisconnect() { }
-    public IEnumerator<Wait> botGaraInternetDisconnectProcess() { yield break; }
-    public IEnumerator<Wait> botgame_coverFocus(double seconds) { yield break; }
-    public void karamInit() { }
+    /// <summary>Whether the bot, far behind, leaves now. Each refusal makes it more patient.</summary>
+    public bool botGiveupCheck()
+    {
+        if (Mode.bPvpModeOrvane || botGiveupType == BotGiveUp.None || !checkNormalMode() || !bMyTurn || !bTopInning)
+            return false;
+        if (getScoreGab(0) <= giveupPointGab)
+            return false;
+        giveupPointGab++;
+        return MyMath.Percent() < botGiveupType switch { BotGiveUp.GiveUp_25 => 25, BotGiveUp.GiveUp_50 => 50, _ => 80 };
+    }
 
-    public void karmaBatterInit() { }
-    public void checkKarmaState() { }
+    public void botGaraGiveup()
+    {
+        ShowCountDown("Ingame.TitleWaitReconnect", "Ingame.TextWaitReconnect");
+        Run(botGaraGiveupProcess());
+    }
+
+    public IEnumerator<Wait> botGaraGiveupProcess() => CountDown(Hud.NetwokrPopup.UpdatePopupTimer, 1, 0);
+
+    public void botGaraInternetDisconnect()
+    {
+        ShowCountDown("Ingame.TitleReconnect", "Ingame.TextReconnect");
+        Run(botGaraInternetDisconnectProcess());
+    }
+
+    public IEnumerator<Wait> botGaraInternetDisconnectProcess() => CountDown(Hud.NetwokrPopup.UpdateReconnecting, 0, 1);
+
+    /// <summary>The player was away: for a while it looks like a weak connection, then the match is lost.</summary>
+    public IEnumerator<Wait> botgame_coverFocus(double seconds)
+    {
+        if (seconds >= LongAbsence || totalOffTime >= TotalOffTime)
+        {
+            ForceGameOver(0, 1);
+            yield break;
+        }
+
+        bGameFocusOn = false;
+        if (seconds <= UnnoticedAbsence)
+        {
+            yield return Wait.Step;
+        }
+        else
+        {
+            ShowCountDown("Ingame.TitleReconnect", "Ingame.TextReconnect");
+            for (var left = RandomSource.Looks.Range(2, 6); left > 0; left--)
+            {
+                Hud.NetwokrPopup.UpdateReconnecting(left);
+                yield return Wait.Seconds(0.5f);
+            }
+
+            Hud.NetwokrPopup.PopupDeActive();
+        }
+
+        bGameFocusOn = true;
+    }
+
+    public void karamInit()
+    {
+        Mode.bKarma = bKarmaJujackOn = false;
+        karmaPoint = 50;
+        karmaScore = pvpStartInning switch { 9 => 6, < 9 => 4, _ => 3 };
+    }
+
+    public void addKarmaPoint(int point)
+    {
+        if (Mode.bKarma)
+            karmaPoint = Math.Clamp(karmaPoint + point, 30, 90);
+    }
+
+    public void karmaBatterInit()
+    {
+        var isSteered = Mode.pnr_botType is Mode.PNR_BotType.PNR_JUJACK_BOT or Mode.PNR_BotType.PNR_USER_BOT;
+        if (!Mode.bPvpModeOrvane && !(isSteered && IsBeyondStadium(2)))
+            return;
+        Mode.bKarma |= nInningScore[offenseIndex, nInningCount - 1] >= karmaScore;
+        bKarmaJujackOn = Mode.bKarma && MyMath.Percent() < karmaPoint;
+    }
+
+    public void checkKarmaState()
+    {
+        var isMissed = pitcher.userControlValue == UserControlValue.Miss;
+        if (!bKarmaJujackOn || isMissed || Math.Abs(field.ball.angle) > 50)
+            return;
+        field.ballPower = makeJJBabicPower(field.ballPower);
+        field.ball.angleZ = makeJJBabibAngleZ(field.ball.angleZ);
+        field.ball.angle = makeJJBabibAngleX(field.ball.angle);
+    }
+
+    private IEnumerator<Wait> CountDown(Action<int> show, int myScore, int oppScore)
+    {
+        for (var left = CountDownTime; left > 0; left--)
+        {
+            show(left);
+            yield return Wait.Seconds(1);
+        }
+
+        ForceGameOver(myScore, oppScore);
+    }
+
+    private static void ShowCountDown(string title, string text) => Hud.NetwokrPopup.PopupTimerActive(
+        Util.GetStringKey_Ingame(title, null, false), Util.GetStringKey_Ingame(text, null, false));
 }

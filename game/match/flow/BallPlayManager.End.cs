@@ -33,7 +33,6 @@ public partial class BallPlayManager
         if (bGameOver)
             return;
         Mode.backeyState = -1;
-        Hud.Control.DisableTimer();
         MainManager.Popup.ClosePopup<Ui_MessagePopup>();
         stopAllBattinviewEvent();
         Run(abandonGameProcess());
@@ -159,24 +158,14 @@ public partial class BallPlayManager
     public IEnumerator<Wait> abandonGameProcess()
     {
         SendGameLog(BaseballPlayLog.AbandonGame, "");
-        Hud.Control.StopTimer();
         MainManager.Platform.FirebaseLogEvent("ABANDON_GAME_01");
         if (Mode.bPvpModeOrvane)
             pvpmanager.Instance.SendOppAbandonInfo();
         Mode.bPvpModeOrvane = false;
-        playState = PlayState.PLAY_GAME_RESULT;
-        eventProcess = EventProcessType.GameResult;
-        if (pitcher.Node.IsActive)
-            pitcher.StopAllEvent();
+        EnterForcedResult();
         nGameScore[1] = nGameScore[0] + ForcedGap;
         Mode.MatchResultType = Mode.MatchResultTypes.GiveUpLose;
-        Hud.Control.steal_pickoff_active(false);
-        Hud.Control.hideBattingControl();
-        Hud.Control.hidePitchingControl();
-        PutControlsAway();
-        yield return Wait.Step;
-        GoToBenches();
-        yield return Wait.Seconds(1);
+        yield return Run(LeaveField());
         bRetired = true;
         Event_GameOver();
     }

@@ -266,7 +266,7 @@ public partial class BallPlayManager
     private IEnumerator<Wait> LiftCurtain(bool hasNetworkTrouble)
     {
         bLoadingComplete = true;
-        setLoadingGuage(loadObj?.Get<UILoading>(), 1);
+        setLoadingGuage(LoadingScreen, 1);
         yield return Wait.Step;
         destroyLoadingObj();
         if (hasNetworkTrouble)

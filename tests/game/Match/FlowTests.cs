@@ -186,10 +186,43 @@ public class FlowTests
         table.Open();
         Assert.Equal(0, Manager.totalOffTime);
 
-        World.Current.SetFocus(false);
-        World.Current.Run(600);
-        World.Current.SetFocus(true);
+        Leave(10);
         Assert.Equal(10, Manager.totalOffTime, 1);
+        table.Bat(myTurn: true);
+        Assert.True(Manager.bGameFocusOn);
+    }
+
+    [Theory]
+    [InlineData(16)]
+    [InlineData(14, 14, 13)]
+    public void Who_stays_away_too_long_loses(params int[] absences)
+    {
+        table.Open();
+        foreach (var seconds in absences)
+        {
+            Assert.False(Manager.bFoceceGameOver);
+            Leave(seconds);
+        }
+
+        MatchTable.RunUntil(() => Manager.bGameOver, 10);
+        Assert.Equal([0, 5], Manager.nGameScore);
+        Assert.Equal(Mode.MatchResultTypes.GiveUpLose, Mode.MatchResultType);
+    }
+
+    [Fact]
+    public void A_bot_far_behind_may_leave_before_the_bottom_half()
+    {
+        table.Open();
+        Manager.botGiveupType = BotGiveUp.GiveUp_80;
+        Manager.nGameScore[0] = 5;
+        Assert.False(Manager.botGiveupCheck());
+        Manager.nGameScore[0] = 100;
+        Assert.Contains(true, Enumerable.Range(0, 20).Select(_ => Manager.botGiveupCheck()));
+        Manager.botGaraGiveup();
+        MatchTable.RunUntil(() => Manager.bGameOver, 20);
+        Assert.Equal(Mode.MatchResultTypes.GiveUpWin, Mode.MatchResultType);
+        Manager.bTopInning = false;
+        Assert.DoesNotContain(true, Enumerable.Range(0, 20).Select(_ => Manager.botGiveupCheck()));
     }
 
     [Theory]
@@ -204,5 +237,12 @@ public class FlowTests
         World.Current.Run(1);
 
         Assert.Equal(!isUsed, World.Current.Input.IsBackWaiting);
+    }
+
+    private static void Leave(int seconds)
+    {
+        World.Current.SetFocus(false);
+        World.Current.Run(seconds * 60);
+        World.Current.SetFocus(true);
     }
 }

@@ -15,6 +15,7 @@ public sealed class MatchTable
         Mode.tutoMode = Mode.Tutorial.None;
         Mode.bFriendMatch = Mode.bPvpModeOrvane = Mode.bJUJAK = Mode.bReverseJUJAK = Mode.bHomeTeam = false;
         Mode.bSurvival = Mode.bCatcherMode = false;
+        Mode.MatchResultType = Mode.MatchResultTypes.Normal;
         Mode.CurrentStadium = 1;
         Mode.maxInning = 12;
         Manager.bMyTurn = true;

@@ -1,0 +1,136 @@
+namespace baseballplay;
+
+// Matches that end because somebody has left.
+public partial class BallPlayManager
+{
+    public void setInvalidGame()
+    {
+        bInvalid = true;
+        MainManager.Platform.FirebaseLogEvent("PVP_INVALID_01");
+        ForceGameOver(0, 0);
+    }
+
+    /// <summary>Covers a weak connection for a moment, or ends the match for the side with the higher number.</summary>
+    public IEnumerator<Wait> pvpgame_coverFocus(bool bConnected, int myScore, int oppScore)
+    {
+        if (!bConnected)
+        {
+            ForceGameOver(myScore, oppScore);
+            yield break;
+        }
+
+        Hud.NetwokrPopup.PopupActive(
+            Util.GetStringKey_Ingame("NetworkPU.UnstableTitle", null, false),
+            Util.GetStringKey_Ingame("NetworkPU.UnstableInfoTxt", null, false));
+        yield return Wait.Seconds(3);
+        Hud.NetwokrPopup.PopupDeActive();
+        bGameFocusOn = true;
+    }
+
+    public IEnumerator<Wait> forceGameOverProcess(int myScore, int oppScore)
+    {
+        EnterForcedResult();
+        if (myScore > oppScore)
+        {
+            yield return Run(ShowNotice("Ingame.YouWin", "Ingame.PopAbandon"));
+            nGameScore[0] = nGameScore[1] + ForcedGap;
+            Mode.MatchResultType = Mode.MatchResultTypes.GiveUpWin;
+        }
+        else if (myScore < oppScore)
+        {
+            SendNetLoseState();
+            if (!Mode.bPvpModeOrvane)
+                SendGameLog(BaseballPlayLog.BotTimeOut, "");
+            yield return Run(ShowNotice("Ingame.TitleNetworkLost", "Ingame.TextNetworkLost"));
+            nGameScore[1] = nGameScore[0] + ForcedGap;
+            Mode.MatchResultType = Mode.MatchResultTypes.GiveUpLose;
+        }
+        else
+        {
+            if (bInvalid)
+                yield return Run(ShowNotice("Ingame.TitleInvalid", "Ingame.TextInvalid"));
+            nGameScore[0] = nGameScore[1] = 1;
+            Mode.MatchResultType = Mode.MatchResultTypes.Invalid;
+        }
+
+        Mode.bPvpModeOrvane = false;
+        yield return Run(LeaveField());
+        Event_GameOver();
+    }
+
+    public void photonDisconnectWin()
+    {
+        bReconnectFlow = false;
+        MainManager.Platform.FirebaseLogEvent("NETWORK_ABANDON_WIN_01");
+        SendGameLog(bPvpGameReadyCheck ? BaseballPlayLog.PvpNetworkWin : BaseballPlayLog.PvpNetworkWin_OppNotInGame, "");
+        ForceGameOver(1, 0);
+    }
+
+    /// <summary>A bot takes over for a lost opponent, unless the player himself is cut off.</summary>
+    public void photonDisconnectLose(bool bFirstStep)
+    {
+        bReconnectFlow = false;
+        MainManager.Photon.PhotonDisconnect();
+        if (Mode.bFriendMatch || !Network.IsReachable)
+        {
+            SendGameLog(BaseballPlayLog.PvpNetworkLose, "");
+            ForceGameOver(0, 1);
+            return;
+        }
+
+        SendGameLog(BaseballPlayLog.PvpToBot, "");
+        convertBotGame(bFirstStep);
+    }
+
+    public void convertBotGame(bool bFirstStep)
+    {
+        Hud.NetwokrPopup.PopupDeActive();
+        Mode.bPvpModeOrvane = Mode.bPvpNullBotActivate = Mode.bJUJAK = false;
+        Mode.bReverseJUJAK = true;
+        Mode.pnr_botType = Mode.PNR_BotType.PNR_YEOGJUJACK_BOT;
+        makePvpConvertBot();
+        if (!bFirstStep)
+            askAgain_PitchReady();
+    }
+
+    private void ForceGameOver(int myScore, int oppScore)
+    {
+        Hud.NetwokrPopup.PopupDeActive();
+        if (bFoceceGameOver || bGameOver)
+            return;
+        bFoceceGameOver = true;
+        stopAllBattinviewEvent();
+        botEmojiType = BotEmoji.Mute;
+        Run(forceGameOverProcess(myScore, oppScore));
+    }
+
+    private void EnterForcedResult()
+    {
+        Hud.Control.DisableTimer();
+        Hud.Control.StopTimer();
+        playState = PlayState.PLAY_GAME_RESULT;
+        eventProcess = EventProcessType.GameResult;
+        if (pitcher.Node.IsActive)
+            pitcher.StopAllEvent();
+    }
+
+    private static IEnumerator<Wait> ShowNotice(string title, string text)
+    {
+        MainManager.Popup.OpenPopup<Ui_MessagePopup>()?.SetMeesagePopupNoExitButton(
+            Util.GetStringKey_Ingame(title, null, false), Util.GetStringKey_Ingame(text, null, false), []);
+        yield return Wait.Seconds(3);
+        MainManager.Popup.ClosePopup<Ui_MessagePopup>();
+    }
+
+    /// <summary>The players go home while the camera looks over the field.</summary>
+    private IEnumerator<Wait> LeaveField()
+    {
+        Hud.Control.steal_pickoff_active(false);
+        Hud.Control.hideBattingControl();
+        Hud.Control.hidePitchingControl();
+        PutControlsAway();
+        yield return Wait.Step;
+        GoToBenches();
+        yield return Wait.Seconds(1);
+    }
+}

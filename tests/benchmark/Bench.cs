@@ -3,22 +3,18 @@ using System.Diagnostics;
 namespace LateInnings.Benchmark;
 
 /// <summary>Runs scenes as the game would and prints what a frame of each costs.</summary>
-internal sealed class Bench : IDisposable
+/// <param name="pictures">A folder to save a picture of each scene in, to see what is measured; null for none.</param>
+internal sealed class Bench(string? pictures) : IDisposable
 {
     private const int WarmUp = 240;
     private const int Measured = 240;
 
-    private readonly GameWindow _window;
-
-    public Bench()
+    private readonly GameWindow _window = new(new WindowOptions("The benchmark")
     {
-        _window = new GameWindow(new WindowOptions("The benchmark")
-        {
-            Size = new(750, 1625),
-            IsOffscreen = true,
-            WaitsForDisplay = false,
-        });
-    }
+        Size = new(750, 1625),
+        IsOffscreen = true,
+        WaitsForDisplay = false,
+    });
 
     /// <summary>Steps alone.</summary>
     public void MeasureSteps(string name, Action fill)
@@ -39,6 +35,10 @@ internal sealed class Bench : IDisposable
             world.Step();
             loop.Draw();
         });
+        if (pictures is not null)
+        {
+            _window.Save(Path.Combine(pictures, name + ".png"));
+        }
     }
 
     public void Dispose() => _window.Dispose();

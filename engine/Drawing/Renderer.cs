@@ -9,6 +9,7 @@ public sealed class Renderer
     private readonly Painter _painter = new();
     private readonly Scenery _scenery = new();
     private readonly MaskStack _masks = new();
+    private readonly PaintCrew _crew = new();
     private readonly List<DrawItem> _seen = [];
 
     /// <summary>Shows the phone's screen in a rectangle of the canvas. The rest of the canvas isn't touched.</summary>
@@ -99,6 +100,7 @@ public sealed class Renderer
         _painter.Canvas = canvas;
         _painter.WorldToPixel = worldToPixel;
         var screen = canvas.DeviceClipBounds;
+        PaintAhead(items, screen);
         foreach (var item in items)
         {
             try
@@ -114,6 +116,20 @@ public sealed class Renderer
 
         _masks.Apply(_painter, MaskRule.Ignore, null);
         canvas.ResetMatrix();
+    }
+
+    private void PaintAhead(List<DrawItem> items, SKRectI screen)
+    {
+        foreach (var item in items)
+        {
+            if (item.Visual.PaintsAhead && Plane.Of(item.Visual.Node, _painter.WorldToPixel) is { IsHidden: false } plane &&
+                plane.Shows(item.Visual.Bounds, screen))
+            {
+                _crew.Add(item.Visual, plane);
+            }
+        }
+
+        _crew.Work();
     }
 
     private void Draw(in DrawItem item, SKRectI screen)
@@ -136,7 +152,7 @@ public sealed class Renderer
         var rests = visual.LastMatrix == plane.Matrix;
         visual.LastMatrix = plane.Matrix;
         _painter.IsUpright = plane.TrySnap(bounds, out var matrix);
-        _painter.IsSnapped = _painter.IsUpright && rests;
+        _painter.IsSnapped = _painter.IsUpright && rests && !visual.PaintsAhead;
         canvas.SetMatrix(_painter.IsSnapped ? matrix : plane.Matrix);
         _painter.PixelsPerUnit = plane.PixelsPerUnit;
         _painter.Tint = visual.ShownColor.WithAlpha(visual.ShownColor.A * item.Alpha);

@@ -99,6 +99,17 @@ public abstract class Visual : Component
     /// <summary>Whether a point inside the box, in the object's own coordinates, belongs to it: a picture may have holes.</summary>
     protected internal virtual bool IsSolidAt(Vector2 point) => true;
 
+    /// <summary>Whether it makes its picture pixel by pixel, in <see cref="PaintAhead"/>, and lays it on whole pixels itself.</summary>
+    protected internal virtual bool PaintsAhead => false;
+
+    /// <summary>
+    /// Makes the picture that <see cref="Draw"/> will show, for the place and size that it will have there. Others do so at
+    /// the same time on other threads: it may change nothing but its own picture.
+    /// </summary>
+    protected internal virtual void PaintAhead(in SKMatrix place, float pixelsPerUnit)
+    {
+    }
+
     /// <summary>Draws itself. The painter stands at the object's pivot, in its own units, x right and y down.</summary>
     protected internal abstract void Draw(Painter painter);
 

@@ -41,6 +41,10 @@ public sealed class Figure : Visual
 
     protected internal override SKRect Bounds => State.Data.Bounds;
 
+    protected internal override bool PaintsAhead => true;
+
+    private FigureArtist Artist => _artist ??= State.Data.NewArtist();
+
     private FigureView View => new(Pitch ?? State.Data.Pitch, IsMirrored);
 
     /// <summary>Begins afresh with the start motion, in the data's own skin and colours. Who listens goes on to do so.</summary>
@@ -89,5 +93,8 @@ public sealed class Figure : Visual
 
     protected internal override void Destroyed() => _artist?.Dispose();
 
-    protected internal override void Draw(Painter painter) => (_artist ??= State.Data.NewArtist()).Draw(painter, State, View);
+    protected internal override void PaintAhead(in SKMatrix place, float pixelsPerUnit) =>
+        Artist.PaintAhead(place, pixelsPerUnit, State, View);
+
+    protected internal override void Draw(Painter painter) => Artist.Draw(painter, State, View);
 }

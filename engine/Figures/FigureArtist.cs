@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace LateInnings.Engine.Figures;
 
 /// <summary>Draws one figure, and keeps what it needs for the next time.</summary>
@@ -7,6 +9,11 @@ internal abstract class FigureArtist : IDisposable
     /// <param name="state">How the figure stands.</param>
     /// <param name="view">How it is looked at.</param>
     public abstract void Draw(Painter painter, FigureState state, in FigureView view);
+
+    /// <summary>Makes the picture for <see cref="Draw"/>, while others make theirs.</summary>
+    public virtual void PaintAhead(in SKMatrix place, float pixelsPerUnit, FigureState state, in FigureView view)
+    {
+    }
 
     public virtual void Dispose()
     {

@@ -14,7 +14,6 @@ internal sealed class PersonArtist(PersonData data) : FigureArtist
 
     private static readonly SKSamplingOptions s_smooth = new(SKFilterMode.Linear);
 
-    private readonly PersonPainter _painter = PersonPainter.Shared;
     private readonly Film _film = new();
     private readonly PartOrder _order = new();
     private Shot _shot;
@@ -22,32 +21,31 @@ internal sealed class PersonArtist(PersonData data) : FigureArtist
     private Look _look = null!;
     private int _dress = -1;
 
+    /// <summary>New clothes are left to <see cref="Draw"/>: the wardrobe serves one at a time.</summary>
+    public override void PaintAhead(in SKMatrix place, float pixelsPerUnit, FigureState state, in FigureView view)
+    {
+        if (_dress == state.DressVersion)
+        {
+            Paint(state, Aim(place, pixelsPerUnit, state, view));
+        }
+    }
+
     public override void Draw(Painter painter, FigureState state, in FigureView view)
     {
-        // A person is put together in pixels, upright and lit from the left even where the canvas is mirrored.
         var canvas = painter.Canvas;
         var matrix = canvas.TotalMatrix;
-        var flipped = matrix.ScaleX * matrix.ScaleY < matrix.SkewX * matrix.SkewY;
-        var straight = IsStraight(matrix);
-        var (x, y) = straight ? (MathF.Floor(matrix.TransX), MathF.Floor(matrix.TransY)) : (matrix.TransX, matrix.TransY);
-        Paint(state, new Shot(
-            data.Height * painter.PixelsPerUnit,
-            flipped ? -state.Turn : state.Turn,
-            view.Pitch,
-            view.Mirrored != flipped,
-            MathF.Floor((matrix.TransX - x) * Steps) / Steps,
-            MathF.Floor((matrix.TransY - y) * Steps) / Steps,
-            state.Version));
-
+        Paint(state, Aim(matrix, painter.PixelsPerUnit, state, view));
         canvas.Save();
-        if (straight)
+        if (IsStraight(matrix))
         {
             canvas.ResetMatrix();
-            _film.Show(canvas, x + _corner.X, y + _corner.Y, SKSamplingOptions.Default, painter.PicturePaint());
+            _film.Show(
+                canvas, MathF.Floor(matrix.TransX) + _corner.X, MathF.Floor(matrix.TransY) + _corner.Y, SKSamplingOptions.Default,
+                painter.PicturePaint());
         }
         else
         {
-            canvas.Scale((flipped ? -1 : 1) / painter.PixelsPerUnit, 1 / painter.PixelsPerUnit);
+            canvas.Scale((IsFlipped(matrix) ? -1 : 1) / painter.PixelsPerUnit, 1 / painter.PixelsPerUnit);
             _film.Show(canvas, _corner.X, _corner.Y, s_smooth, painter.PicturePaint());
         }
 
@@ -65,6 +63,25 @@ internal sealed class PersonArtist(PersonData data) : FigureArtist
         return (turned + squeezed + tilted) * data.Height < Straight;
     }
 
+    private static bool IsFlipped(in SKMatrix matrix) => matrix.ScaleX * matrix.ScaleY < matrix.SkewX * matrix.SkewY;
+
+    /// <summary>A person is put together in pixels, upright and lit from the left even where the canvas is mirrored.</summary>
+    private Shot Aim(in SKMatrix matrix, float pixelsPerUnit, FigureState state, in FigureView view)
+    {
+        var flipped = IsFlipped(matrix);
+        var straight = IsStraight(matrix);
+        return new Shot(
+            data.Height * pixelsPerUnit,
+            flipped ? -state.Turn : state.Turn,
+            view.Pitch,
+            view.Mirrored != flipped,
+            straight ? Share(matrix.TransX) : 0,
+            straight ? Share(matrix.TransY) : 0,
+            state.Version);
+
+        static float Share(float place) => MathF.Floor((place - MathF.Floor(place)) * Steps) / Steps;
+    }
+
     private void Paint(FigureState state, Shot shot)
     {
         if (shot == _shot)
@@ -79,7 +96,7 @@ internal sealed class PersonArtist(PersonData data) : FigureArtist
         }
 
         var view = new View(new Vector2(shot.X, shot.Y), shot.Size * _look.Build.Height, shot.Facing, shot.Pitch, shot.Mirrored);
-        _corner = _painter.Paint(_film, _look, new PersonPose(state.Pose), view, _order);
+        _corner = PersonPainter.Shared.Paint(_film, _look, new PersonPose(state.Pose), view, _order);
     }
 
     /// <summary>All that the picture hangs on.</summary>

@@ -1,0 +1,67 @@
+using SkiaSharp;
+
+namespace LateInnings.Engine;
+
+/// <summary>Lets visuals that paint themselves pixel by pixel do so all at once, on every core.</summary>
+internal sealed class PaintCrew : IThreadPoolWorkItem
+{
+    private readonly List<Job> _jobs = [];
+    private int _next;
+    private int _helpers;
+    private volatile bool _isOpen;
+
+    public void Add(Visual visual, in Plane plane) => _jobs.Add(new Job(visual, plane.Matrix, plane.PixelsPerUnit));
+
+    /// <summary>Returns when everything added is painted. Cores that are busy elsewhere aren't waited for.</summary>
+    public void Work()
+    {
+        _next = 0;
+        _isOpen = true;
+        for (var helpers = Math.Min(_jobs.Count, Environment.ProcessorCount) - 1; helpers > 0; helpers--)
+        {
+            ThreadPool.UnsafeQueueUserWorkItem(this, preferLocal: false);
+        }
+
+        TakeJobs();
+        _isOpen = false;
+
+        // Whoever comes from here on finds the door closed; those inside finish what they took.
+        Interlocked.MemoryBarrier();
+        var wait = default(SpinWait);
+        while (Volatile.Read(ref _helpers) > 0)
+        {
+            wait.SpinOnce(sleep1Threshold: -1);
+        }
+
+        _jobs.Clear();
+    }
+
+    void IThreadPoolWorkItem.Execute()
+    {
+        Interlocked.Increment(ref _helpers);
+        if (_isOpen)
+        {
+            TakeJobs();
+        }
+
+        Interlocked.Decrement(ref _helpers);
+    }
+
+    private void TakeJobs()
+    {
+        while (Interlocked.Increment(ref _next) - 1 is var index && index < _jobs.Count)
+        {
+            var (visual, matrix, pixelsPerUnit) = _jobs[index];
+            try
+            {
+                visual.PaintAhead(matrix, pixelsPerUnit);
+            }
+            catch (Exception error)
+            {
+                Log.Error($"painting {visual}", error);
+            }
+        }
+    }
+
+    private readonly record struct Job(Visual Visual, SKMatrix Matrix, float PixelsPerUnit);
+}

@@ -12,14 +12,23 @@ internal sealed class PaintCrew : IThreadPoolWorkItem
 
     public void Add(Visual visual, in Plane plane) => _jobs.Add(new Job(visual, plane.Matrix, plane.PixelsPerUnit));
 
-    /// <summary>Returns when everything added is painted. Cores that are busy elsewhere aren't waited for.</summary>
-    public void Work()
+    /// <summary>Lets other threads begin.</summary>
+    public void Start()
     {
         _next = 0;
         _isOpen = true;
-        for (var helpers = Math.Min(_jobs.Count, Environment.ProcessorCount) - 1; helpers > 0; helpers--)
+        for (var helpers = Math.Min(_jobs.Count, Environment.ProcessorCount - 1); helpers > 0; helpers--)
         {
             ThreadPool.UnsafeQueueUserWorkItem(this, preferLocal: false);
+        }
+    }
+
+    /// <summary>Lends a hand, and returns when everything is painted. Cores that are busy elsewhere aren't waited for.</summary>
+    public void Finish()
+    {
+        if (!_isOpen)
+        {
+            return;
         }
 
         TakeJobs();

@@ -114,6 +114,7 @@ public sealed class Renderer
             }
         }
 
+        _crew.Finish();
         _masks.Apply(_painter, MaskRule.Ignore, null);
         canvas.ResetMatrix();
     }
@@ -129,7 +130,7 @@ public sealed class Renderer
             }
         }
 
-        _crew.Work();
+        _crew.Start();
     }
 
     private void Draw(in DrawItem item, SKRectI screen)
@@ -146,6 +147,11 @@ public sealed class Renderer
         if (item.Mask is not null && !plane.Shows(bounds, canvas.DeviceClipBounds))
         {
             return;
+        }
+
+        if (visual.PaintsAhead)
+        {
+            _crew.Finish();
         }
 
         visual.LastSeen = Clock.StepNumber;

@@ -13,13 +13,11 @@ public sealed class GameLoop(World world, IGameWindow window)
     private readonly StepPacer _pacer = new();
     private readonly Renderer _renderer = new();
     private DateTime _began = DateTime.UtcNow;
+    private bool _hasShown;
     private double _lastPicture = double.NegativeInfinity;
 
     /// <summary>Seconds since the loop was made.</summary>
     public double Now => _watch.Elapsed.TotalSeconds;
-
-    /// <summary>Pictures shown so far.</summary>
-    public long PictureCount { get; private set; }
 
     /// <summary>One round, as long as a step at most; false when the window was closed.</summary>
     public bool RunOnce()
@@ -59,7 +57,12 @@ public sealed class GameLoop(World world, IGameWindow window)
         canvas.Clear(SKColors.Black);
         _renderer.Draw(world, canvas, new ScreenFit(window.Size).Screen);
         window.EndPicture();
-        PictureCount++;
+        if (!_hasShown)
+        {
+            _hasShown = true;
+            using var process = Process.GetCurrentProcess();
+            Log.Info($"first picture after {(DateTime.Now - process.StartTime).TotalMilliseconds:0} ms");
+        }
     }
 
     private void NoticeSleep()

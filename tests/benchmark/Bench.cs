@@ -41,6 +41,25 @@ internal sealed class Bench(string? pictures) : IDisposable
         }
     }
 
+    /// <summary>Starts the program itself, without a display, and reads in its log when it showed something.</summary>
+    public static void MeasureStart(string name)
+    {
+        var folder = Directory.CreateTempSubdirectory("benchmark").FullName;
+        var program = Path.Combine(AppContext.BaseDirectory, "LateInnings.dll");
+        string[] arguments =
+            [program, "--scene", "WidgetKit", "--data", folder, "--screenshot", Path.Combine(folder, "start.png"), "--after", "0"];
+        var start = new ProcessStartInfo("dotnet", arguments) { Environment = { ["SDL_VIDEO_DRIVER"] = "offscreen" } };
+        using (var process = Process.Start(start)!)
+        {
+            process.WaitForExit(TimeSpan.FromSeconds(30));
+        }
+
+        const string Mark = "first picture after ";
+        var line = File.ReadLines(Path.Combine(folder, "log.txt")).FirstOrDefault(static line => line.Contains(Mark));
+        Console.WriteLine($"{name}: {line?[(line.IndexOf(Mark, StringComparison.Ordinal) + Mark.Length)..] ?? "nothing was shown"}");
+        Directory.Delete(folder, recursive: true);
+    }
+
     public void Dispose() => _window.Dispose();
 
     private static void Measure(string name, Action frame)
@@ -50,16 +69,19 @@ internal sealed class Bench(string? pictures) : IDisposable
             frame();
         }
 
+        // The middle one tells what a frame costs even while the machine has other things to do.
+        var times = new double[Measured];
         GC.Collect();
         var before = GC.GetAllocatedBytesForCurrentThread();
-        var watch = Stopwatch.StartNew();
         for (var i = 0; i < Measured; i++)
         {
+            var begin = Stopwatch.GetTimestamp();
             frame();
+            times[i] = Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
         }
 
-        var milliseconds = watch.Elapsed.TotalMilliseconds / Measured;
         var bytes = (GC.GetAllocatedBytesForCurrentThread() - before) / Measured;
-        Console.WriteLine($"{name}: {milliseconds:0.00} ms, {bytes} bytes");
+        Array.Sort(times);
+        Console.WriteLine($"{name}: {times[Measured / 2]:0.0} ms, {bytes} bytes");
     }
 }

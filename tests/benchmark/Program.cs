@@ -2,8 +2,10 @@ using System.Globalization;
 using LateInnings.Benchmark;
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+Log.Writer = static line => Console.Error.Write(line.StartsWith("error", StringComparison.Ordinal) ? line + "\n" : "");
 using var bench = new Bench(args.FirstOrDefault());
 bench.MeasurePictures("interface page", InterfacePage.Fill);
 bench.MeasurePictures("field", MatchViews.FillField);
 bench.MeasurePictures("at-bat view", MatchViews.FillAtBat);
 bench.MeasureSteps("10,000 objects and 1,000 routines", Crowds.Fill);
+Bench.MeasureStart("from start to first picture");

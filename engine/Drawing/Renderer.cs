@@ -138,7 +138,7 @@ public sealed class Renderer
         var (visual, canvas) = (item.Visual, _painter.Canvas);
         var plane = Plane.Of(visual.Node, _painter.WorldToPixel);
         var bounds = visual.Bounds;
-        if (plane.IsHidden || !plane.Shows(bounds, screen))
+        if (visual.IsFlat && (plane.IsHidden || !plane.Shows(bounds, screen)))
         {
             return;
         }

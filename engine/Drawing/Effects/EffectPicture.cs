@@ -48,7 +48,7 @@ internal sealed class EffectPicture
             return;
         }
 
-        if (changed || _finishedFrom != (material, material.Version))
+        if (changed || material.Shader.IsMoving || _finishedFrom != (material, material.Version))
         {
             // What changes again in the next frame is better left to the graphics card.
             _finishedFrom = (material, material.Version);

@@ -11,9 +11,9 @@ public sealed class Material : IAsset<Material>
     private readonly Dictionary<string, Vector4> _values;
     private readonly Dictionary<string, Texture> _textures;
 
-    /// <summary>A way of drawing that the engine itself brings along, such as "GrayScale".</summary>
-    public Material(string shader)
-        : this(Shader.Find(shader), [], [])
+    /// <summary>A way of drawing written in Skia's shading language, as the files of materials are.</summary>
+    public Material(string name, string program)
+        : this(new Shader(name, program), [], [])
     {
     }
 
@@ -35,7 +35,7 @@ public sealed class Material : IAsset<Material>
 
     internal int Version { get; private set; }
 
-    public static Material Read(AssetFile file) => new(new Shader(file.Name, file.Text), [], []);
+    public static Material Read(AssetFile file) => new(file.Name, file.Text);
 
     public float GetNumber(string property) => Get(property).X;
 

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Globalization;
 using System.Numerics;
 using System.Text.RegularExpressions;
@@ -10,12 +9,33 @@ namespace LateInnings.Engine;
 /// The program behind a material, in Skia's shading language. Its <c>main(float2 place)</c> gives the colour of each
 /// place, counted in the visual's units from its upper left corner; <c>_MainTex.eval(place)</c> is what the visual draws
 /// itself. Uniforms are the material's properties, and may have a first value: <c>uniform float _Multiply = 1;</c>.
-/// The engine knows <c>_Size</c>, the visual's width and height; <c>_Tiling</c>, how often a texture fits into it and at
-/// which place of the texture it begins; and <c>_Blur</c>, which softens <c>_MainTex</c> by so many units. Other pictures are asked for shares of them, 0 to 1, and repeat.
+/// The engine knows <c>_Size</c>, the visual's width and height; <c>_Time</c>, game seconds; <c>_Tiling</c>, how often a
+/// texture fits into the visual and at which place of the texture it begins; and <c>_Blur</c>, which softens
+/// <c>_MainTex</c> by so many units. Other pictures are asked for shares of them, 0 to 1, and repeat.
+/// <c>noise(place)</c> gives soft random hills from 0 to 1, one for each unit.
 /// </summary>
 internal sealed partial class Shader
 {
-    private static readonly ConcurrentDictionary<string, Shader> s_builtIn = [];
+    private const string Prelude = """
+        uniform shader _MainTex;
+        uniform float2 _Size;
+        uniform float _Time;
+
+        float grain(float2 cell)
+        {
+            return fract(sin(dot(cell, float2(127.1, 311.7))) * 43758.55);
+        }
+
+        float noise(float2 place)
+        {
+            float2 cell = floor(place);
+            float2 way = smoothstep(float2(0), float2(1), fract(place));
+            float above = mix(grain(cell), grain(cell + float2(1, 0)), way.x);
+            float below = mix(grain(cell + float2(0, 1)), grain(cell + 1), way.x);
+            return mix(above, below, way.y);
+        }
+
+        """;
 
     private readonly List<(string Name, int Parts)> _uniforms = [];
     private readonly List<string> _pictures = [];
@@ -25,7 +45,8 @@ internal sealed partial class Shader
     {
         Name = name;
         ReadsVisual = source.Contains("_MainTex");
-        var code = "uniform shader _MainTex; uniform float2 _Size; " + UniformPattern().Replace(source, Declare);
+        IsMoving = source.Contains("_Time");
+        var code = Prelude + UniformPattern().Replace(source, Declare);
         _program = SKRuntimeEffect.CreateShader(code, out var errors);
         if (_program is null)
         {
@@ -38,29 +59,27 @@ internal sealed partial class Shader
     /// <summary>It changes what the visual draws; one that doesn't draws everything itself.</summary>
     public bool ReadsVisual { get; }
 
+    /// <summary>Looks different from moment to moment by itself.</summary>
+    public bool IsMoving { get; }
+
     /// <summary>First values of the properties.</summary>
     public Dictionary<string, Vector4> Defaults { get; } = [];
-
-    /// <summary>One that the engine brings along. Folders in its name don't matter.</summary>
-    public static Shader Find(string name) => s_builtIn.GetOrAdd(name[(name.LastIndexOf('/') + 1)..], static name =>
-    {
-        using var file = typeof(Shader).Assembly.GetManifestResourceStream(name + ".sksl")
-            ?? throw new ArgumentException($"there is no shader \"{name}\"");
-        using var reader = new StreamReader(file);
-        return new Shader(name, reader.ReadToEnd());
-    });
 
     /// <summary>The program with a material's values. The drawn picture begins at the place given.</summary>
     public SKShader Apply(Material material, Visual visual, SKShader drawn, SKRect area)
     {
-        var uniforms = new SKRuntimeEffectUniforms(_program) { ["_Size"] = new[] { area.Width, area.Height } };
+        using var uniforms = new SKRuntimeEffectUniforms(_program)
+        {
+            ["_Size"] = new[] { area.Width, area.Height },
+            ["_Time"] = (float)(Clock.Now % 3600),
+        };
         foreach (var (name, parts) in _uniforms)
         {
             var value = name == "_Tiling" ? visual.Tiling : material.GetVector(name);
             uniforms[name] = parts == 1 ? value.X : new[] { value.X, value.Y, value.Z, value.W }[..parts];
         }
 
-        var pictures = new SKRuntimeEffectChildren(_program) { ["_MainTex"] = drawn };
+        using var pictures = new SKRuntimeEffectChildren(_program) { ["_MainTex"] = drawn };
         foreach (var name in _pictures)
         {
             pictures[name] = material.GetTexture(name)?.AsShader();

@@ -50,6 +50,8 @@ public sealed class LineView : Visual
 
     protected internal override SKRect Bounds => SKRect.Empty;
 
+    protected internal override bool IsFlat => false;
+
     protected internal override void Draw(Painter painter)
     {
         _ribbon.Begin();

@@ -26,6 +26,8 @@ public sealed class TrailView : Visual
 
     protected internal override SKRect Bounds => SKRect.Empty;
 
+    protected internal override bool IsFlat => false;
+
     /// <summary>Forgets the way so far, as after a jump to another place.</summary>
     public void Clear() => _places.Clear();
 

@@ -152,21 +152,22 @@ public sealed class InterfaceTests : IDisposable
     [Fact]
     public void A_changed_material_shows_on_one_picture_only()
     {
-        var material = new Material("Sprites/GrayScale");
+        var material = new Material("shade", "uniform float _Light = 1; half4 main(float2 place) { return half4(_MainTex.eval(place).rgb * _Light, 1); }");
+        material.SetNumber("_Light", 0.2f);
         var pictures = new[] { _stage.Put<Image>(-100, 0, 50, 50), _stage.Put<Image>(0, 0, 50, 50), _stage.Put<Image>(100, 0, 50, 50) };
         foreach (var picture in pictures)
         {
             (picture.Sprite, picture.Material) = (ColoredSprite(SKColors.Red), material);
         }
 
-        pictures[1].GetOwnMaterial()!.SetNumber("_Amount", 0);
+        pictures[1].GetOwnMaterial()!.SetNumber("_Light", 1);
         pictures[2].Material = null;
 
         // The third picture of a visual that rests comes from its store.
         for (var i = 0; i < 3; i++)
         {
             _stage.Draw();
-            Assert.Equal(("363636", "FF0000", "FF0000"), (_stage.At(-100, 0), _stage.At(0, 0), _stage.At(100, 0)));
+            Assert.Equal(("330000", "FF0000", "FF0000"), (_stage.At(-100, 0), _stage.At(0, 0), _stage.At(100, 0)));
         }
     }
 

@@ -1,0 +1,57 @@
+using System.Numerics;
+
+namespace LateInnings.Tests.Drawing;
+
+public sealed class ShapeTests : IDisposable
+{
+    private static readonly Color s_red = new(1, 0, 0);
+    private static readonly Color s_blue = new(0, 0, 1);
+
+    private readonly Stage _stage = new();
+
+    public void Dispose() => _stage.Dispose();
+
+    [Fact]
+    public void A_line_runs_through_the_depth_of_the_world_from_one_colour_to_the_other()
+    {
+        new Node("camera").Add<Camera>().IsFlat = false;
+        var line = new Node("line").Add<LineView>();
+        line.Points = [new Vector3(-100, 0, 500), new Vector3(-100, 0, 1000), new Vector3(-100, 0, -10)];
+        (line.StartWidth, line.EndWidth, line.StartColor, line.EndColor) = (40, 40, s_red, s_blue);
+        _stage.Draw();
+
+        // Halfway along the points it is as far away again: half as thick, and half as far from the middle.
+        var unit = Phone.Height / 2 / MathF.Tan(MathF.PI / 6) / 500;
+        Assert.StartsWith("F", _stage.At((-100 * unit) + 2, 18 * unit), StringComparison.Ordinal);
+        Assert.StartsWith("8", _stage.At((-50 * unit) - 2, 8 * unit), StringComparison.Ordinal);
+        Assert.Equal("000000", _stage.At((-50 * unit) - 2, 13 * unit));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void A_mesh_is_seen_from_both_sides_in_its_place_among_the_others(int side)
+    {
+        var mesh = _stage.Put<MeshView>(0, 0, 100, 100);
+        mesh.Points = [new Vector2(-50, -50), new Vector2(50, -50), new Vector2(0, 50)];
+        mesh.Triangles = [0, 1, 2];
+        mesh.Colors = [s_red, s_red, s_red];
+        mesh.Node.LocalScale = new Vector3(side, 1, 1);
+        _stage.Put<Image>(0, 0, 10, 10).Color = s_blue;
+        _stage.Draw();
+        Assert.Equal(("0000FF", "FF0000", "000000"), (_stage.At(0, 0), _stage.At(20, -20), _stage.At(40, 40)));
+    }
+
+    [Fact]
+    public void Particles_are_alive_until_the_last_one_has_vanished()
+    {
+        var particles = _stage.Put<Particles>(0, 0, 10, 10);
+        (particles.Burst, particles.Rate, particles.Duration, particles.Lifetime) = (5, 0, 0.1f, new Vector2(0.5f));
+        (particles.Speed, particles.EndColor) = (Vector2.Zero, Color.White);
+        _stage.World.Run(10);
+        _stage.Draw();
+        Assert.Equal((false, true, "FFFFFF"), (particles.IsPlaying, particles.IsAlive, _stage.At(0, 0)));
+        _stage.World.Run(30);
+        Assert.False(particles.IsAlive);
+    }
+}

@@ -1,8 +1,10 @@
 """Emblems of clans and leagues, and the badges on caps: a shape and a symbol."""
 import pathlib
 import re
+import textwrap
 
 from ..portraits.palette import INK, dark, light
+from .outlines import area, contours, simple
 
 PARTS = pathlib.Path(__file__).parent / "parts" / "emblem"
 SHAPES = "shield circle diamond hexagon banner star crest octagon plate heater arch rosette".split()
@@ -97,6 +99,19 @@ def logo(name, colour, mirrored):
     return svg(f"<g{turn}>{sign}</g>", "20 18 88 88")
 
 
+def badge(number, name):
+    """The symbol as the figures on the field wear it on their caps: from -16 to 16 around its middle, to the right and up."""
+    outlines = [outline for outline in contours(path(f"symbol_{name}")) if abs(area(outline)) > 12]
+    solid = max(map(area, outlines), key=abs)
+    lines = [f"emblem {number}  # {name}"]
+    for outline in outlines:
+        kind = "shape" if area(outline) * solid > 0 else "hole"
+        places = " ".join(f" {(x - 48) / 2.5:.1f}_{(48 - y) / 2.5:.1f}" for x, y in simple(outline, 0.9))
+        wrapped = textwrap.wrap(f"{kind}{places}", 120, initial_indent="    ", subsequent_indent=" " * 10)
+        lines += [line.replace("_", " ") for line in wrapped]
+    return "\n".join(lines) + "\n"
+
+
 def draw():
     for i, sign in enumerate(SYMBOLS):
         shape = SHAPES[i % len(SHAPES)]
@@ -109,6 +124,8 @@ def draw():
         yield f"built-in/Clan/ClanLeagueBox_{i:03}", league_card(metal, colour, sign)
     for name, *league in WEEKLY:
         yield f"Lobby/Ui_Emblem_League_{name}", emblem(*league)
-    for i, sign in enumerate([*SYMBOLS, "comet", "plate"]):
+    teams = [*SYMBOLS, "comet", "plate"]
+    yield "built-in/figures/emblems.txt", "".join(badge(i, sign) for i, sign in enumerate(teams, 1))
+    for i, sign in enumerate(teams):
         for side in ("left", "right"):
             yield f"bundles/main_logo/{side}{i+1}", logo(sign, LOGOS[i % len(LOGOS)], side == "right")

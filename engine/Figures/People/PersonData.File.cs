@@ -9,6 +9,7 @@ public sealed partial class PersonData
     private static readonly string[] s_compass = ["S", "SE", "E", "NE", "N", "NW", "W", "SW"];
 
     private readonly Bundle _bundle;
+    private bool _hasOwnSkins;
 
     internal PersonData(AssetFile file)
         : base(file.Name)
@@ -62,10 +63,19 @@ public sealed partial class PersonData
         }
     }
 
-    /// <summary>Adds a skin. What the first one says holds for all others that say nothing else.</summary>
+    /// <summary>
+    /// Adds a skin. What the first one says holds for all others that say nothing else; it replaces the skins of the person
+    /// that this one is like.
+    /// </summary>
     private FigurePiece[] AddSkin(string name)
     {
         FigurePiece[] pieces = [.. _skins.Values.FirstOrDefault()?.Pieces ?? s_naked];
+        if (!_hasOwnSkins)
+        {
+            _skins.Clear();
+            _hasOwnSkins = true;
+        }
+
         _skins[name] = new FigureSkin(name, pieces);
         return pieces;
     }

@@ -72,7 +72,8 @@ public sealed partial class PersonData : FigureData
     {
         var face = _wardrobe.Face(Piece(PersonSlot.Face) ?? "");
         var tint = state.Shows((int)PersonSlot.Face).Color;
-        var (number, piping) = (Paint(PersonSlot.Number), Paint(PersonSlot.Piping));
+        var cap = Paint(PersonSlot.Cap);
+        var (number, piping) = (Trim(PersonSlot.Number), Trim(PersonSlot.Piping));
         return new Look
         {
             Build = _build,
@@ -80,12 +81,12 @@ public sealed partial class PersonData : FigureData
             Face = face,
             Skin = new Tone(Tint(face.Skin.Tone.Lit), Tint(face.Skin.Tone.Shade)),
             Lips = Tint(face.Skin.Lips),
-            Cap = Cloth(PersonSlot.Cap),
+            Cap = Tone.Of(cap),
             Jersey = Cloth(PersonSlot.Jersey),
             Sleeves = Cloth(PersonSlot.Sleeves),
             Undershirt = Cloth(PersonSlot.Undershirt),
             Trousers = Cloth(PersonSlot.Trousers),
-            Socks = Cloth(PersonSlot.Socks),
+            Socks = Tone.Of(Trim(PersonSlot.Socks)),
             Shoes = Cloth(PersonSlot.Shoes),
             Glove = Cloth(PersonSlot.Glove),
             Bat = _wardrobe.Bat(Piece(PersonSlot.Bat)),
@@ -107,6 +108,9 @@ public sealed partial class PersonData : FigureData
         SKColor Paint(PersonSlot slot) => (SKColor)state.Shows((int)slot).Color;
 
         Tone Cloth(PersonSlot slot) => Tone.Of(Paint(slot));
+
+        // What nobody gave a colour takes that of the cap.
+        SKColor Trim(PersonSlot slot) => Paint(slot) is var color && color == SKColors.White ? cap : color;
 
         SKColor Tint(SKColor color) => new((byte)(color.Red * tint.R), (byte)(color.Green * tint.G), (byte)(color.Blue * tint.B));
     }

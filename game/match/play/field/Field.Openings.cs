@@ -5,9 +5,6 @@ public partial class Field
 {
     private const float TowardsBase = -30, BehindPlate = -25;
 
-    /// <summary>A bunt opens the view twice; its play is drawn from one seed all the same.</summary>
-    private bool isSeeded;
-
     public bool initFieldView()
     {
         Clock.Scale = 1;

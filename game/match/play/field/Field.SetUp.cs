@@ -7,8 +7,6 @@ public partial class Field
 {
     private const int OffField = 10000;
 
-    private ContactRound contacts = null!;
-
     public void initInstance(BallPlayManager manager)
     {
         this.manager = manager;

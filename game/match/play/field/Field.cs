@@ -73,6 +73,9 @@ public partial class Field : Component
     public StatusValueRunning[] statusValueRunning = [];
     public StatusValueNoErrorSystem[] statusValueNoErrorSystem = [];
 
+    private ContactRound contacts = null!;
+    private bool isSeeded; // a bunt opens the view twice, but draws its play from one seed
+
     private static FieldInfoManager Park => BallPlayManager.Park;
 
     private static ui_manager Hud => BallPlayManager.Hud;

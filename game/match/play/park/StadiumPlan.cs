@@ -4,7 +4,7 @@ namespace LateInnings;
 
 /// <summary>
 /// Where everything stands in a stadium, worked out from its row. Screen units: home plate at 0 0, x towards first base,
-/// y towards centre field and shortened to 0.6.
+/// y towards centre field and shortened to 0.6. The workshop draws the grounds by the same places.
 /// </summary>
 public sealed partial class StadiumPlan
 {

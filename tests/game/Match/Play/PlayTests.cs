@@ -12,15 +12,15 @@ public class PlayTests
     public void A_play_ends_once_however_many_ask_for_it()
     {
         Begin();
-        Field.getAddScore = 2;
-        Manager.bFieldBounsShow = true;
+        var order = BallPlayManager.Teams.GetLineupCount();
+        (Field.getAddScore, Manager.bFieldBounsShow, park.Ball.bFairBall) = (2, true, true);
         for (var asked = 0; asked < 3; asked++)
             Field.Run(Field.updateFieldScene(asked, true));
         Field.returnCheckNC(0, true);
         World.Current.Run(600);
 
         Assert.Equal((2, 2, false), (Manager.nGameScore[0], Manager.nInningScore[0, 8], Field.bFieldViewActive));
-        Assert.Equal(0, Field.nForcedEnds);
+        Assert.Equal((order + 1, 0), (BallPlayManager.Teams.GetLineupCount(), Field.nForcedEnds));
     }
 
     [Fact]
@@ -40,6 +40,53 @@ public class PlayTests
         Field.setFlyOut();
         park.Until(() => !Field.bFieldViewActive, 5);
         Assert.Equal((1, 0, "CF fly ball out"), (Manager.nOutCount, Manager.nGameScore[0], Manager.strBatterResult));
+    }
+
+    [Theory]
+    [InlineData(FieldParm.WildPitchCase.NoRunner, true)]
+    [InlineData(FieldParm.WildPitchCase.BaseOnBall, false)]
+    public void A_pitch_that_got_away_leaves_the_batter_only_with_nobody_on(FieldParm.WildPitchCase wildCase, bool staysUp)
+    {
+        park.Table.Open();
+        Field.initPitcher(true);
+        Manager.pitcher.wildPitchType = WildPitchType.Far;
+        var order = BallPlayManager.Teams.GetLineupCount();
+        Field.setWildPitchState(wildCase);
+        Assert.InRange(park.Ball.speed, 349, 451);
+        Field.returnCheckNC(0, true);
+        park.Until(() => !Field.bFieldViewActive, 5);
+        Assert.Equal((staysUp, 0), (BallPlayManager.Teams.GetLineupCount() == order, Field.nForcedEnds));
+    }
+
+    [Fact]
+    public void Walks_steals_and_throws_to_a_base_open_the_field()
+    {
+        var errors = new List<string>();
+        var (writer, run) = (Log.Writer, Field.run);
+        Log.Writer = errors.Add;
+        try
+        {
+            park.Table.Open();
+            foreach (var open in (Action[])[Field.setFourBallCall, Field.setStealState, () => Field.setPickOff(1)])
+            {
+                Field.initPitcher(true);
+                run.bRunnerWalk = run.bStealBase = run.bPickOff = false;
+                (run.bOnBase[1], run.bOnBase[2]) = (true, false);
+                open();
+                World.Current.Run(30);
+                Assert.Equal((true, PlayState.PLAY_FIELDING_VIEW), (Field.bFieldViewActive, Manager.playState));
+                Field.bFieldViewActive = false;
+            }
+
+            Field.setPickOff(2);
+            Assert.False(Field.bFieldViewActive);
+        }
+        finally
+        {
+            Log.Writer = writer;
+        }
+
+        Assert.DoesNotContain(errors, line => line.StartsWith("error"));
     }
 
     [Theory]

@@ -116,10 +116,11 @@ public partial class Field
         nTargetIndex = target;
         if (getBaseCoverIndex(target) is var cover and >= 0)
             fielder[holder].setThrow(cover, false);
+        else
+            returnCheck(0);
         yield return Wait.Step;
         overrunResponseChecking = false;
         yield return Wait.Seconds(2);
-        nCatchIndex = -1;
         bOverRunHappen = false;
     }
 }

@@ -13,6 +13,8 @@ internal static class LogFile
     public static void Begin()
     {
         var file = new StreamWriter(new FileStream(Path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite)) { AutoFlush = true };
+        AppDomain.CurrentDomain.UnhandledException += static (_, error) => Log.Info($"the game broke off: {error.ExceptionObject}");
+        TaskScheduler.UnobservedTaskException += static (_, error) => Log.Error("work on another thread", error.Exception);
         Log.Writer = line =>
         {
             lock (s_lock)

@@ -11,10 +11,25 @@ public sealed class Renderer
     private readonly MaskStack _masks = new();
     private readonly PaintCrew _crew = new();
     private readonly List<DrawItem> _seen = [];
+    private ulong _fingerprint;
+
+    /// <summary>Counts the pictures of whole screens.</summary>
+    internal static long PictureNumber { get; private set; }
+
+    /// <summary>Whether the world looks different from when this was asked last.</summary>
+    public bool HasNews(World world)
+    {
+        _scenery.Collect(world);
+        var print = Fingerprint.Of(_scenery);
+        var news = print != _fingerprint;
+        _fingerprint = print;
+        return news;
+    }
 
     /// <summary>Shows the phone's screen in a rectangle of the canvas. The rest of the canvas isn't touched.</summary>
     public void Draw(World world, SKCanvas canvas, SKRect screen)
     {
+        PictureNumber++;
         PictureStore.Density = screen.Width / Phone.Width;
         _scenery.Collect(world);
         foreach (var camera in _scenery.Cameras)
@@ -154,7 +169,7 @@ public sealed class Renderer
             _crew.Finish();
         }
 
-        visual.LastSeen = Clock.StepNumber;
+        visual.LastPicture = PictureNumber;
         var rests = visual.LastMatrix == plane.Matrix;
         visual.LastMatrix = plane.Matrix;
         _painter.IsUpright = plane.TrySnap(bounds, out var matrix);

@@ -47,10 +47,10 @@ public abstract class Visual : Component
     /// <summary>Stops touches from reaching what lies below, in the interface. Its alpha doesn't matter.</summary>
     public bool TakesTouches { get; set; } = true;
 
-    /// <summary>Was drawn in the last frame, wholly or in part.</summary>
-    public bool IsOnScreen => Clock.StepNumber - LastSeen <= 1;
+    /// <summary>The last picture shows it, wholly or in part.</summary>
+    public bool IsOnScreen => LastPicture == Renderer.PictureNumber;
 
-    internal long LastSeen { get; set; } = long.MinValue / 2;
+    internal long LastPicture { get; set; } = -1;
 
     /// <summary>How it lay on the canvas when it was drawn last.</summary>
     internal SKMatrix LastMatrix { get; set; }

@@ -9,10 +9,14 @@ public sealed class GameLoop(World world, IGameWindow window)
     /// <summary>The time of day went on by so much more than the machine's own clock: it was asleep.</summary>
     private static readonly TimeSpan s_nap = TimeSpan.FromSeconds(3);
 
+    /// <summary>Seconds for which a picture stays when nothing changes. Other windows may have damaged it by then.</summary>
+    private const double LongestRest = 0.25;
+
     private readonly Stopwatch _watch = Stopwatch.StartNew();
     private readonly StepPacer _pacer = new();
     private readonly Renderer _renderer = new();
     private DateTime _began = DateTime.UtcNow;
+    private SKSizeI _lastSize;
     private bool _hasShown;
     private double _lastPicture = double.NegativeInfinity;
 
@@ -40,9 +44,10 @@ public sealed class GameLoop(World world, IGameWindow window)
         world.SetFocus(true);
         var due = _pacer.Take(Now);
         world.Run(due);
-        if (due > 0 && Now - _lastPicture >= (1 / Display.FrameRate) - 0.004)
+        if (due > 0 && Now - _lastPicture is var age && age >= (1 / Display.FrameRate) - 0.004 &&
+            (_renderer.HasNews(world) || age > LongestRest || window.Size != _lastSize))
         {
-            _lastPicture = Now;
+            (_lastPicture, _lastSize) = (Now, window.Size);
             Draw();
         }
 

@@ -44,4 +44,25 @@ public sealed class HostTests
         var pixel = new Vector2(700, 20);
         Assert.True(Vector2.Distance(pixel, fit.ToPhone(fit.ToWindow(pixel))) < 0.01f);
     }
+
+    [Fact]
+    public void Only_what_looks_different_is_news()
+    {
+        var world = new World();
+        new Node("interface").Add<Canvas>();
+        var image = new Node("image", world.Find("interface")).Add<Image>();
+        var group = image.Node.Parent!.Add<Group>();
+        var renderer = new Renderer();
+        foreach (var change in new Action[]
+        {
+            () => { }, () => image.Color = new Color(1, 0, 0), () => group.Alpha = 0.5f, () => image.Node.Box.Width++,
+            () => image.Sprite = null, () => image.Node.IsOn = false,
+        })
+        {
+            change();
+            Assert.True(renderer.HasNews(world));
+            world.Step();
+            Assert.False(renderer.HasNews(world));
+        }
+    }
 }

@@ -50,6 +50,12 @@ internal sealed class MomentStudio : IStudio
                 2, 4, static (item, n) => item.SetBallDeckItemByDeck(new BallInfo(n) { BallHaveCount = 1234 }, null));
         },
         ["agreement"] = Ui_AgreementPopup.Show,
+        ["loading_tip"] = static () =>
+        {
+            LoadingSceneManager.nextScene = SceneNames.MatchLoading;
+            GameConfig.TooltipConditionValue = 1;
+            World.Current.Scenes.Load(SceneNames.Loading);
+        },
         ["title_loading"] = static () => MainManager.UI.OpenWindow<UITitle>()!
             .SetDownloadProgressValue(MainManager.Localization.GetLocalizationIncludeBuild("Load.Login"), 0.68f),
     };
@@ -62,7 +68,6 @@ internal sealed class MomentStudio : IStudio
     {
         var world = new World();
         GameContent.Connect(world);
-        Preferences.Set("RegistLanguae", request.Language);
         foreach (var fetched in (string[])["GameDatabase/gamedatabase.dvrn", "Localization/localization.dvrn"])
         {
             MainManager.AssetBundle.AddAssetBundle(Path.GetFileName(fetched), Bundle.Open(Path.Combine(Bundle.Folder, fetched))!);

@@ -9,6 +9,9 @@ if (!Request.TryRead(args, out var request, out var problem))
     return 2;
 }
 
+// What the game remembers while it is drawn isn't the player's.
+DataFolder.Path = Path.Combine(AppContext.BaseDirectory, "data");
+Preferences.Set("RegistLanguae", request.Language);
 Bundle.OpenAll(Bundle.Folder);
 IStudio[] studios = [new ScreenStudio(), new MomentStudio(), new FigureStudio(), new SpriteStudio()];
 var works = studios.SelectMany(static studio => studio.Names.Select(name => (Name: name, Studio: studio))).ToList();

@@ -11,7 +11,7 @@ internal sealed class Request
           --time SECONDS   how long it has been running (0: as it opens)
           --size 750x4000  another screen than the usual one
           --scale FACTOR   2 draws it twice as large
-          --language NAME  of moments: English, Korea, Spain, Japan, China_Simplified...
+          --language NAME  the player's: English, Korea, Spain, Japan, China_Simplified...
           --out FILE       where it goes; otherwise pictures/NAME.png
           --all            draws everything
         """;

@@ -4,7 +4,7 @@ namespace LateInnings.Workshop;
 internal static class Arena
 {
     // Reward kinds.
-    private const int Coins = 1, Gems = 2, Bat = 5, Chest = 6, Ticket = 8;
+    private const int Coins = 1, Gems = 2, Bat = 5, Chest = 6, Ticket = 8, PriceInGems = 1;
 
     private static readonly string[] tiers =
         ["A1", "A2", "A3", "B1", "B2", "B3", "C1", "C2", "C3", "D1", "D2", "D3", "D4"];
@@ -20,7 +20,7 @@ internal static class Arena
             Idx = i + 1,
             BuyCount = i + 1,
             ChargeCount = 3,
-            CashType = Gems,
+            CashType = PriceInGems,
             Price = price,
         });
     }

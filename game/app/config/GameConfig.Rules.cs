@@ -72,7 +72,7 @@ public static partial class GameConfig
             || MainManager.Database.LoadUltimateArenaRankingData() is not { } rows)
             return otherwise;
         var players = arena.ultimateArenaRankInfo?.userCount ?? 0;
-        return Array.Find(rows, row => Covers(row, rank, players)) is { } tier ? GetTier(tier.Idx) : otherwise;
+        return Array.Find(rows, row => row.Covers(rank, players)) is { } tier ? GetTier(tier.Idx) : otherwise;
     }
 
     public static bool IsClaimedGoalReward(int rewardBits, int goal) => (rewardBits & (1 << (goal - 1))) != 0;
@@ -118,27 +118,6 @@ public static partial class GameConfig
         ((short[])[row.AbilFastball, row.AbilCurve, row.AbilSlider, row.AbilSinker, row.AbilChangeup])
         .OrderDescending().Take(3).Sum(static pitch => (float)pitch) / 3;
 
-    private static int GetGearRefund(GearInfo gear)
-    {
-        if (gear.GearData is not { } data)
-            return 0;
-        var rarity = data.GetGearRarity();
-        if (MainManager.Database.LoadGearQuantityRefundData(rarity) is not { } quantity
-            || MainManager.Database.LoadGearUpgradRefundData(rarity, gear.GearLevel) is not { } upgrade)
-            return 0;
-        var experience = gear.GearEXP;
-        for (int level = data.StartLevel; level < gear.GearLevel; level++)
-            experience += MainManager.Database.LoadGearLevelBalanceData(data.Idx, level)?.LvupExp ?? 0;
-        return (quantity.RefundGemCost * experience) + upgrade.RefundGemCost;
-    }
-
-    private static bool Covers(UltimateArenaRankingData row, int rank, int players) => row.RankType switch
-    {
-        1 => row.RankMin <= rank && rank <= row.RankMax,
-        2 => Share(row.RankMin, players) <= rank && rank <= (row.RankMax > 99 ? players : Share(row.RankMax, players)),
-        _ => false,
-    };
-
-    /// <summary>So many per cent, in the single precision that the server's own brackets are computed with.</summary>
-    private static int Share(int percent, int players) => (int)(percent * 0.01f * players);
+    private static int GetGearRefund(GearInfo gear) =>
+        gear.GearData is { } row ? MainManager.Database.GetGearRefund(row, gear.GearLevel, gear.GearEXP) : 0;
 }

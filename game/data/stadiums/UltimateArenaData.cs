@@ -57,6 +57,17 @@ public class UltimateArenaRankingData
     public int RewardType { get; set; }
     public int RewardValue { get; set; }
     public int Amount { get; set; }
+
+    /// <summary>Whether a rank among so many players lies in this row's bracket.</summary>
+    public bool Covers(int rank, int players) => RankType switch
+    {
+        1 => RankMin <= rank && rank <= RankMax,
+        2 => Share(RankMin, players) <= rank && rank <= (RankMax > 99 ? players : Share(RankMax, players)),
+        _ => false,
+    };
+
+    /// <summary>So many per cent. All who read brackets round them in single precision.</summary>
+    private static int Share(int percent, int players) => (int)(percent * 0.01f * players);
 }
 
 public class UltimateArenaRankingDataRecord : BaseDataRecord

@@ -57,4 +57,15 @@ public sealed partial class DatabaseManager
 
     public GearQuantityRefundData? LoadGearQuantityRefundData(GameDefine.eCardRarity rarity) =>
         gearQuantityRefunds.First(this, Rarities.ToTable(rarity));
+
+    /// <summary>Gems for a piece of gear: its level, and every copy that ever went into it.</summary>
+    public int GetGearRefund(GearBaseData row, int level, int copies)
+    {
+        if (LoadGearQuantityRefundData(row.GetGearRarity()) is not { } quantity
+            || LoadGearUpgradRefundData(row.GetGearRarity(), level) is not { } upgrade)
+            return 0;
+        for (int used = row.StartLevel; used < level; used++)
+            copies += LoadGearLevelBalanceData(row.Idx, used)?.LvupExp ?? 0;
+        return (quantity.RefundGemCost * copies) + upgrade.RefundGemCost;
+    }
 }

@@ -23,13 +23,11 @@ public class UpdateShopResult
     public UserTimeoutPackageDto[]? userTimeoutPackageDtos;
 }
 
-public class PurchasableItemDto
+/// <summary>What a store product is sold under: its slot, its time, and how often.</summary>
+public abstract class StoreOffer
 {
     public int ShopCashPurchasableItemDataId;
     public string ProductId = "";
-    public short ChargeCashType;
-    public int ChargeCashAmount;
-    public int BonusCashAmount;
     public int ProductSlot;
     public long BeginSaleUtcMs;
     public long EndSaleUtcMs;
@@ -39,18 +37,16 @@ public class PurchasableItemDto
     public int DailySoldLimit;
 }
 
-public class PurchasablePackageDto
+public class PurchasableItemDto : StoreOffer
 {
-    public int ShopCashPurchasableItemDataId;
+    public short ChargeCashType;
+    public int ChargeCashAmount;
+    public int BonusCashAmount;
+}
+
+public class PurchasablePackageDto : StoreOffer
+{
     public int shopPurchasableItemBaseDataId;
-    public string ProductId = "";
-    public int ProductSlot;
-    public long BeginSaleUtcMs;
-    public long EndSaleUtcMs;
-    public int UserTotalSoldCount;
-    public int TotalSoldLimit;
-    public int UserDailySoldCount;
-    public int DailySoldLimit;
 }
 
 public class PackageContainItemDto

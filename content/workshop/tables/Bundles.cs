@@ -84,6 +84,7 @@ public static class Bundles
         return
         [
             .. tables.Select(table => ($"bundles/gamedatabase/{table.Table}.json", Workshop.Rows.Write(table.Key, table.Rows))),
+            .. ServiceTables.Build(),
             ("bundles/localization/LocalizationItem.json", Texts.All(workshop)),
             ("built-in/Localization/LocalizationItem.json", Texts.OfStart(workshop)),
         ];

@@ -72,6 +72,7 @@ public sealed class GameServices : IAsyncDisposable
             .AddSingleton<ServiceInformation>()
             .AddSingleton<NoticeBoard>()
             .AddSingleton<Pages>()
+            .AddSingleton<Desk>()
             .AddSingleton<RelayRooms>()
             .AddSignalR().AddJsonProtocol(static options => HubLink.Configure(options.PayloadSerializerOptions));
         return builder.Build();
@@ -85,6 +86,7 @@ public sealed class GameServices : IAsyncDisposable
         app.Services.GetRequiredService<NoticeBoard>().Map(app);
         app.Services.GetRequiredService<Pages>().Map(app);
         app.MapHub<RelayHub>("/relay");
+        GameServer.Map(new Routes(app, app.Services.GetRequiredService<Desk>()));
     }
 
     private void KeepAddresses(Store store, ServerState state)

@@ -11,8 +11,8 @@ public sealed class GameTables : ITableSource
     /// <summary>How the services' own tables are asked for.</summary>
     private const string OwnTables = "services";
 
-    private readonly Lazy<LocalizationDataRecord?> _texts = new(static () =>
-        JsonHelper.DeserializeObject<LocalizationDataRecord>(ReadBundled("Localization", "localization", "LocalizationItem") ?? ""));
+    private readonly Lazy<LocalizationDataRecord?> _texts = new(static () => JsonHelper.DeserializeObject<LocalizationDataRecord>(
+        ReadBundled("Localization", "localization", "LocalizationItem") ?? ""));
 
     public GameTables() => Game = new DatabaseManager(this);
 
@@ -31,6 +31,16 @@ public sealed class GameTables : ITableSource
     /// <summary>A table that only the services have.</summary>
     public T Own<T>(string name)
         where T : BaseDataRecord, new() => Game.DatabaseLoad<T>(OwnTables, name) ?? new T();
+
+    /// <summary>The same, for somebody who changes its rows.</summary>
+    public T ReadOwn<T>(string name)
+        where T : BaseDataRecord, new()
+    {
+        Game.RemoveGameData(name);
+        var table = Own<T>(name);
+        Game.RemoveGameData(name);
+        return table;
+    }
 
     private static string? ReadBundled(string folder, string bundle, string table)
     {

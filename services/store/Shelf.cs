@@ -23,6 +23,9 @@ public sealed class Shelf<T>(Store store, string kind)
 
     public void Remove(long key) => Remove(Text(key));
 
+    /// <summary>Removes all records whose keys begin so.</summary>
+    public void RemoveAll(string beginning) => store.RemoveAll(kind, beginning);
+
     private static string Text(long key) => key.ToString(CultureInfo.InvariantCulture);
 
     private static T? Parse(string? text) => text is null ? null : JsonHelper.DeserializeObject<T>(text);

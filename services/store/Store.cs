@@ -63,19 +63,19 @@ public sealed class Store : IDisposable
     internal IReadOnlyList<string> ReadAll(string kind) =>
         Query("SELECT value FROM record WHERE kind = $kind ORDER BY key", ("$kind", kind));
 
-    internal void Write(string kind, string key, string value, DateTime? until)
-    {
-        Writes++;
-        Run(
-            "INSERT OR REPLACE INTO record VALUES ($kind, $key, $value, $until)",
-            ("$kind", kind), ("$key", key), ("$value", value), ("$until", until?.Ticks));
-    }
+    /// <summary>Keeps a record; the same as before isn't written again.</summary>
+    internal void Write(string kind, string key, string value, DateTime? until) => Writes += Run(
+        """
+        INSERT INTO record VALUES ($kind, $key, $value, $until)
+        ON CONFLICT DO UPDATE SET value = $value, until = $until WHERE value <> $value OR until IS NOT $until
+        """,
+        ("$kind", kind), ("$key", key), ("$value", value), ("$until", until?.Ticks));
 
-    internal void Remove(string kind, string key)
-    {
-        Writes++;
-        Run("DELETE FROM record WHERE kind = $kind AND key = $key", ("$kind", kind), ("$key", key));
-    }
+    internal void Remove(string kind, string key) =>
+        Writes += Run("DELETE FROM record WHERE kind = $kind AND key = $key", ("$kind", kind), ("$key", key));
+
+    internal void RemoveAll(string kind, string beginning) => Writes += Run(
+        "DELETE FROM record WHERE kind = $kind AND substr(key, 1, length($key)) = $key", ("$kind", kind), ("$key", beginning));
 
     private SqliteCommand Prepare(string text, (string Name, object? Value)[] values)
     {
@@ -89,12 +89,12 @@ public sealed class Store : IDisposable
         return command;
     }
 
-    private void Run(string text, params (string Name, object? Value)[] values)
+    private int Run(string text, params (string Name, object? Value)[] values)
     {
         lock (_lock)
         {
             using var command = Prepare(text, values);
-            command.ExecuteNonQuery();
+            return command.ExecuteNonQuery();
         }
     }
 

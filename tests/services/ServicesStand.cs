@@ -3,14 +3,32 @@ using LateInnings.Services;
 namespace LateInnings.Tests;
 
 /// <summary>The services on free ports, with a folder of their own that outlives a kill.</summary>
-public sealed class ServicesStand : IAsyncLifetime
+public sealed class ServicesStand : IAsyncLifetime, IAsyncDisposable
 {
-    private static readonly HttpClient s_client = new();
+    internal static readonly HttpClient Client = new();
     private readonly string _folder = Directory.CreateTempSubdirectory("services").FullName;
 
     public GameServices Services { get; private set; } = null!;
 
+    /// <summary>The tables as the services read them.</summary>
+    public DatabaseManager Tables { get; } = new GameTables().Game;
+
     public Task InitializeAsync() => Open();
+
+    async ValueTask IAsyncDisposable.DisposeAsync() => await DisposeAsync();
+
+    /// <summary>Opens other services on what these would leave behind if they were killed now.</summary>
+    public async Task<ServicesStand> Kill()
+    {
+        var next = new ServicesStand();
+        foreach (var file in Directory.GetFiles(_folder))
+        {
+            File.Copy(file, Path.Combine(next._folder, Path.GetFileName(file)));
+        }
+
+        await next.Open();
+        return next;
+    }
 
     public async Task DisposeAsync()
     {
@@ -29,7 +47,7 @@ public sealed class ServicesStand : IAsyncLifetime
         }
     }
 
-    public Task<HttpResponseMessage> Get(string address) => s_client.GetAsync(address);
+    public Task<HttpResponseMessage> Get(string address) => Client.GetAsync(address);
 
     public async Task<T> Read<T>(string address) =>
         JsonHelper.DeserializeObject<T>(await (await Get(address)).EnsureSuccessStatusCode().Content.ReadAsStringAsync())!;

@@ -25,7 +25,8 @@ public sealed class RelayTests : IDisposable
         _server.Urls.Add("http://127.0.0.1:0");
         _server.MapHub<RelayHub>("/relay");
         _server.Start();
-        _address = _server.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First() + "/relay";
+        var features = _server.Services.GetRequiredService<IServer>().Features;
+        _address = features.Get<IServerAddressesFeature>()!.Addresses.First() + "/relay";
         _server.Services.GetRequiredService<RelayRooms>().SeatKept = TimeSpan.FromMilliseconds(300);
     }
 
@@ -153,6 +154,7 @@ public sealed class RelayTests : IDisposable
 
         public void PlayerLeft(RelayPlayer player) => _heard += $"left {player.Number} ";
 
-        public void PlayerActivityChanged(RelayPlayer player) => _heard += $"{(player.IsInactive ? "inactive" : "active")} {player.Number} ";
+        public void PlayerActivityChanged(RelayPlayer player) =>
+            _heard += $"{(player.IsInactive ? "inactive" : "active")} {player.Number} ";
     }
 }

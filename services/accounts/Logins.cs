@@ -1,0 +1,91 @@
+namespace LateInnings.Services;
+
+/// <summary>Coming in, linking other identities, and leaving for good.</summary>
+internal static class Logins
+{
+    private const int LinkReward = 50, FreeChest = 1;
+    private static readonly TimeSpan s_timeToReturn = TimeSpan.FromDays(7);
+
+    public static void Map(Routes routes)
+    {
+        routes.PostByAnybody<AuthLogInRequest>("/auth/login", LogIn);
+        routes.PostByAnybody<object>("/auth/logout", static (_, _) => new AuthLogOutResult());
+        routes.Post<AuthLinkRequest>("/auth/link", Link);
+        routes.Post("/auth/leaveAccount", Leave);
+        routes.Post("/auth/cancelLeaveAccount", Return);
+        routes.Post<UpdatePushTokenRequest>("/auth/updatePushToken", UpdatePushToken);
+    }
+
+    /// <summary>A refused login is an ordinary answer: the game would send it again after any other.</summary>
+    private static AuthLogInResult LogIn(Desk desk, AuthLogInRequest login)
+    {
+        if (string.IsNullOrEmpty(login.authUserRecord?.uid))
+        {
+            return new AuthLogInResult { errorCode = "NO_IDENTITY" };
+        }
+
+        var accounts = desk.Records.Accounts;
+        var account = accounts.FindByIdentity(login.authUserRecord.uid);
+        if (account?.LeavesAt <= desk.Clock.Now)
+        {
+            desk.Records.Erase(account);
+            account = null;
+        }
+
+        account ??= Newcomer.Enter(desk, login);
+        (account.Country, account.Language, account.PushToken) = (login.Country, login.Language, login.PushToken);
+        accounts.Link(account, [.. OwnProviders(accounts, account, login.authUserRecord.providerData)]);
+        accounts.Save(account);
+        return Welcome(account);
+    }
+
+    private static AuthLogInResult Welcome(Account account) =>
+        new() { accessToken = account.Token, unregisteredAt = WireTime.Text(account.LeavesAt) };
+
+    private static IEnumerable<DvrnAuthProviderUserInfo> OwnProviders(
+        Accounts accounts, Account account, DvrnAuthProviderUserInfo[]? providers) =>
+        from provider in providers ?? []
+        let owner = accounts.FindByProvider(Accounts.KeyOf(provider))
+        where owner == 0 || owner == account.Id
+        select provider;
+
+    private static AuthLinkResponse Link(Visit visit, AuthLinkRequest request)
+    {
+        var accounts = visit.Records.Accounts;
+        var providers = request.providerData ?? [];
+        Visit.Expect(OwnProviders(accounts, visit.Account, providers).Count() == providers.Length, "LINKED_TO_ANOTHER_ACCOUNT");
+        accounts.Link(visit.Account, providers);
+        var answer = new AuthLinkResponse { Result = new LinkProviderResult() };
+        if (!visit.Account.WasLinkRewarded && providers.Length > 0)
+        {
+            visit.Account.WasLinkRewarded = answer.Result.LinkRewardClaimed = true;
+            var grant = new Grant(visit);
+            grant.Give(GameDefine.GachaRewardEntryItemType.Gem, 0, LinkReward);
+            answer.Result.LinkReward = new FacebookLinkedRewardDto
+            {
+                UpdatedItems = new BagRewardDto { User = grant.User },
+                RewardInfo = new GachaRewardResult { BaseDataId = FreeChest, GachaRewardEntries = grant.Entries },
+            };
+        }
+
+        return answer;
+    }
+
+    private static LeaveAccountResponse Leave(Visit visit)
+    {
+        visit.Account.LeavesAt = visit.Now + s_timeToReturn;
+        return new LeaveAccountResponse { unregisteredAt = WireTime.Text(visit.Account.LeavesAt) };
+    }
+
+    private static AuthLogInResult Return(Visit visit)
+    {
+        visit.Account.LeavesAt = null;
+        return Welcome(visit.Account);
+    }
+
+    private static UpdatePushTokenResponse UpdatePushToken(Visit visit, UpdatePushTokenRequest request)
+    {
+        visit.Account.PushToken = request.PushToken;
+        return new UpdatePushTokenResponse();
+    }
+}

@@ -1,0 +1,111 @@
+using System.Text.RegularExpressions;
+
+namespace LateInnings.Services;
+
+/// <summary>How players look to each other, and what they change about it.</summary>
+internal static partial class Profiles
+{
+    private const int EditGems = 10, Portraits = 14, Uniforms = 3, Colours = 6, Logos = 26;
+
+    public static void Map(Routes routes)
+    {
+        routes.Get("/user/{id}/profile", GetProfile);
+        routes.Post<ProfileExistNicknameRequest>("/profile/existNickname", static (visit, request) =>
+            new ProfileExistNicknameResponse { Exist = IsTaken(visit, request.Nickname) });
+        routes.Post<ProfileUpdateRequest>("/profile/update", Update);
+        routes.Post<ProfileUpdatePortraitRequest>("/profile/updatePortrait", UpdatePortrait);
+        routes.Post<ProfileUpdateNationalFlagRequest>("/profile/updateNationalFlag", UpdateFlag);
+    }
+
+    private static UserProfileResult GetProfile(Visit visit)
+    {
+        var id = visit.NumberFromPath("id");
+        if (visit.Desk.People.Find(id) is { } person)
+        {
+            return new UserProfileResult
+            {
+                userProfileBaseDto = person.Profile.Describe(id),
+                deck = LineUps.Of(person, visit.Rows, person.Stadium),
+                Status = person.DescribeStatus(),
+                stadium = person.Stadium,
+                trophy = person.Trophies,
+            };
+        }
+
+        var account = id == visit.Account.Id ? visit.Account : Visit.Expect(visit.Records.Accounts.Find(id), "NO_PLAYER");
+        return new UserProfileResult
+        {
+            userProfileBaseDto = account.Profile.Describe(id),
+            deck = LineUps.Of(account),
+            Status = account.Progress.StatusOn(visit.Now),
+            stadium = account.Progress.Stadium,
+            trophy = account.Progress.Trophies,
+        };
+    }
+
+    private static bool IsTaken(Visit visit, string name) =>
+        visit.Records.Accounts.FindByName(name) is var owner && owner > 0 && owner != visit.Account.Id;
+
+    // Latin letters, digits, spaces, Korean, Japanese and Chinese.
+    [GeneratedRegex("^[ a-zA-Z0-9가-힣ㄱ-ㅎㅏ-ㅣぁ-ゔァ-ヴー々〆〤一-龥]{3,10}$")]
+    private static partial Regex NameForm();
+
+    private static void Check(Visit visit, ProfileUpdateRequest request)
+    {
+        var banned = visit.Rows.LoadProhibitedBaseData() ?? [];
+        Visit.Expect(
+            NameForm().IsMatch(request.NickName) && request.NickName.Trim() == request.NickName
+            && !banned.Any(word => request.NickName.Contains(word, StringComparison.OrdinalIgnoreCase)),
+            "WRONG_NAME", "You can't use that name.");
+        Visit.Expect(!IsTaken(visit, request.NickName), "NAME_TAKEN", "Somebody has that name already.");
+        Visit.Expect(
+            request.Uniform is >= 0 and < Uniforms && request.TeamColor1 is >= 1 and <= Colours
+            && request.TeamColor2 is >= 1 and <= Colours && request.TeamLogo is >= 1 and <= Logos,
+            "WRONG_LOOK");
+    }
+
+    private static ProfileUpdateResponse Update(Visit visit, ProfileUpdateRequest request)
+    {
+        Check(visit, request);
+        var (profile, grant) = (visit.Account.Profile, new Grant(visit));
+        if (profile.FreeEdits > 0)
+        {
+            profile.FreeEdits--;
+        }
+        else
+        {
+            Visit.Expect(request.UseCash, "NO_FREE_EDIT");
+            grant.Pay(Currency.Gems, EditGems);
+        }
+
+        visit.Records.Accounts.Rename(visit.Account, request.NickName);
+        (profile.Uniform, profile.ColorA, profile.ColorB, profile.Logo) =
+            (request.Uniform, request.TeamColor1, request.TeamColor2, request.TeamLogo);
+        return new ProfileUpdateResponse
+        {
+            Result = new UpdateProfileResult
+            {
+                UserProfileBase = profile.Describe(visit.Account.Id),
+                RemainUpdateCount = profile.FreeEdits,
+                User = grant.User,
+            },
+        };
+    }
+
+    private static ProfileUpdatePortraitResponse UpdatePortrait(Visit visit, ProfileUpdatePortraitRequest request)
+    {
+        Visit.Expect(request.PortraitType is >= 0 and <= Portraits, "NO_PORTRAIT");
+        visit.Account.Profile.Portrait = request.PortraitType;
+        return new ProfileUpdatePortraitResponse
+        {
+            Result = new UpdateProfilePortraitResult { UserProfileBase = visit.Account.Profile.Describe(visit.Account.Id) },
+        };
+    }
+
+    private static ProfileUpdateNationalFlagResponse UpdateFlag(Visit visit, ProfileUpdateNationalFlagRequest request)
+    {
+        Visit.Expect((visit.Rows.LoadFlagBaseDatas() ?? []).Any(flag => flag.Code2 == request.nationalFlag), "NO_FLAG");
+        visit.Account.Profile.Flag = request.nationalFlag;
+        return new ProfileUpdateNationalFlagResponse { userProfileBaseDto = visit.Account.Profile.Describe(visit.Account.Id) };
+    }
+}

@@ -1,0 +1,61 @@
+namespace LateInnings.Services;
+
+/// <summary>Who stands where in a season of the arena.</summary>
+internal static class ArenaRankings
+{
+    // Those invented players who have come far enough, in groups that change their order from season to season.
+    private const int People = 2208, Group = 8;
+
+    private const int BestScore = 2500, Step = 5;
+
+    public static Ranking Make(Visit visit, int season)
+    {
+        var running = ArenaSeason.At(visit.Now);
+        var progress = season == running.Number ? (visit.Now - running.Week.Start) / Week.Length : 1;
+        var accounts = visit.Records.Accounts.All.Select(account => account.Id == visit.Account.Id ? visit.Account : account);
+        return new Ranking(
+            (People, place => ScoreAt(place, progress)),
+            accounts.Select(account => (account, account.Arena.PointsOf(season))).Where(static entry => entry.Item2 > 0));
+    }
+
+    /// <summary>The invented player at a place of the season.</summary>
+    public static Person At(Visit visit, int place, int season) =>
+        visit.Desk.People.At(place - (place % Group) + ((place + season) % Group));
+
+    public static UltimateArenaRankInfo Describe(Visit visit, Ranking ranking, int season)
+    {
+        var rank = ranking.RankOf(visit.Account);
+        return new UltimateArenaRankInfo
+        {
+            userId = visit.Account.Id,
+            score = visit.Account.Arena.PointsOf(season),
+            rank = rank,
+            rewardIdx = RowOf(visit, rank, ranking.Count)?.Idx ?? 0,
+            userCount = ranking.Count,
+        };
+    }
+
+    public static UltimateArenaRankingData? RowOf(Visit visit, int rank, int players) =>
+        rank > 0 ? visit.Rows.LoadUltimateArenaRankingData()?.FirstOrDefault(row => row.Covers(rank, players)) : null;
+
+    public static UltimateArenaRankingEntry[] DescribePage(Visit visit, Ranking ranking, int page, int season) =>
+    [
+        .. from row in ranking.Page(page)
+           let person = row.Account is null ? At(visit, row.Place, season) : null
+           let id = row.Account?.Id ?? person!.Id
+           select new UltimateArenaRankingEntry
+           {
+               userId = id,
+               rank = row.Rank,
+               score = row.Score,
+               userProfileBaseDto = (row.Account?.Profile ?? person!.Profile).Describe(id),
+           },
+    ];
+
+    /// <summary>Points grow through the week, more for those in front.</summary>
+    private static int ScoreAt(int place, double progress)
+    {
+        var strength = (People - place) / (double)People;
+        return (int)(BestScore * strength * strength * progress) / Step * Step;
+    }
+}

@@ -1,0 +1,92 @@
+namespace LateInnings.Services;
+
+/// <summary>What the game asks for whenever it comes to its lobby: settings, events and news of the player.</summary>
+internal static class HomeUpdate
+{
+    private const int Arena = 101, MothersDay = 1;
+
+    /// <summary>Popups that are news rather than offers, and the days of the year on which they are right.</summary>
+    private static readonly Dictionary<string, Func<DateTime, PassSeason, bool>> s_news = new()
+    {
+        ["PopUp_MothersDay"] = static (now, _) => MothersDays(now).Contains(now),
+        ["PopUp_SeasonOpen"] = static (now, season) => now - season.Start < TimeSpan.FromDays(3),
+    };
+
+    public static void Map(Routes routes) => routes.Get("/home/update", Describe);
+
+    private static UpdateHomeResponse Describe(Visit visit) => new()
+    {
+        UserClan = new UserClanDto(),
+        ServerSettings = [.. visit.Tables.Own<ServerSettingRecord>("ServerSetting").ServerSetting.Select(setting =>
+            new ServerSettingsEntry { key = setting.Key, value = setting.Value.Replace("{0}", visit.Desk.Addresses.Game) })],
+        BannerDatas = [],
+        EventBaseDatas = [.. Events(visit.Now)],
+        PopUpManagerBaseDataDtos = [.. Popups(visit)],
+        EventGames = EventGames.Describe(visit),
+        Tickets = Wallet.DescribeTickets(visit.Account),
+        UserStatus = (AccountStatusCode)visit.Desk.Trials.Now.AccountStatus,
+        UserTrophyCount = visit.Account.Progress.Trophies,
+        StrikeOutBaseData = new StrikeOutBaseDto
+        {
+            idx = 1,
+            gemCost = StrikeOuts.StartGems,
+            continueMaxCount = StrikeOutRun.StrikesToContinue,
+            continueGem = StrikeOuts.ContinueGems,
+        },
+        SurvivlStadiumBaseData = DescribeStadium(visit.Rows.LoadStadiumBaseData(Arena)),
+        AdvancedMatchingRules = [.. (visit.Rows.LoadStadiumBaseData() ?? []).Select(static row => new AdvancedMatchingRulesDto
+        {
+            // Without conditions, so that any two players at a stadium can meet.
+            Idx = row.Idx,
+            StadiumGroupIdx = row.Idx,
+            SubStadiumIdx = 1,
+        })],
+        TrophyRoadRewardData = TrophyRoad.Describe(visit),
+        TrophyRoadStadiumDatas = [],
+    };
+
+    private static DateSpan MothersDays(DateTime now) => new(new DateTime(now.Year, 5, 1), new DateTime(now.Year, 5, 15));
+
+    private static IEnumerable<EventBaseData> Events(DateTime now)
+    {
+        var days = MothersDays(now);
+        if (days.Contains(now))
+        {
+            yield return new EventBaseData
+            {
+                Idx = MothersDay,
+                EventStartTime = WireTime.Text(days.Start),
+                EventFinishTime = WireTime.Text(days.End),
+            };
+        }
+    }
+
+    private static IEnumerable<PopUpManagerBaseDataDto> Popups(Visit visit)
+    {
+        var season = visit.Desk.Seasons.At(visit.Now);
+        return visit.Tables.Own<PopUpManagerBaseRecord>("PopUpManagerBaseData").PopUpManagerBaseData
+            .Where(popup => !s_news.TryGetValue(popup.PrefabTag, out var isRight) || isRight(visit.Now, season));
+    }
+
+    /// <summary>The row and its form for travelling differ in the writing of names, and in two of them.</summary>
+    private static StadiumBaseDataDto? DescribeStadium(StadiumBaseData? row)
+    {
+        if (row is null || JsonHelper.DeserializeObject<StadiumBaseDataDto>(JsonHelper.SerializeObject(row)) is not { } stadium)
+        {
+            return null;
+        }
+
+        (stadium.stadiumBaseDataId, stadium.unlockedStadiumId) = (row.Idx, row.UnlockedStadiumIdx);
+        return stadium;
+    }
+
+    private readonly record struct DateSpan(DateTime Start, DateTime End)
+    {
+        public bool Contains(DateTime time) => time >= Start && time < End;
+    }
+}
+
+public sealed class PopUpManagerBaseRecord : BaseDataRecord
+{
+    public PopUpManagerBaseDataDto[] PopUpManagerBaseData { get; set; } = [];
+}

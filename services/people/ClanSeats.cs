@@ -1,0 +1,39 @@
+namespace LateInnings.Services;
+
+/// <summary>Which invented player belongs to which invented clan. The best ones play in the highest leagues.</summary>
+public static class ClanSeats
+{
+    public const int Leagues = 9, ClansALeague = 20, Clans = Leagues * ClansALeague;
+
+    private const int PeopleALeague = 1 + (People.Count / Leagues), FewestMembers = 8;
+
+    // Has no common factor with the people of a league, so everybody gets a seat of his own.
+    private const int Stride = 101;
+
+    /// <summary>0 for the few who belong to none.</summary>
+    public static int Of(int place)
+    {
+        var seat = place % PeopleALeague * Stride % PeopleALeague;
+        for (var clan = 0; clan < ClansALeague; clan++)
+        {
+            seat -= SizeOf(clan);
+            if (seat < 0)
+            {
+                return ((Leagues - 1 - (place / PeopleALeague)) * ClansALeague) + clan + 1;
+            }
+        }
+
+        return 0;
+    }
+
+    public static int LeagueOf(int clan) => 1 + ((clan - 1) / ClansALeague);
+
+    /// <summary>The members' places, best first.</summary>
+    public static IEnumerable<int> MembersOf(int clan)
+    {
+        var first = (Leagues - LeagueOf(clan)) * PeopleALeague;
+        return Enumerable.Range(first, Math.Min(PeopleALeague, People.Count - first)).Where(place => Of(place) == clan);
+    }
+
+    private static int SizeOf(int clan) => FewestMembers + (clan * 7 % 13);
+}

@@ -1,0 +1,44 @@
+namespace LateInnings.Services;
+
+/// <summary>
+/// The invented players, best first. Opponents, rankings and clans take them from here, so that somebody is the same
+/// wherever he is met.
+/// </summary>
+public sealed class People(GameTables tables)
+{
+    public const int Count = 2500;
+
+    private const int Best = 7400, Portraits = 14, Logos = 26, Uniforms = 3, Colours = 6;
+
+    private readonly Person?[] _known = new Person?[Count];
+    private readonly Lazy<PersonName[]> _names = new(() => tables.Own<PersonNameRecord>("PersonName").PersonName);
+
+    /// <summary>Trophies fall from place to place, so places need not be searched for.</summary>
+    public static int TrophiesAt(int place) => Best - (place * 295 / 100);
+
+    /// <summary>The first place with no more than so many trophies.</summary>
+    public static int PlaceOf(int trophies) => Math.Clamp((((Best - trophies) * 100) + 294) / 295, 0, Count - 1);
+
+    public Person? Find(long id) => id is >= Person.FirstId and < Person.FirstId + Count ? At((int)(id - Person.FirstId)) : null;
+
+    public Person At(int place) => _known[place] ??= Make(place);
+
+    private Person Make(int place)
+    {
+        var trophies = TrophiesAt(place);
+        var fate = new Random(place);
+        var names = _names.Value[place % _names.Value.Length];
+        var flags = names.Flags.Split(' ');
+        var profile = new Profile
+        {
+            Nickname = names.Combine(place / _names.Value.Length),
+            Portrait = fate.Next(1, Portraits + 1),
+            Uniform = fate.Next(Uniforms),
+            ColorA = fate.Next(1, Colours + 1),
+            ColorB = fate.Next(1, Colours + 1),
+            Logo = fate.Next(1, Logos + 1),
+            Flag = flags[fate.Next(flags.Length)],
+        };
+        return new Person(place, profile, trophies, TrophyRoad.StadiumAt(tables.Game, trophies), ClanSeats.Of(place));
+    }
+}

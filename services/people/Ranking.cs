@@ -1,0 +1,57 @@
+namespace LateInnings.Services;
+
+/// <summary>
+/// Invented players, whose scores never rise from place to place, with the real ones among them. Ranks are counted rather
+/// than sorted, so any page costs the same.
+/// </summary>
+/// <param name="people">How many invented players there are, and the score at each place.</param>
+/// <param name="accounts">The real ones with their scores. At equal scores they stand in front.</param>
+internal sealed class Ranking((int Count, Func<int, int> ScoreAt) people, IEnumerable<(Account Account, int Score)> accounts)
+{
+    public const int PageLength = 10;
+
+    private readonly (Account Account, int Score, int Rank)[] _accounts =
+    [
+        .. accounts.OrderByDescending(static entry => entry.Score).ThenBy(static entry => entry.Account.Id)
+            .Select((entry, i) => (entry.Account, entry.Score, i + 1 + CountAbove(people, entry.Score))),
+    ];
+
+    public int Count => people.Count + _accounts.Length;
+
+    /// <summary>From 1; 0 for somebody who isn't in it.</summary>
+    public int RankOf(Account account) => Array.Find(_accounts, entry => entry.Account.Id == account.Id).Rank;
+
+    /// <summary>Ten ranks, each with a real player or with the place of an invented one.</summary>
+    public IEnumerable<(int Rank, int Score, Account? Account, int Place)> Page(int page)
+    {
+        var first = ((Math.Max(page, 1) - 1L) * PageLength) + 1;
+        for (var rank = first; rank < first + PageLength && rank <= Count; rank++)
+        {
+            yield return At((int)rank);
+        }
+    }
+
+    private static int CountAbove((int Count, Func<int, int> ScoreAt) people, int score)
+    {
+        var (low, high) = (0, people.Count);
+        while (low < high)
+        {
+            var middle = (low + high) / 2;
+            (low, high) = people.ScoreAt(middle) > score ? (middle + 1, high) : (low, middle);
+        }
+
+        return low;
+    }
+
+    private (int Rank, int Score, Account? Account, int Place) At(int rank)
+    {
+        var ahead = _accounts.Count(entry => entry.Rank < rank);
+        if (ahead < _accounts.Length && _accounts[ahead] is var (account, score, own) && own == rank)
+        {
+            return (rank, score, account, 0);
+        }
+
+        var place = rank - 1 - ahead;
+        return (rank, people.ScoreAt(place), null, place);
+    }
+}

@@ -1,0 +1,53 @@
+namespace LateInnings.Services;
+
+/// <summary>The ranking of all players, by the matches they ever won.</summary>
+internal static class TrophyRanking
+{
+    public static void Map(Routes routes) => routes.Post<GetGlobalRankingRequest>("/ranking/trophy", Get);
+
+    private static GetGlobalRankingResponse Get(Visit visit, GetGlobalRankingRequest request)
+    {
+        var accounts = visit.Records.Accounts.All.Select(account => account.Id == visit.Account.Id ? visit.Account : account);
+        var ranking = new Ranking(
+            (People.Count, static place => Person.WinsAt(People.TrophiesAt(place))),
+            accounts.Select(static account => (account, WinsOf(account))).Where(static entry => entry.Item2 > 0));
+        var (progress, arena, rank) = (visit.Account.Progress, visit.Account.Arena, ranking.RankOf(visit.Account));
+        if (rank > 0 && (progress.BestRank == 0 || rank < progress.BestRank))
+        {
+            progress.BestRank = rank;
+        }
+
+        return new GetGlobalRankingResponse
+        {
+            userId = visit.Account.Id,
+            result = new GlobalRankingResult
+            {
+                myRank = rank,
+                totalUserCount = ranking.Count,
+                RankBattleWinCount = progress.Status.TotalWin,
+                RankBattleCount = progress.Battles,
+                ultimateArenaWinCount = arena.AllWins,
+                ultimateArenaBattleCount = arena.AllBattles,
+                maxrank = progress.BestRank,
+                battleAt = progress.PlayedAt,
+                globalRankingEntryList = [.. ranking.Page(request.page).Select(row => Describe(visit, row))],
+            },
+        };
+    }
+
+    private static int WinsOf(Account account) => account.Progress.Status.TotalWin + account.Arena.AllWins;
+
+    private static GlobalRankingEntry Describe(Visit visit, (int Rank, int Score, Account? Account, int Place) row)
+    {
+        var person = row.Account is null ? visit.Desk.People.At(row.Place) : null;
+        var id = row.Account?.Id ?? person!.Id;
+        return new GlobalRankingEntry
+        {
+            userId = id,
+            rank = row.Rank,
+            totalWinCount = row.Score,
+            totalBattleCount = person?.Battles ?? row.Account!.Progress.Battles + row.Account.Arena.AllBattles,
+            userProfileBaseDto = (row.Account?.Profile ?? person!.Profile).Describe(id),
+        };
+    }
+}

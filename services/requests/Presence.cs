@@ -1,0 +1,14 @@
+namespace LateInnings.Services;
+
+/// <summary>Who has asked for anything lately. After a new start everybody counts as away.</summary>
+public sealed class Presence
+{
+    private static readonly TimeSpan s_counts = TimeSpan.FromSeconds(60);
+
+    private readonly Dictionary<long, DateTime> _lastSeen = [];
+
+    public void Note(long account, DateTime now) => _lastSeen[account] = now;
+
+    public bool IsAnybodyHereBeside(long account, DateTime now) =>
+        _lastSeen.Any(seen => seen.Key != account && now - seen.Value < s_counts);
+}

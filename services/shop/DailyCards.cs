@@ -1,0 +1,99 @@
+namespace LateInnings.Services;
+
+/// <summary>Six cards on offer each day, and one for nothing.</summary>
+internal static class DailyCards
+{
+    private const int ResetCost = 10, FreeCopies = 3;
+
+    // Rarity, copies, and the price: coins for each stadium that is open, or gems.
+    private static readonly (int Rarity, int Copies, Currency Currency, int Price)[] s_offers =
+    [
+        (1, 10, Currency.Coins, 200), (1, 10, Currency.Coins, 200), (1, 10, Currency.Coins, 200),
+        (2, 3, Currency.Coins, 500), (2, 3, Currency.Coins, 500), (3, 1, Currency.Gems, 40),
+    ];
+
+    public static void Map(Routes routes)
+    {
+        routes.Post<ShopBuyDailyCardRequest>("/shop/buyDailyCard", Buy);
+        routes.Post("/shop/TakeFreeDailyCard", TakeFree);
+        routes.Post("/shop/resetDailyCard", Reset);
+        routes.Get("/social/enter", static visit =>
+            new ResetDailyCardByGemResponse { DailyCardItem = Describe(Today(visit)), User = Wallet.Describe(visit.Account) });
+    }
+
+    /// <summary>The day's offers; a new day brings others.</summary>
+    public static ShopBook Today(Visit visit)
+    {
+        var shop = visit.Account.Shop;
+        if (shop.Day != visit.Now.Date)
+        {
+            shop.Day = visit.Now.Date;
+            shop.SoldToday.Clear();
+            shop.FreeCard = new UserFreeDailyCardItem { CardBaseDataId = Draw(visit, 1, []), Quantity = FreeCopies };
+            Renew(visit);
+        }
+
+        return shop;
+    }
+
+    public static DailyCardItemDto Renew(Visit visit)
+    {
+        var shop = visit.Account.Shop;
+        var drawn = new List<int>();
+        shop.Cards =
+        [
+            .. s_offers.Select((offer, i) =>
+            {
+                drawn.Add(Draw(visit, offer.Rarity, drawn));
+                return new DailyCardSlotDto
+                {
+                    slotIdx = i + 1,
+                    cardIdx = drawn[^1],
+                    priceType = (int)offer.Currency,
+                    price = offer.Price * (offer.Currency == Currency.Coins ? visit.Account.Progress.Stadium : 1),
+                    amount = offer.Copies,
+                };
+            }),
+        ];
+        return Describe(shop);
+    }
+
+    public static DailyCardItemDto Describe(ShopBook shop) => new() { SlotList = shop.Cards, ResetCost = ResetCost };
+
+    private static int Draw(Visit visit, int rarity, List<int> drawn)
+    {
+        var known = Cards.KnownAt(visit.Rows, visit.Account.Progress.Stadium)
+            .Where(card => card.Rarity == rarity && !drawn.Contains(card.Idx)).ToArray();
+        return known[Random.Shared.Next(known.Length)].Idx;
+    }
+
+    private static BuyDailyCardResult Buy(Visit visit, ShopBuyDailyCardRequest request)
+    {
+        var shop = Today(visit);
+        var slot = Visit.Expect(Array.Find(shop.Cards, slot => slot.slotIdx == request.SlotIdx), "NO_OFFER");
+        Visit.Expect(slot.amount > 0, "SOLD_OUT", "You have bought that today.");
+        var grant = new Grant(visit);
+        grant.Pay((Currency)slot.priceType, slot.price);
+        grant.Give(GameDefine.GachaRewardEntryItemType.Card, slot.cardIdx, slot.amount);
+        slot.amount = 0;
+        return new BuyDailyCardResult { user = grant.User, cardItem = grant.Cards![0], DailyCard = Describe(shop) };
+    }
+
+    private static FreeDailyCardResult TakeFree(Visit visit)
+    {
+        var card = Today(visit).FreeCard;
+        Visit.Expect(card.Quantity > 0, "ALREADY_TAKEN");
+        var grant = new Grant(visit);
+        grant.Give(GameDefine.GachaRewardEntryItemType.Card, card.CardBaseDataId, card.Quantity);
+        card.Quantity = 0;
+        return new FreeDailyCardResult { cardItem = grant.Cards![0] };
+    }
+
+    private static ResetDailyCardByGemResponse Reset(Visit visit)
+    {
+        Today(visit);
+        var grant = new Grant(visit);
+        grant.Pay(Currency.Gems, ResetCost);
+        return new ResetDailyCardByGemResponse { DailyCardItem = Renew(visit), User = grant.User };
+    }
+}

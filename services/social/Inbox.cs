@@ -1,0 +1,59 @@
+namespace LateInnings.Services;
+
+/// <summary>Letters to players.</summary>
+internal static class Inbox
+{
+    public static void Map(Routes routes)
+    {
+        routes.Get("/social/inbox", static visit => new SocialInboxResponse
+        {
+            Result = new InboxListResult
+            {
+                inBoxEntries = [.. Open(visit).Select(mail => mail.Describe(visit.Account.Id, visit.Now))],
+            },
+        });
+        routes.Post<SocialClaimMailRewardRequest>("/social/claimMailReward", Claim);
+    }
+
+    /// <summary>Sends the letters that every new account finds.</summary>
+    public static void Welcome(Account account, GameTables tables)
+    {
+        foreach (var mail in tables.ReadOwn<WelcomeMailRecord>("WelcomeMail").WelcomeMail)
+        {
+            mail.Id = account.NextNumber();
+            account.Mails.Add(mail);
+        }
+    }
+
+    private static List<Mail> Open(Visit visit)
+    {
+        visit.Account.Mails.RemoveAll(mail => mail.ExpiresAt <= visit.Now);
+        return visit.Account.Mails;
+    }
+
+    private static SocialClaimMailRewardResponse Claim(Visit visit, SocialClaimMailRewardRequest request)
+    {
+        var mail = Visit.Expect(Open(visit).Find(mail => mail.Id == request.InboxEntryId), "NO_MAIL");
+        var reward = Visit.Expect(mail.IsOpen ? mail.Reward : null, "NO_REWARD");
+        visit.Account.Mails.Remove(mail);
+        var grant = new Grant(visit);
+        grant.Give((GameDefine.GachaRewardEntryItemType)reward.ItemType, reward.BaseDataId, reward.QuantityOrAmount);
+        return new SocialClaimMailRewardResponse
+        {
+            Result = new ClaimMailRewardResult
+            {
+                InboxEntry = mail.Describe(visit.Account.Id, visit.Now),
+                BagReward = grant.Chests?[0],
+                User = grant.User,
+                CardItems = grant.Cards,
+                ConsumableItems = grant.Bats,
+                BallItems = grant.Balls,
+            },
+        };
+    }
+}
+
+public sealed class WelcomeMailRecord : BaseDataRecord
+{
+    public Mail[] WelcomeMail { get; set; } = [];
+}

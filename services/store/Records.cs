@@ -1,0 +1,22 @@
+namespace LateInnings.Services;
+
+/// <summary>Everything that is kept, by kind.</summary>
+public sealed class Records(Store store)
+{
+    public Accounts Accounts { get; } = new(store);
+
+    /// <summary>Texts that the game keeps here for itself, under account and name.</summary>
+    public Shelf<KeptText> Texts { get; } = new(store, "text");
+
+    /// <summary>Payments by the store's number.</summary>
+    public Shelf<PaidOrder> Orders { get; } = new(store, "order");
+
+    public Shelf<StoredReply> Replies { get; } = new(store, "reply");
+
+    /// <summary>Erases an account with all that belongs to it.</summary>
+    public void Erase(Account account)
+    {
+        Accounts.Erase(account);
+        Texts.RemoveAll(KeptText.KeyOf(account, ""));
+    }
+}

@@ -1,0 +1,31 @@
+namespace LateInnings.Services;
+
+/// <summary>The cards and gear of a player, his bats and balls, and who plays where.</summary>
+public sealed class Team
+{
+    public const int Presets = 3, Hitters = 8, Pitchers = 4;
+
+    /// <summary>Player cards and gear, of which the row tells the kind.</summary>
+    public List<CardItemDto> Items { get; set; } = [];
+
+    public List<DeckItemDto> Deck { get; set; } = [];
+
+    public int HitterPreset { get; set; } = 1;
+
+    public int GearPreset { get; set; } = 1;
+
+    /// <summary>Place of the pitcher who starts the next match.</summary>
+    public int Rotation { get; set; } = 1;
+
+    /// <summary>Matches that pitchers still rest, by their item.</summary>
+    public SortedDictionary<long, int> Rests { get; set; } = [];
+
+    /// <summary>Quantities by row.</summary>
+    public SortedDictionary<int, int> Bats { get; set; } = [];
+
+    public SortedDictionary<int, int> Balls { get; set; } = [];
+
+    public CardItemDto? Find(long item) => Items.Find(card => card.cardItemId == item);
+
+    public CardItemDto? FindRow(int row) => Items.Find(card => card.CardDataIndex == row);
+}

@@ -1,0 +1,16 @@
+namespace LateInnings.Services;
+
+/// <summary>How far a player is on the season's pass.</summary>
+public sealed class PassProgress
+{
+    public int Season { get; set; }
+
+    /// <summary>Fine moments of his matches.</summary>
+    public int Points { get; set; }
+
+    public int FreeTaken { get; set; }
+
+    public int PassTaken { get; set; }
+
+    public bool IsBought { get; set; }
+}

@@ -1,0 +1,108 @@
+namespace LateInnings.Services;
+
+/// <summary>One season of the pass, as the game is told about it.</summary>
+public sealed record PassSeason(
+    DateTime Start, PassBaseDataDto Theme, NotPassRewardDataDto[] FreeTiers, PassRewardDataDto[] PassTiers)
+{
+    public static readonly TimeSpan Length = TimeSpan.FromDays(28);
+
+    public int Number => Theme.Season;
+
+    public DateTime End => Start + Length;
+
+    /// <summary>Gauges that were filled beyond the last tier.</summary>
+    public int Overflow(PassProgress pass) => Math.Max(0, FullGauges(pass) - FreeTiers.Length);
+
+    public int FullGauges(PassProgress pass) => pass.Points / Theme.FieldbonusMaxCount;
+
+    /// <summary>Without the pass a tier opens on its day.</summary>
+    public bool IsOpen(PassProgress pass, int tier, DateTime now) =>
+        pass.IsBought || now >= Start.AddDays(FreeTiers[tier - 1].OpenDate);
+}
+
+/// <summary>
+/// The seasons of the pass, four weeks each, counted from the first start of these services. Their themes return after the
+/// last. Who filled the gauge beyond the last tier stays in his old season until he took what that is worth.
+/// </summary>
+public sealed class PassSeasons(Store store, GameTables tables)
+{
+    private readonly Dictionary<int, PassSeason> _seasons = [];
+
+    public PassSeason At(DateTime now) => Get(1 + (int)((now - FirstStart(now)) / PassSeason.Length), now);
+
+    /// <summary>The season in which the player is, after moving him into the running one if nothing holds him back.</summary>
+    public PassSeason Of(Account account, DateTime now)
+    {
+        var (running, own) = (At(now), account.Pass.Season);
+        if (own < running.Number && (own == 0 || Get(own, now).Overflow(account.Pass) == 0))
+        {
+            account.Pass = new PassProgress { Season = running.Number };
+        }
+
+        return Get(account.Pass.Season, now);
+    }
+
+    public UserSeasonPassDto Describe(Account account, DateTime now)
+    {
+        var season = Of(account, now);
+        var pass = account.Pass;
+        var tier = Math.Min(season.FullGauges(pass), season.FreeTiers.Length);
+        while (tier > 0 && !season.IsOpen(pass, tier, now))
+        {
+            tier--;
+        }
+
+        return new UserSeasonPassDto
+        {
+            seasonId = pass.Season,
+            fieldBonusCount = pass.Points,
+            notPassRewardedTier = pass.FreeTaken,
+            passRewardedTier = pass.PassTaken,
+            buyPass = pass.IsBought,
+            rewardAbleTier = tier,
+        };
+    }
+
+    public GetUserSeasonPassResult DescribeAll(Account account, DateTime now)
+    {
+        var (running, own) = (At(now), Of(account, now));
+        return new GetUserSeasonPassResult
+        {
+            UserSeasonPassDto = Describe(account, now),
+            NowPassBaseDataDto = running.Theme,
+            NowNotPassRewardDataDtos = running.FreeTiers,
+            NowPassRewardDataDtos = running.PassTiers,
+            UserSeasonPassBaseDataDto = own.Theme,
+            UserNotPassRewardDataDtos = own.FreeTiers,
+            UserPassRewardDataDtos = own.PassTiers,
+        };
+    }
+
+    private DateTime FirstStart(DateTime now) => ServerState.Read(store, now).FirstStart.Date;
+
+    private PassSeason Get(int number, DateTime now)
+    {
+        if (!_seasons.TryGetValue(number, out var season))
+        {
+            _seasons.Add(number, season = Make(number, FirstStart(now) + ((number - 1) * PassSeason.Length)));
+        }
+
+        return season;
+    }
+
+    /// <summary>Reads the rows anew, since each season writes its number into them.</summary>
+    private PassSeason Make(int number, DateTime start)
+    {
+        var themes = tables.ReadOwn<PassBaseDataRecord>("PassBaseData").PassBaseData;
+        var season = new PassSeason(
+            start, themes[(number - 1) % themes.Length],
+            tables.ReadOwn<NotPassRewardDataRecord>("NotPassRewardData").NotPassRewardData,
+            tables.ReadOwn<PassRewardDataRecord>("PassRewardData").PassRewardData);
+        (season.Theme.Season, season.Theme.ViewSeasonNum) = (number, number);
+        season.Theme.PassStartDate = WireTime.Text(start);
+        season.Theme.PassEndDate = WireTime.Text(season.End);
+        Array.ForEach(season.FreeTiers, tier => tier.Season = number);
+        Array.ForEach(season.PassTiers, tier => tier.Season = number);
+        return season;
+    }
+}

@@ -1,0 +1,165 @@
+using LateInnings.Services;
+
+namespace LateInnings.Tests;
+
+/// <summary>Whatever gives players something.</summary>
+public sealed class RewardTests : IClassFixture<ServicesStand>, IDisposable
+{
+    private readonly ServicesStand _stand;
+
+    public RewardTests(ServicesStand stand)
+    {
+        _stand = stand;
+        stand.Try("{}");
+    }
+
+    public void Dispose() => _stand.Try(null);
+
+    [Fact]
+    public async Task Chests_open_by_waiting_or_for_gems()
+    {
+        var player = await Player.Enter(_stand, "collector");
+        await player.Post<object>("/dev/addPvpChest");
+        var slots = (await player.Post<UserPvpChestResult>("/dev/addPvpChest")).chestSlot!;
+        var (first, second) = (slots.slot1ChestItemId, slots.slot2ChestItemId);
+        Assert.Equal("CHEST_NOT_READY", await player.Refused("/pvpChest/claimReward", new { chestItemId = first }));
+        await player.Post<PvpChestUnlockResult>("/pvpChest/unlock", new { chestItemId = first });
+        Assert.Equal("ANOTHER_CHEST_UNLOCKS", await player.Refused("/pvpChest/unlock", new { chestItemId = second }));
+
+        _stand.Try("{\"ClockShift\":\"07:00:00\"}");
+        var waited = await player.Post<PvpChestClaimRewardResponse>("/pvpChest/claimReward", new { chestItemId = first });
+        await CheckTotals(player, waited.Reward!, waited.cardItems, waited.user!);
+        Assert.Equal(0, waited.chestSlot!.slot1ChestItemId);
+
+        await player.Post<object>("/dev/redeemFreeCash");
+        var gems = (await player.Get<UserMyInfoResponse>("/user/myinfo")).freeCash;
+        var bought = await player.Post<PvpChestClaimRewardResponse>(
+            "/pvpChest/claimReward", new { chestItemId = second, openNow = true });
+        var won = bought.Reward!.Where(static entry => entry.ItemType == 2).Sum(static entry => entry.QuantityOrAmount);
+        Assert.Equal(gems - slots.chestItems![1].SkipCostGem + won, bought.user!.freeCash);
+    }
+
+    [Fact]
+    public async Task Missions_count_pay_and_make_room()
+    {
+        var player = await Player.Enter(_stand, "worker");
+        var board = await player.Get<UserMissionResult>("/user/mission");
+        var mission = new { missionItemId = board.missionItems![0].MissionItemId };
+        Assert.Equal("MISSION_NOT_DONE", await player.Refused("/mission/complete", mission));
+        var report = new
+        {
+            roomName = "-1",
+            missionUpdateitems = new[]
+            {
+                new { mission.missionItemId, addCount = 1000 }, new { missionItemId = 4711L, addCount = 1 },
+            },
+            FieldBonusUpdateItems = new[] { new { fieldBonusBaseDataId = 28 }, new { fieldBonusBaseDataId = 28 } },
+        };
+        Assert.Single((await player.Post<MissionUpdateResult>("/mission/update", report)).updatedMissionItems!);
+        Assert.Equal(1, (await player.Get<SeasonPassGetResponse>("/seasonpass/get")).Result!.UserSeasonPassDto!.fieldBonusCount);
+
+        var done = await player.Post<CompleteMissionResult>("/mission/complete", mission);
+        Assert.True(done.missionItem!.AvailableTtlSeconds > 0 && done.missionStatus!.token > 0);
+        var next = new { missionItemId = done.missionItem.MissionItemId };
+        Assert.Equal("MISSION_NOT_READY", await player.Refused("/mission/refresh", next));
+        await player.Post<UnlockNowMissionResult>("/mission/unlockNow", next);
+    }
+
+    [Fact]
+    public async Task The_pass_pays_tier_by_tier()
+    {
+        var player = await Player.Enter(_stand, "subscriber");
+        await player.Post<object>("/dev/redeemFreeCash");
+        await player.Post<SeasonPassFinishTierResponse>("/seasonpass/finishTier", new { Tier = 1 });
+        await player.Post<SeasonPassFinishTierResponse>("/seasonpass/finishTier", new { Tier = 2 });
+        Assert.Equal(1200, (await Take(1, false)).User!.gameMoney);
+        Assert.Equal("TIER_NOT_OPEN", await player.Refused("/seasonpass/takeReward", new { Tier = 2 }));
+        Assert.Equal("OTHER_TIER_FIRST", await player.Refused("/seasonpass/takeReward", new { Tier = 1, IsPass = true }));
+        await player.Post<object>("/dev/redeemPassTicket");
+        Assert.Equal(1, (await Take(1, true)).UserSeasonPass!.passRewardedTier);
+        Assert.Equal(2, (await Take(2, false)).UserSeasonPass!.notPassRewardedTier);
+
+        async Task<TakeSeasonPassRewardResult> Take(int tier, bool isPass)
+        {
+            var request = new { Tier = tier, IsPass = isPass };
+            return (await player.Post<SeasonPassTakeRewardResponse>("/seasonpass/takeReward", request)).Result!;
+        }
+    }
+
+    [Fact]
+    public async Task Mails_and_ads_pay_once()
+    {
+        var player = await Player.Enter(_stand, "reader");
+        var mails = (await player.Get<SocialInboxResponse>("/social/inbox")).Result!.inBoxEntries!;
+        var (gift, sponsored) = (mails.First(static mail => mail.MailType == 1), mails.First(static mail => mail.MailType == 2));
+        var claimed = await player.Post<SocialClaimMailRewardResponse>("/social/claimMailReward", new { gift.InboxEntryId });
+        Assert.Equal(130, claimed.Result!.User!.freeCash);
+        Assert.Equal("NO_MAIL", await player.Refused("/social/claimMailReward", new { gift.InboxEntryId }));
+        Assert.Equal("NO_REWARD", await player.Refused("/social/claimMailReward", new { sponsored.InboxEntryId }));
+
+        var payload = JsonHelper.SerializeObject(new AdsRewardPayLoad { Val1 = sponsored.InboxEntryId.ToString() });
+        var start = new { AdsBaseDataId = 4, Payload = payload };
+        var ad = (await player.Post<AdsStartWatchResponse>("/ads/startWatch", start)).Result!;
+        await player.Post<AdsFinishWatchResponse>("/ads/finishWatch", new { ad.UserAdsRewardId });
+        Assert.Equal("ALREADY_PAID", await player.Refused("/ads/finishWatch", new { ad.UserAdsRewardId }));
+        await player.Post<SocialClaimMailRewardResponse>("/social/claimMailReward", new { sponsored.InboxEntryId });
+    }
+
+    [Fact]
+    public async Task Strike_out_gives_its_prizes_only_to_those_who_stop_in_time()
+    {
+        var player = await Player.Enter(_stand, "gambler");
+        await player.Post<object>("/dev/redeemFreeCash");
+        for (var run = 0; run < 20; run++)
+        {
+            var gems = (await player.Post<StrikeOutStartResponse>("/strikeout/start")).User!.freeCash;
+            var pick = new StrikeOutPickResponse();
+            for (var round = 0; round < 3 && pick.UserStrikeout?.IsStrike != true; round++)
+            {
+                pick = await player.Post<StrikeOutPickResponse>("/strikeout/pickcard", new { SelectCardNum = 1 });
+            }
+
+            if (pick.UserStrikeout!.IsStrike)
+            {
+                Assert.Equal("NO_PRIZES", await player.Refused("/strikeout/end"));
+                Assert.Equal(gems - 50, (await player.Post<StrikeOutContinueResponse>("/strikeout/continue")).User!.freeCash);
+                await player.Post<StrikeOutPickResponse>("/strikeout/pickcardAfterContinue", new { SelectCardNum = 1 });
+            }
+
+            await player.Post<StrikeOutEndResponse>("/strikeout/end");
+            Assert.Equal("NO_PRIZES", await player.Refused("/strikeout/end"));
+        }
+    }
+
+    [Fact]
+    public async Task Event_games_pay_each_goal_once_a_week()
+    {
+        var player = await Player.Enter(_stand, "thrower");
+        var game = (await player.Get<UpdateHomeResponse>("/home/update")).EventGames![0];
+        var start = await player.Post<StartEventGameResponse>("/eventgame/start", new { game.UserEventGameId });
+        Assert.True(start.Result!.Batter!.abilContact > 0 && start.Result.Pitcher!.abilFastball > 0);
+        Assert.Equal(3, await End(150));
+        await player.Post<StartEventGameResponse>("/eventgame/start", new { game.UserEventGameId });
+        Assert.Equal(2, await End(160));
+        Assert.Equal("NO_FREE_PLAY", await player.Refused("/eventgame/start", new { game.UserEventGameId }));
+        Assert.Equal("NO_TICKET", await player.Refused("/eventgame/start", new { game.UserEventGameId, useTicketType = 4 }));
+
+        async Task<int> End(int score)
+        {
+            var end = await player.Post<EndEventGameResponse>("/eventgame/end", new { game.UserEventGameId, Score = score });
+            return end.Result!.GoalPrizeNo;
+        }
+    }
+
+    /// <summary>What an answer tells must be what there is afterwards.</summary>
+    private static async Task CheckTotals(Player player, GachaRewardEntry[] gains, CardItemDto[]? cards, UserDto user)
+    {
+        var info = await player.Get<UserMyInfoResponse>("/user/myinfo");
+        Assert.Equal((info.freeCash, info.gameMoney), (user.freeCash, user.gameMoney));
+        Assert.Equal(gains.Length, gains.DistinctBy(static entry => (entry.ItemType, entry.BaseDataId)).Count());
+        var owned = (await player.Get<UserCardResult>("/user/cards")).cards!;
+        Assert.All(cards!, card => Assert.Equal(card.exp, owned.Single(item => item.cardItemId == card.cardItemId).exp));
+        var gained = gains.Where(static entry => entry.ItemType == 3).Select(static entry => entry.BaseDataId);
+        Assert.Equal(gained.Order(), cards!.Select(static card => card.CardDataIndex).Order());
+    }
+}

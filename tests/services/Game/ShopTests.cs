@@ -1,0 +1,80 @@
+using LateInnings.Services;
+
+namespace LateInnings.Tests;
+
+public sealed class ShopTests : IClassFixture<ServicesStand>, IDisposable
+{
+    private readonly ServicesStand _stand;
+
+    public ShopTests(ServicesStand stand)
+    {
+        _stand = stand;
+        stand.Try("{}");
+    }
+
+    public void Dispose() => _stand.Try(null);
+
+    [Fact]
+    public async Task Everything_on_the_counter_can_be_bought_for_its_price()
+    {
+        var player = await Player.Enter(_stand, "customer");
+        await player.Post<object>("/dev/redeemFreeCash");
+        var user = (await player.Post<ExchangeCoinResult>("/shop/exchangeCoin", new { shopExchangeItemDataId = 6 })).user!;
+        Assert.True(user.paidGameMoney > 0 && user.freeCash < 10_100);
+
+        foreach (var offer in _stand.Tables.LoadShopChestItemDatas()!)
+        {
+            var chest = await player.Post<BuyChestResponse>("/shop/buyChest", new { ShopChestItemDataId = offer.Idx });
+            Assert.NotEmpty(chest.reward!);
+        }
+
+        var (bats, balls) = (_stand.Tables.LoadShopConsumableBatItemDatas()!, _stand.Tables.LoadShopConsumableBallItemDatas()!);
+        foreach (var row in new[] { bats[0], balls[0] })
+        {
+            var item = await player.Post<BuyConsumableItemResult>(
+                "/shop/buyConsumableItem", new { consumableItemDataId = row.Idx, bundleType = 2 });
+            Assert.True((item.consumableItem?.quantity ?? item.ballItem!.quantity) >= row.P2BundleQuantity);
+        }
+
+        var draw = await player.Post<BuyLuckyBatResult>("/shop/buyShopLuckyDraw", new { ShopLuckyDrawDataId = 1 });
+        Assert.Single(draw.consumableItems!);
+    }
+
+    [Fact]
+    public async Task Each_daily_card_is_sold_once_a_day()
+    {
+        var player = await Player.Enter(_stand, "bargainer");
+        await player.Post<object>("/dev/redeemFreeCash");
+        var slot = (await player.Post<UpdateShopResult>("/shop/update")).shopDailyCard!.SlotList![5];
+        var bought = await player.Post<BuyDailyCardResult>("/shop/buyDailyCard", new { SlotIdx = 6 });
+        Assert.Equal((slot.cardIdx, 10_100 - slot.price), (bought.cardItem!.CardDataIndex, bought.user!.freeCash));
+        Assert.Equal("SOLD_OUT", await player.Refused("/shop/buyDailyCard", new { SlotIdx = 6 }));
+        await player.Post<ResetDailyCardByGemResponse>("/shop/resetDailyCard");
+        await player.Post<BuyDailyCardResult>("/shop/buyDailyCard", new { SlotIdx = 6 });
+        await player.Post<FreeDailyCardResult>("/shop/TakeFreeDailyCard");
+        Assert.Equal("ALREADY_TAKEN", await player.Refused("/shop/TakeFreeDailyCard"));
+    }
+
+    [Fact]
+    public async Task A_payment_is_honoured_once_and_only_when_the_store_signed_it()
+    {
+        var player = await Player.Enter(_stand, "payer");
+        foreach (var product in _stand.Tables.LoadShopCashPurchasableItemDatas()!.Where(static product => product.InStock == 1))
+        {
+            var purchase = (await Begin(product)).Result!.PurchaseId;
+            var order = $"order {product.Idx}";
+            var receipt = JsonHelper.SerializeObject(new StoreReceipt { orderId = order, productId = product.StoreProductId });
+            var request = new PurchaseEndRequset { PurchaseId = purchase, OrderId = order, Receipt = receipt };
+            Assert.Equal("WRONG_SIGNATURE", await player.Refused("/purchase/end", request));
+            request.OrderToken = StoreReceipt.Sign(receipt);
+            var first = await player.Post<PurchaseEndResponse>("/purchase/end", request);
+            var again = await player.Post<PurchaseEndResponse>("/purchase/end", request);
+            Assert.Equal(JsonHelper.SerializeObject(first), JsonHelper.SerializeObject(again));
+            request.PurchaseId = product.StoreProductId.Contains("gem") ? (await Begin(product)).Result!.PurchaseId : 4711;
+            Assert.Contains(await player.Refused("/purchase/end", request), new[] { "ORDER_USED", "NO_PURCHASE" });
+        }
+
+        Task<PurchaseBeginResponse> Begin(ShopCashPurchasableItemData product) => player.Post<PurchaseBeginResponse>(
+            "/purchase/begin", new { ProductID = product.StoreProductId, ShopCashPurchasableItemDataId = product.Idx });
+    }
+}

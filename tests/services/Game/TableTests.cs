@@ -1,0 +1,48 @@
+using LateInnings.Services;
+
+namespace LateInnings.Tests;
+
+public sealed class TableTests
+{
+    private readonly GameTables _tables = new();
+
+    [Fact]
+    public void Every_text_that_the_services_name_exists()
+    {
+        var seasons = _tables.Own<PassBaseDataRecord>("PassBaseData").PassBaseData;
+        var goods = _tables.Own<ShopBaseRecord>("ShopPurchasableItemBaseData").ShopPurchasableItemBaseData;
+        string[] keys =
+        [
+            .. seasons.Select(static season => season.SeasonTitle), .. seasons.Select(static season => season.BonusRewardDesc),
+            .. goods.Select(static row => row.NameId),
+        ];
+        Assert.NotEmpty(keys);
+        Assert.All(keys, key => Assert.NotEqual(key, _tables.Text(key)));
+    }
+
+    [Fact]
+    public void Popups_and_offers_lead_to_goods()
+    {
+        var goods = _tables.Own<ShopBaseRecord>("ShopPurchasableItemBaseData").ShopPurchasableItemBaseData;
+        var banners = _tables.Own<ShopPackageBannerRecord>("ShopPackageBanner").ShopPackageBanner;
+        var popups = _tables.Own<PopUpManagerBaseRecord>("PopUpManagerBaseData").PopUpManagerBaseData;
+        var leads = banners.Select(static banner => banner.PackageBaseRefid)
+            .Concat(popups.Where(static popup => popup.PopupType == 1).Select(static popup => popup.PopupTypeRefid));
+        Assert.Subset(goods.Select(static row => row.Idx).ToHashSet(), leads.ToHashSet());
+    }
+
+    [Fact]
+    public void Invented_players_have_names_of_their_own_that_anybody_could_choose()
+    {
+        var people = new People(_tables);
+        var names = Enumerable.Range(0, People.Count).Select(place => people.At(place).Profile.Nickname).ToList();
+        Assert.Equal(names.Count, names.Distinct(StringComparer.OrdinalIgnoreCase).Count());
+        var banned = _tables.Game.LoadProhibitedBaseData()!;
+        Assert.All(names, name =>
+        {
+            Assert.InRange(name.Length, 3, 10);
+            Assert.DoesNotContain(banned, word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
+        });
+        Assert.Equal((8, 1), (people.At(0).Stadium, people.At(People.Count - 1).Stadium));
+    }
+}

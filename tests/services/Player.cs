@@ -1,0 +1,66 @@
+using System.Net;
+using System.Net.Http.Headers;
+using System.Text;
+using LateInnings.Services;
+
+namespace LateInnings.Tests;
+
+/// <summary>A player's game, as far as the game server sees it.</summary>
+public sealed class Player(ServicesStand stand, string name = "somebody")
+{
+    private string _token = "";
+
+    public static async Task<Player> Enter(ServicesStand stand, string name)
+    {
+        var player = new Player(stand, name);
+        await player.LogIn();
+        return player;
+    }
+
+    public async Task<AuthLogInResult> LogIn()
+    {
+        var login = new AuthLogInRequest { authUserRecord = new DvrnAuthUserRecord { uid = name }, Country = "US" };
+        var answer = await Post<AuthLogInResult>("/auth/login", login);
+        _token = answer.accessToken;
+        return answer;
+    }
+
+    public async Task<T> Get<T>(string path) => Read<T>(await Send(path, null, ""));
+
+    /// <param name="id">The packet's number; a new one unless said.</param>
+    public async Task<T> Post<T>(string path, object? body = null, string? id = null) =>
+        Read<T>(await Send(path, body ?? new object(), id ?? Guid.NewGuid().ToString()));
+
+    /// <summary>Asks for what must be refused, and tells why it was.</summary>
+    public async Task<string> Refused(string path, object? body = null)
+    {
+        var (status, text) = await Send(path, body ?? new object(), Guid.NewGuid().ToString());
+        Assert.Equal(HttpStatusCode.BadRequest, status);
+        var answer = JsonHelper.DeserializeObject<DvrnHttpResultFail>(text)!;
+        Assert.NotEqual("", answer.ClientErrorMessage);
+        return answer.errorCode;
+    }
+
+    public async Task<int> StatusOf(string path) => (int)(await Send(path, null, "")).Status;
+
+    private static T Read<T>((HttpStatusCode Status, string Text) answer)
+    {
+        Assert.True(answer.Status == HttpStatusCode.OK, $"{answer.Status}: {answer.Text}");
+        return JsonHelper.DeserializeObject<T>(answer.Text)!;
+    }
+
+    private async Task<(HttpStatusCode Status, string Text)> Send(string path, object? body, string id)
+    {
+        var method = body is null ? HttpMethod.Get : HttpMethod.Post;
+        using var request = new HttpRequestMessage(method, stand.Services.Addresses.Game + path);
+        request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", _token);
+        if (body is not null)
+        {
+            request.Headers.Add("X-Request-Id", id);
+            request.Content = new StringContent(JsonHelper.SerializeObject(body), Encoding.UTF8, "application/json");
+        }
+
+        using var answer = await ServicesStand.Client.SendAsync(request);
+        return (answer.StatusCode, await answer.Content.ReadAsStringAsync());
+    }
+}

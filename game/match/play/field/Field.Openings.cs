@@ -71,6 +71,7 @@ public partial class Field
     public void setPickOffFielding()
     {
         SetNormalSpeed();
+        pickOffCount++;
         run.stealCheckerBuffer();
         for (var index = 0; index < fielder.Length; index++)
             fielder[index].initSetting(index, false);

@@ -40,6 +40,9 @@ public sealed class Camera : Component
     /// <summary>Size of its part of the screen in the phone's pixels.</summary>
     public Vector2 PixelSize => ViewSize * new Vector2(Phone.Width, Phone.Height);
 
+    /// <summary>What these cameras see now, one above the other, as a picture of the screen's size.</summary>
+    public static Texture Capture(params ReadOnlySpan<Camera> cameras) => new Renderer().Capture(World.Current, cameras);
+
     /// <summary>
     /// A place of the world on the screen: pixels from the lower left corner, and the distance along the view as z,
     /// which is negative behind the camera.

@@ -55,8 +55,7 @@ public sealed class Renderer
         PictureStore.EndFrame();
     }
 
-    /// <summary>What these cameras see now, one above the other, as a picture of the screen's size.</summary>
-    public Texture Capture(World world, params ReadOnlySpan<Camera> cameras)
+    internal Texture Capture(World world, params ReadOnlySpan<Camera> cameras)
     {
         _scenery.Collect(world);
         return Texture.FromImage("capture", Capture(new SKSizeI(Phone.Width, Phone.Height), cameras));

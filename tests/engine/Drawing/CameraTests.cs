@@ -79,7 +79,7 @@ public sealed class CameraTests : IDisposable
         _camera.Background = s_blue;
         (_camera.ViewCorner, _camera.ViewSize) = (new Vector2(0, 0.25f), new Vector2(1, 0.5f));
         var sprite = Put(s_red, new Vector3(8000, 0, 0), 100);
-        var capture = new Renderer().Capture(_stage.World, _camera);
+        var capture = Camera.Capture(_camera);
         sprite.IsVisible = false;
         _stage.Draw();
         Assert.Equal(("0000FF", "000000"), (_stage.At(0, 0), _stage.At(0, 420)));

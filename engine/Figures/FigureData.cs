@@ -78,6 +78,9 @@ public abstract class FigureData : IAsset<FigureData>
     {
     }
 
+    /// <summary>Whether something about a figure changes although its pose may not.</summary>
+    internal virtual bool Stirs(FigureState state) => false;
+
     private protected static void AddAll<T>(Dictionary<string, T> to, Dictionary<string, T> from)
     {
         foreach (var (name, thing) in from)

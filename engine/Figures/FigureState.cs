@@ -64,6 +64,8 @@ public sealed class FigureState
     /// <summary>A motion came to its end, or to the end of a round.</summary>
     public Signal<FigureEntry> Completed { get; }
 
+    internal ReadOnlySpan<FigureTrack> Tracks => _tracks;
+
     /// <summary>The values of the pose that is shown.</summary>
     internal ReadOnlySpan<float> Pose => _pose.Shown;
 
@@ -186,7 +188,7 @@ public sealed class FigureState
         _jumps = false;
         _pose.Mix(seconds);
         Data.Enliven(_pose.Shown, _age, _character);
-        if (_pose.HasChanged())
+        if (_pose.HasChanged() || Data.Stirs(this))
         {
             Version++;
         }

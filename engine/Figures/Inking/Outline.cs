@@ -31,7 +31,16 @@ internal sealed class Outline
 
     public Span<float> Row(int y) => _changes.AsSpan(y * _stride, _stride);
 
-    public void Reset() => Area = s_nothing;
+    public void Reset()
+    {
+        // The columns beyond the right edge become part of the picture when the next one is wider.
+        for (var y = Area.Top; Area.Right == _width && y < Area.Bottom; y++)
+        {
+            Row(y)[_width..].Clear();
+        }
+
+        Area = s_nothing;
+    }
 
     public void Add(ReadOnlySpan<Vector2> polygon)
     {

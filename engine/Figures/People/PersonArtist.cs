@@ -16,6 +16,7 @@ internal sealed class PersonArtist(PersonData data) : FigureArtist
 
     private readonly Film _film = new();
     private readonly PartOrder _order = new();
+    private readonly Traces _traces = new();
     private Shot _shot;
     private SKPointI _corner;
     private Look _look = null!;
@@ -96,7 +97,8 @@ internal sealed class PersonArtist(PersonData data) : FigureArtist
         }
 
         var view = new View(new Vector2(shot.X, shot.Y), shot.Size * _look.Build.Height, shot.Facing, shot.Pitch, shot.Mirrored);
-        _corner = PersonPainter.Shared.Paint(_film, _look, new PersonPose(state.Pose), view, _order);
+        _traces.Follow(state, _look);
+        _corner = PersonPainter.Shared.Paint(_film, _look, new PersonPose(state.Pose), view, _order, _traces);
     }
 
     /// <summary>All that the picture hangs on.</summary>

@@ -59,6 +59,8 @@ public sealed partial class PersonData : FigureData
         }
     }
 
+    internal override bool Stirs(FigureState state) => Traces.Move(state);
+
     /// <summary>From 0 to 1, always the same for the same beat of the same person.</summary>
     private static float Chance(int beat, int character, int question)
     {

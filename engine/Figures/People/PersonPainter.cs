@@ -12,15 +12,16 @@ internal sealed class PersonPainter
     private static PersonPainter? s_shared;
 
     private readonly Pen _pen = new();
+
     /// <summary>One for each thread that draws.</summary>
     public static PersonPainter Shared => s_shared ??= new PersonPainter();
 
     /// <summary>Paints a person and returns where the film's corner lies in the view's pixels.</summary>
-    public SKPointI Paint(Film film, Look look, in PersonPose pose, in View view, PartOrder order)
+    public SKPointI Paint(Film film, Look look, in PersonPose pose, in View view, PartOrder order, Traces traces)
     {
         look = pose.IsArmoured ? look.InArmour : look;
         var bones = new Skeleton(pose, look.Build);
-        var area = Measure(bones, look, view);
+        var area = Measure(bones, look, view, traces);
         film.Clear(area.Width, area.Height);
         _pen.Begin(film, view.Moved(new Vector2(-area.Left, -area.Top)));
         order.Sort(bones, view);
@@ -28,16 +29,17 @@ internal sealed class PersonPainter
         if (_pen.Clear)
         {
             _pen.Outlining = true;
-            PaintParts(bones, look, pose, order);
+            PaintParts(bones, look, pose, order, traces);
             _pen.Outlining = false;
         }
 
-        PaintParts(bones, look, pose, order);
+        PaintParts(bones, look, pose, order, traces);
+        traces.PaintDust(_pen);
         return area.Location;
     }
 
     /// <summary>The pixels that the person may touch.</summary>
-    private static SKRectI Measure(in Skeleton bones, Look look, in View view)
+    private static SKRectI Measure(in Skeleton bones, Look look, in View view, Traces traces)
     {
         ReadOnlySpan<(Vector3 At, float Reach)> parts =
         [
@@ -67,10 +69,11 @@ internal sealed class PersonPainter
             }
         }
 
+        traces.Reach(view, ref least, ref most);
         return new SKRectI((int)MathF.Floor(least.X), (int)MathF.Floor(least.Y), (int)most.X + 1, (int)most.Y + 1);
     }
 
-    private void PaintParts(in Skeleton bones, Look look, in PersonPose pose, PartOrder order)
+    private void PaintParts(in Skeleton bones, Look look, in PersonPose pose, PartOrder order, Traces traces)
     {
         foreach (var part in order.Parts)
         {
@@ -88,7 +91,11 @@ internal sealed class PersonPainter
                 case Part.Head:
                     Heads.Paint(_pen, bones, look, pose.Eyes, order.IsHeadBehind);
                     break;
-                case Part.LeftHand or Part.RightHand or Part.Bat:
+                case Part.Bat:
+                    traces.PaintArc(_pen);
+                    PaintHand(part, bones, look, pose);
+                    break;
+                case Part.LeftHand or Part.RightHand:
                     PaintHand(part, bones, look, pose);
                     break;
                 default:

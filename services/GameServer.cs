@@ -25,6 +25,13 @@ internal static class GameServer
         Arena.Map(routes);
         TrophyRanking.Map(routes);
 
+        Matchmaking.Map(routes);
+        Rooms.Map(routes);
+        BattleStarts.Map(routes);
+        MatchItems.Map(routes);
+        BattleEnds.Map(routes);
+        Patterns.Map(routes);
+
         Catalogue.Map(routes);
         DailyCards.Map(routes);
         Counter.Map(routes);

@@ -57,6 +57,8 @@ public sealed class Account
 
     public EventBook Events { get; set; } = new();
 
+    public MatchSearch Search { get; set; } = new();
+
     public ArenaEntry Arena { get; set; } = new();
 
     /// <summary>The last number given to anything that the account owns.</summary>

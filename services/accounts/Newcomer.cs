@@ -13,7 +13,7 @@ internal static class Newcomer
         var state = ServerState.Read(desk.Store, desk.Clock.Now);
         state.LastAccount = Math.Max(FirstId, state.LastAccount + 1);
         state.Save(desk.Store);
-        var starter = desk.Tables.Own<StarterDataRecord>("StarterData").StarterData[0];
+        var starter = desk.Tables.Own<StarterData>()[0];
         var account = new Account
         {
             Id = state.LastAccount,
@@ -22,7 +22,7 @@ internal static class Newcomer
         };
         account.Profile = Look(account.Id, login.Country, desk.Tables.Game);
         Equip(account, starter, desk.Tables.Game);
-        Inbox.Welcome(account, desk.Tables);
+        Inbox.Welcome(account);
         desk.Records.Accounts.Add(account);
         return account;
     }

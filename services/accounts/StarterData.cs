@@ -19,8 +19,3 @@ public sealed class StarterData
     /// <summary>In the order of the rotation.</summary>
     public int[] Pitchers { get; set; } = [];
 }
-
-public sealed class StarterDataRecord : BaseDataRecord
-{
-    public StarterData[] StarterData { get; set; } = [];
-}

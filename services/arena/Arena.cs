@@ -5,6 +5,8 @@ internal static class Arena
 {
     public const int Stadium = 101;
 
+    private const int OpensAt = 4;
+
     public static void Map(Routes routes)
     {
         routes.Post("/user/ultimateArenaInfo", static visit =>
@@ -28,6 +30,36 @@ internal static class Arena
         }
 
         return entry;
+    }
+
+    /// <summary>Lets in who has come far enough and has a match left, while the season is played.</summary>
+    public static void CheckEntry(Visit visit)
+    {
+        Visit.Expect(visit.Account.Progress.Stadium >= OpensAt, "STADIUM_CLOSED");
+        Visit.Expect(visit.Now < ArenaSeason.At(visit.Now).PlayEnds, "SEASON_ENDS", "This season is being settled.");
+        Visit.Expect(Enter(visit).Plays > 0, "NO_PLAYS_LEFT");
+    }
+
+    public static void UsePlay(Visit visit)
+    {
+        var entry = Enter(visit);
+        entry.Plays = Math.Max(0, entry.Plays - 1);
+    }
+
+    /// <summary>Counts a finished match, unless its season was settled meanwhile.</summary>
+    public static void Count(Visit visit, bool isWon, bool isDrawn)
+    {
+        var (entry, season) = (Enter(visit), ArenaSeason.At(visit.Now));
+        entry.AllBattles++;
+        entry.AllWins += isWon ? 1 : 0;
+        entry.PlayedAt = visit.Now;
+        if (entry.Season == season.Number && visit.Now < season.SettledAt)
+        {
+            var row = Visit.Expect(visit.Rows.LoadUltimateArenaBaseData(), "NO_ARENA");
+            entry.Battles++;
+            entry.Wins += isWon ? 1 : 0;
+            entry.Points += isDrawn ? row.DrawPoints : isWon ? row.WinPoints : row.LosePoints;
+        }
     }
 
     private static TReply Answer<TReply, TResult>(TResult result)

@@ -3,10 +3,11 @@ namespace LateInnings.Services;
 /// <summary>Who stands where in a season of the arena.</summary>
 internal static class ArenaRankings
 {
-    // Those invented players who have come far enough, in groups that change their order from season to season.
-    private const int People = 2208, Group = 8;
+    /// <summary>Invented players who have come far enough.</summary>
+    public const int People = 2208;
 
-    private const int BestScore = 2500, Step = 5;
+    // They stand in groups that change their order from season to season.
+    private const int Group = 8, BestScore = 2500, Step = 5;
 
     public static Ranking Make(Visit visit, int season)
     {

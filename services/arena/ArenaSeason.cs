@@ -7,7 +7,11 @@ public readonly record struct ArenaSeason(Week Week)
 
     public int Number => Week.Number;
 
-    public DateTime PlayEnds => Week.End - (2 * s_settling);
+    /// <summary>No new match begins any more.</summary>
+    public DateTime PlayEnds => SettledAt - s_settling;
+
+    /// <summary>No match counts any more.</summary>
+    public DateTime SettledAt => Week.End - s_settling;
 
     public static ArenaSeason At(DateTime now) => new(Week.At(now, DayOfWeek.Monday));
 
@@ -15,7 +19,7 @@ public readonly record struct ArenaSeason(Week Week)
     {
         seasonId = Number,
         startTime = Week.Start,
-        calculateTime = Week.End - s_settling,
+        calculateTime = SettledAt,
         endTime = Week.End,
         isCalculate = now >= PlayEnds,
     };

@@ -47,7 +47,7 @@ internal static class EventGames
     private static EventEntry Find(Visit visit, long id) =>
         Visit.Expect(Open(visit).Find(entry => entry.Id == id), "EVENT_CLOSED");
 
-    private static StartEventGameResponse Start(Visit visit, StartEventGameRequest request)
+    private static SmallNames Start(Visit visit, StartEventGameRequest request)
     {
         var entry = Find(visit, request.UserEventGameId);
         var ticket = (EventTicketTypes)request.useTicketType;
@@ -63,7 +63,7 @@ internal static class EventGames
 
         entry.IsRunning = true;
         var players = LineUps.Of(visit.Account).ToLookup(static player => PositionCode.Read(player.positionCode).Kind);
-        return new StartEventGameResponse
+        return new SmallNames(new StartEventGameResponse
         {
             Result = new EventGameStartGameResult
             {
@@ -71,10 +71,10 @@ internal static class EventGames
                 Batter = Draw(visit.Rows, players[PositionCode.Hitter]),
                 Pitcher = Draw(visit.Rows, players[PositionCode.Pitcher]),
                 pitchDatas = [],
-                gameRuleJson = JsonHelper.SerializeObject(visit.Tables.Own<EventGame2RulesRecord>("EventGame2Rules")),
+                gameRuleJson = JsonHelper.SerializeObject(new { EventGame2Rules = visit.Tables.Own<Event_Game2_Rules>() }),
                 ballChance = ticket is EventTicketTypes.EventGamePremiumTicket or EventTicketTypes.EventGamePaidPremiumTicket,
             },
-        };
+        });
     }
 
     private static BattleCardItemDto Draw(DatabaseManager rows, IEnumerable<DeckProfileDto> players)
@@ -119,9 +119,4 @@ internal static class EventGames
             },
         };
     }
-}
-
-public sealed class EventGame2RulesRecord : BaseDataRecord
-{
-    public Event_Game2_Rules[] EventGame2Rules { get; set; } = [];
 }

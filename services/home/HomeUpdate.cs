@@ -17,7 +17,7 @@ internal static class HomeUpdate
     private static UpdateHomeResponse Describe(Visit visit) => new()
     {
         UserClan = new UserClanDto(),
-        ServerSettings = [.. visit.Tables.Own<ServerSettingRecord>("ServerSetting").ServerSetting.Select(setting =>
+        ServerSettings = [.. visit.Tables.Own<ServerSetting>().Select(setting =>
             new ServerSettingsEntry { key = setting.Key, value = setting.Value.Replace("{0}", visit.Desk.Addresses.Game) })],
         BannerDatas = [],
         EventBaseDatas = [.. Events(visit.Now)],
@@ -64,7 +64,7 @@ internal static class HomeUpdate
     private static IEnumerable<PopUpManagerBaseDataDto> Popups(Visit visit)
     {
         var season = visit.Desk.Seasons.At(visit.Now);
-        return visit.Tables.Own<PopUpManagerBaseRecord>("PopUpManagerBaseData").PopUpManagerBaseData
+        return visit.Tables.Own<PopUpManagerBaseDataDto>()
             .Where(popup => !s_news.TryGetValue(popup.PrefabTag, out var isRight) || isRight(visit.Now, season));
     }
 
@@ -84,9 +84,4 @@ internal static class HomeUpdate
     {
         public bool Contains(DateTime time) => time >= Start && time < End;
     }
-}
-
-public sealed class PopUpManagerBaseRecord : BaseDataRecord
-{
-    public PopUpManagerBaseDataDto[] PopUpManagerBaseData { get; set; } = [];
 }

@@ -7,8 +7,3 @@ public sealed class ServerSetting
 
     public string Value { get; set; } = "";
 }
-
-public sealed class ServerSettingRecord : BaseDataRecord
-{
-    public ServerSetting[] ServerSetting { get; set; } = [];
-}

@@ -24,8 +24,3 @@ public sealed class Notice
     private static string In(Dictionary<string, string> texts, string language) =>
         texts.GetValueOrDefault(language) ?? texts.GetValueOrDefault("en", "");
 }
-
-public sealed class NoticeRecord : BaseDataRecord
-{
-    public Notice[] Notice { get; set; } = [];
-}

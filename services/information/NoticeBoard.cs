@@ -8,7 +8,7 @@ namespace LateInnings.Services;
 /// <summary>News: what the game asks to light its badge, and the pages that it shows.</summary>
 public sealed class NoticeBoard(GameTables tables, ServiceClock clock)
 {
-    private Notice[] All => tables.Own<NoticeRecord>("Notice").Notice;
+    private Notice[] All => tables.Own<Notice>();
 
     private IEnumerable<Notice> Published =>
         All.Where(notice => notice.Published <= clock.Now).OrderByDescending(static notice => notice.Number);

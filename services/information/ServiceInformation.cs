@@ -37,5 +37,5 @@ public sealed class ServiceInformation(Addresses addresses, GameTables tables, S
     }
 
     private Dictionary<string, string>? Message(string name) =>
-        tables.Own<ServiceMessageRecord>("ServiceMessage").ServiceMessage.FirstOrDefault(row => row.Name == name)?.Text;
+        tables.Own<ServiceMessage>().FirstOrDefault(row => row.Name == name)?.Text;
 }

@@ -7,8 +7,3 @@ public sealed class ServiceMessage
 
     public Dictionary<string, string> Text { get; set; } = [];
 }
-
-public sealed class ServiceMessageRecord : BaseDataRecord
-{
-    public ServiceMessage[] ServiceMessage { get; set; } = [];
-}

@@ -38,4 +38,55 @@ public sealed class Progress
 
         return Status;
     }
+
+    /// <summary>Adds what a match showed of him.</summary>
+    public void Add(BattleProfileDto match)
+    {
+        Status.TotalBat += match.Bat;
+        Status.TotalHit += match.Hit;
+        Status.Total2BaseHit += match.Base2Hit;
+        Status.Total3BaseHit += match.Base3Hit;
+        Status.TotalHomeRun += match.HomeRun;
+        Status.RBI += match.RBI;
+        Status.TotalScore += match.Score;
+        Status.TotalStrikeOut += match.StrikeOut;
+        Status.TotalBaseOnBall += match.BaseOnBall;
+        Status.TotalHitBypitch += match.HitByPitch;
+        Status.TotalSacrificeFly += match.SacrificeFly;
+        Status.TotalHomeRunPitcher += match.HomeRunPitcher;
+        Status.TotalHitPitcher += match.HitPitcher;
+        Status.TotalEarnedRun += match.EarnedRun;
+        Status.TotalBaseOnBallPitcher += match.BaseOnBallPitcher;
+        Status.TotalStrikeOutPitcher += match.StrikeOutPitcher;
+    }
+
+    /// <summary>Counts a victory or a defeat, and tells whether it is his first victory, ever and of the day.</summary>
+    public (bool IsFirst, bool IsFirstOfDay) Count(bool isWon, DateTime now)
+    {
+        var status = StatusOn(now);
+        if (!isWon)
+        {
+            status.TotalLose++;
+            status.TodayLose++;
+            status.WinStreak = 0;
+            status.HighestLoseStreak = Math.Max(status.HighestLoseStreak, ++status.LoseStreak);
+            return (false, false);
+        }
+
+        status.TotalWin++;
+        status.TodayWin++;
+        status.LoseStreak = 0;
+        status.HighestWinStreak = Math.Max(status.HighestWinStreak, ++status.WinStreak);
+        return (status.TotalWin == 1, status.TodayWin == 1);
+    }
+
+    /// <summary>Adds or takes trophies, and tells whether they opened a stadium.</summary>
+    public bool AddTrophies(int trophies, DatabaseManager rows)
+    {
+        Trophies += trophies;
+        Status.MaxTrophy = Math.Max(Status.MaxTrophy, Trophies);
+        var before = Stadium;
+        Stadium = Math.Max(Stadium, TrophyRoad.StadiumAt(rows, Trophies));
+        return Stadium > before;
+    }
 }

@@ -11,7 +11,6 @@ public sealed class People(GameTables tables)
     private const int Best = 7400, Portraits = 14, Logos = 26, Uniforms = 3, Colours = 6;
 
     private readonly Person?[] _known = new Person?[Count];
-    private readonly Lazy<PersonName[]> _names = new(() => tables.Own<PersonNameRecord>("PersonName").PersonName);
 
     /// <summary>Trophies fall from place to place, so places need not be searched for.</summary>
     public static int TrophiesAt(int place) => Best - (place * 295 / 100);
@@ -27,11 +26,12 @@ public sealed class People(GameTables tables)
     {
         var trophies = TrophiesAt(place);
         var fate = new Random(place);
-        var names = _names.Value[place % _names.Value.Length];
+        var all = tables.Own<PersonName>();
+        var names = all[place % all.Length];
         var flags = names.Flags.Split(' ');
         var profile = new Profile
         {
-            Nickname = names.Combine(place / _names.Value.Length),
+            Nickname = names.Combine(place / all.Length),
             Portrait = fate.Next(1, Portraits + 1),
             Uniform = fate.Next(Uniforms),
             ColorA = fate.Next(1, Colours + 1),

@@ -21,8 +21,3 @@ public sealed class PersonName
         return one.Length + other.Length < Longest ? $"{one} {other}" : one + other;
     }
 }
-
-public sealed class PersonNameRecord : BaseDataRecord
-{
-    public PersonName[] PersonName { get; set; } = [];
-}

@@ -17,7 +17,7 @@ public sealed class Desk(Store store, GameTables tables, ServiceClock clock, Tri
 
     public Presence Presence { get; } = new();
 
-    public PassSeasons Seasons { get; } = new(store, tables);
+    public PassSeasons Seasons { get; } = new(store);
 
     public People People { get; } = new(tables);
 }

@@ -44,8 +44,14 @@ public sealed class Routes(IEndpointRouteBuilder app, Desk desk)
         }
     }
 
-    /// <summary>Answers tell their success in one of several ways; the game tests now this, now that.</summary>
     private static string Write(object answer)
+    {
+        Complete((answer as SmallNames)?.Answer ?? answer);
+        return (answer as SmallNames)?.Write() ?? JsonHelper.SerializeObject(answer);
+    }
+
+    /// <summary>Answers tell their success in one of several ways; the game tests now this, now that.</summary>
+    private static void Complete(object answer)
     {
         switch (answer)
         {
@@ -56,8 +62,6 @@ public sealed class Routes(IEndpointRouteBuilder app, Desk desk)
                 (reply.Success, reply.ErrorCode) = (true, Success);
                 break;
         }
-
-        return JsonHelper.SerializeObject(answer);
     }
 
     private static async Task<string> ReadBody(HttpRequest request)

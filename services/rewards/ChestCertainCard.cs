@@ -9,8 +9,3 @@ public sealed class ChestCertainCard
 
     public int Quantity { get; set; }
 }
-
-public sealed class ChestCertainCardRecord : BaseDataRecord
-{
-    public ChestCertainCard[] ChestCertainCard { get; set; } = [];
-}

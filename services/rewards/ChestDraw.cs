@@ -60,7 +60,7 @@ internal sealed class ChestDraw(GameTables tables, int chest, int stadium)
     private void DrawCards(int featured, int moreCards)
     {
         _left = _row.CardQuantity + moreCards;
-        foreach (var certain in tables.Own<ChestCertainCardRecord>("ChestCertainCard").ChestCertainCard)
+        foreach (var certain in tables.Own<ChestCertainCard>())
         {
             if (certain.ChestDataIdx == chest)
             {

@@ -16,7 +16,7 @@ internal static class Catalogue
         Visit.Expect(Products(visit.Rows).FirstOrDefault(row => row.Idx == product && row.InStock == 1), "NO_PRODUCT");
 
     public static IEnumerable<PackageContainItemDto> ContentsOf(GameTables tables, int group) =>
-        tables.Own<PackageContainItemRecord>("PackageContainItem").PackageContainItem.Where(item => item.PackageGroupId == group);
+        tables.Own<PackageContainItemDto>().Where(item => item.PackageGroupId == group);
 
     /// <summary>The card on which a chest is centred that is sold as a pick-up; 0 for all others.</summary>
     public static int FeaturedCard(DatabaseManager rows, int chestOnSale) => Products(rows)
@@ -33,17 +33,11 @@ internal static class Catalogue
             limit > 0 && sold.GetValueOrDefault(product.Idx) >= limit;
     }
 
-    private static ShopPurchasableItemBaseData[] Bases(GameTables tables) =>
-        tables.Own<ShopBaseRecord>("ShopPurchasableItemBaseData").ShopPurchasableItemBaseData;
-
     private static ShopPurchasableItemBaseData? BaseOf(GameTables tables, ShopCashPurchasableItemData product) =>
-        Array.Find(Bases(tables), row => row.Idx == product.BaseDataIdx);
+        Array.Find(tables.Own<ShopPurchasableItemBaseData>(), row => row.Idx == product.BaseDataIdx);
 
     private static ShopCashPurchasableItemData[] Products(DatabaseManager rows) =>
         rows.GameDataLoad<ShopCashPurchasableItemDataRecord>("ShopCashPurchasableItemData")?.ShopCashPurchasableItemData ?? [];
-
-    private static ShopPackageTimeOutData[] TimeOuts(GameTables tables) =>
-        tables.Own<ShopPackageTimeOutRecord>("ShopPackageTimeOutData").ShopPackageTimeOutData;
 
     private static UpdateShopResult Describe(Visit visit)
     {
@@ -56,15 +50,15 @@ internal static class Catalogue
             ServerNowUtcMs = WireTime.Milliseconds(visit.Now),
             PurchasableItems = [.. products[true].Select(product => DescribeGems(visit, product))],
             PackageItems = [.. products[false].Select(product => DescribePackage(visit, product))],
-            PackageContainItems = visit.Tables.Own<PackageContainItemRecord>("PackageContainItem").PackageContainItem,
+            PackageContainItems = visit.Tables.Own<PackageContainItemDto>(),
             consumableItems = [.. team.Bats.Select(static bat => Items.Bat(bat.Key, bat.Value))],
             ballItems = [.. team.Balls.Select(static ball => Items.Ball(ball.Key, ball.Value))],
             shopDailyCard = DailyCards.Describe(shop),
-            shopPackageBanner = visit.Tables.Own<ShopPackageBannerRecord>("ShopPackageBanner").ShopPackageBanner,
-            shopPurchasableItemBaseDatas = [.. Bases(visit.Tables).Select(ShopRows.Describe)],
+            shopPackageBanner = visit.Tables.Own<ShopPackageBannerDto>(),
+            shopPurchasableItemBaseDatas = [.. visit.Tables.Own<ShopPurchasableItemBaseData>().Select(ShopRows.Describe)],
             shopCashPurchasableItemDatas = [.. Products(visit.Rows).Select(ShopRows.Describe)],
             userFreeDailyCardItem = shop.FreeCard,
-            shopPackageTimeOutDatas = TimeOuts(visit.Tables),
+            shopPackageTimeOutDatas = visit.Tables.Own<ShopPackageTimeOutData>(),
             userTimeoutPackageDtos =
             [
                 .. shop.TimeOuts.Select(static offer =>
@@ -104,8 +98,8 @@ internal static class Catalogue
     /// <summary>An offer begins to run when its popup is opened.</summary>
     private static ShopPopupCreateResponse StartTimeOut(Visit visit, ShopPopupCreateRequest request)
     {
-        var offers = Array.FindAll(TimeOuts(visit.Tables), static row => row.IsActive && row.CheckType == PopupOpened);
-        var offer = Visit.Expect(Array.Find(offers, row => row.CheckTypeValue == request.PopupIdx), "NO_OFFER");
+        var offers = visit.Tables.Own<ShopPackageTimeOutData>().Where(static row => row.IsActive && row.CheckType == PopupOpened);
+        var offer = Visit.Expect(offers.FirstOrDefault(row => row.CheckTypeValue == request.PopupIdx), "NO_OFFER");
         var running = visit.Account.Shop.TimeOuts;
         Visit.Expect(!running.TryGetValue(offer.Idx, out var end) || end <= visit.Now, "ALREADY_RUNNING");
         running[offer.Idx] = visit.Now.AddSeconds(offer.TimeOutSec);

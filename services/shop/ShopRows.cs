@@ -37,23 +37,3 @@ internal static class ShopRows
         InStock = row.InStock,
     };
 }
-
-public sealed class ShopBaseRecord : BaseDataRecord
-{
-    public ShopPurchasableItemBaseData[] ShopPurchasableItemBaseData { get; set; } = [];
-}
-
-public sealed class PackageContainItemRecord : BaseDataRecord
-{
-    public PackageContainItemDto[] PackageContainItem { get; set; } = [];
-}
-
-public sealed class ShopPackageBannerRecord : BaseDataRecord
-{
-    public ShopPackageBannerDto[] ShopPackageBanner { get; set; } = [];
-}
-
-public sealed class ShopPackageTimeOutRecord : BaseDataRecord
-{
-    public ShopPackageTimeOutData[] ShopPackageTimeOutData { get; set; } = [];
-}

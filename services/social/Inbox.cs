@@ -16,9 +16,9 @@ internal static class Inbox
     }
 
     /// <summary>Sends the letters that every new account finds.</summary>
-    public static void Welcome(Account account, GameTables tables)
+    public static void Welcome(Account account)
     {
-        foreach (var mail in tables.ReadOwn<WelcomeMailRecord>("WelcomeMail").WelcomeMail)
+        foreach (var mail in GameTables.Read<Mail>("WelcomeMail"))
         {
             mail.Id = account.NextNumber();
             account.Mails.Add(mail);
@@ -51,9 +51,4 @@ internal static class Inbox
             },
         };
     }
-}
-
-public sealed class WelcomeMailRecord : BaseDataRecord
-{
-    public Mail[] WelcomeMail { get; set; } = [];
 }

@@ -1,4 +1,6 @@
+using System.Collections.Concurrent;
 using System.IO.Compression;
+using Newtonsoft.Json.Linq;
 
 namespace LateInnings.Services;
 
@@ -8,8 +10,19 @@ namespace LateInnings.Services;
 /// </summary>
 public sealed class GameTables : ITableSource
 {
-    /// <summary>How the services' own tables are asked for.</summary>
-    private const string OwnTables = "services";
+    private readonly ConcurrentDictionary<Type, object> _own = [];
+    private readonly Lazy<StatusValueData> _curves = new(static () => new StatusValueData
+    {
+        statusValueAutoPitching = Read<StatusValueAutoPitching>(),
+        statusValueContact = Read<StatusValueContact>(),
+        statusValueControl = Read<StatusValueControl>(),
+        statusValueFielding = Read<StatusValueFielding>(),
+        statusValueMaxPower = Read<StatusValueMaxPower>(),
+        statusValuePower = Read<StatusValuePower>(),
+        statusValueRunning = Read<StatusValueRunning>(),
+        statusValueThrowing = Read<StatusValueThrowing>(),
+        statusValueVision = Read<StatusValueVision>(),
+    });
 
     private readonly Lazy<LocalizationDataRecord?> _texts = new(static () => JsonHelper.DeserializeObject<LocalizationDataRecord>(
         ReadBundled("Localization", "localization", "LocalizationItem") ?? ""));
@@ -18,29 +31,30 @@ public sealed class GameTables : ITableSource
 
     public DatabaseManager Game { get; }
 
+    /// <summary>What abilities are worth in a match.</summary>
+    public StatusValueData Curves => _curves.Value;
+
     /// <summary>Where the files lie that only the services read.</summary>
     public static string Folder => Path.Combine(AppContext.BaseDirectory, "services");
 
-    string? ITableSource.ReadTable(string bundleName, string tableName) => bundleName == OwnTables
-        ? DataFolder.Read(Path.Combine(Folder, "tables", tableName + ".json"))
-        : ReadBundled("GameDatabase", "gamedatabase", tableName);
+    /// <summary>Reads a table that only the services have. Each call brings rows of its own.</summary>
+    /// <param name="name">The table; named like its rows unless said.</param>
+    public static T[] Read<T>(string? name = null)
+    {
+        name ??= typeof(T).Name.EndsWith("Dto", StringComparison.Ordinal) ? typeof(T).Name[..^3] : typeof(T).Name;
+        var path = Path.Combine(Folder, "tables", name + ".json");
+        return JObject.Parse(File.ReadAllText(path))[name]?.ToObject<T[]>()
+            ?? throw new InvalidDataException($"{path} has no rows under \"{name}\"");
+    }
+
+    /// <summary>The rows of such a table, for everybody who leaves them as they are.</summary>
+    public T[] Own<T>() => (T[])_own.GetOrAdd(typeof(T), static _ => Read<T>());
 
     /// <summary>The English text for a key; the key itself when there is none.</summary>
     public string Text(string key) => _texts.Value?.Find(key).FirstOrDefault()?.Eng ?? key;
 
-    /// <summary>A table that only the services have.</summary>
-    public T Own<T>(string name)
-        where T : BaseDataRecord, new() => Game.DatabaseLoad<T>(OwnTables, name) ?? new T();
-
-    /// <summary>The same, for somebody who changes its rows.</summary>
-    public T ReadOwn<T>(string name)
-        where T : BaseDataRecord, new()
-    {
-        Game.RemoveGameData(name);
-        var table = Own<T>(name);
-        Game.RemoveGameData(name);
-        return table;
-    }
+    string? ITableSource.ReadTable(string bundleName, string tableName) =>
+        ReadBundled("GameDatabase", "gamedatabase", tableName);
 
     private static string? ReadBundled(string folder, string bundle, string table)
     {

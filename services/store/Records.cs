@@ -11,12 +11,19 @@ public sealed class Records(Store store)
     /// <summary>Payments by the store's number.</summary>
     public Shelf<PaidOrder> Orders { get; } = new(store, "order");
 
+    /// <summary>Matches by the name of their room.</summary>
+    public Shelf<Room> Rooms { get; } = new(store, "room");
+
+    /// <summary>How players play, by account.</summary>
+    public Shelf<UserPatternDto> Habits { get; } = new(store, "habit");
+
     public Shelf<StoredReply> Replies { get; } = new(store, "reply");
 
     /// <summary>Erases an account with all that belongs to it.</summary>
     public void Erase(Account account)
     {
         Accounts.Erase(account);
+        Habits.Remove(account.Id);
         Texts.RemoveAll(KeptText.KeyOf(account, ""));
     }
 }

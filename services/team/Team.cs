@@ -28,4 +28,24 @@ public sealed class Team
     public CardItemDto? Find(long item) => Items.Find(card => card.cardItemId == item);
 
     public CardItemDto? FindRow(int row) => Items.Find(card => card.CardDataIndex == row);
+
+    /// <summary>After a match its starter rests, all others are a match nearer to playing, and the next one is up.</summary>
+    public void RestStarter()
+    {
+        foreach (var pitcher in Rests.Keys.ToList())
+        {
+            if (--Rests[pitcher] <= 0)
+            {
+                Rests.Remove(pitcher);
+            }
+        }
+
+        var place = new PositionCode(1, PositionCode.Pitcher, 0, Rotation).Write();
+        if (Deck.Find(slot => slot.positionCode == place) is { } starter)
+        {
+            Rests[starter.cardItemId] = Pitchers - 1;
+        }
+
+        Rotation = (Rotation % Pitchers) + 1;
+    }
 }

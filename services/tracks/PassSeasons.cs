@@ -24,7 +24,7 @@ public sealed record PassSeason(
 /// The seasons of the pass, four weeks each, counted from the first start of these services. Their themes return after the
 /// last. Who filled the gauge beyond the last tier stays in his old season until he took what that is worth.
 /// </summary>
-public sealed class PassSeasons(Store store, GameTables tables)
+public sealed class PassSeasons(Store store)
 {
     private readonly Dictionary<int, PassSeason> _seasons = [];
 
@@ -93,11 +93,10 @@ public sealed class PassSeasons(Store store, GameTables tables)
     /// <summary>Reads the rows anew, since each season writes its number into them.</summary>
     private PassSeason Make(int number, DateTime start)
     {
-        var themes = tables.ReadOwn<PassBaseDataRecord>("PassBaseData").PassBaseData;
+        var themes = GameTables.Read<PassBaseDataDto>();
         var season = new PassSeason(
             start, themes[(number - 1) % themes.Length],
-            tables.ReadOwn<NotPassRewardDataRecord>("NotPassRewardData").NotPassRewardData,
-            tables.ReadOwn<PassRewardDataRecord>("PassRewardData").PassRewardData);
+            GameTables.Read<NotPassRewardDataDto>(), GameTables.Read<PassRewardDataDto>());
         (season.Theme.Season, season.Theme.ViewSeasonNum) = (number, number);
         season.Theme.PassStartDate = WireTime.Text(start);
         season.Theme.PassEndDate = WireTime.Text(season.End);

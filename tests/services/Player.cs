@@ -41,6 +41,31 @@ public sealed class Player(ServicesStand stand, string name = "somebody")
         return answer.errorCode;
     }
 
+    /// <summary>Searches for a bot and starts the match against it.</summary>
+    public async Task<(string Room, StartBattleResult Battle)> StartMatch(int stadium)
+    {
+        await Post<MatchmakingRequestResponse>("/matchmaking/request", new { StadiumDataId = stadium });
+        var room = (await Post<BattleGenerateRoomNameResult>("/battle/generateRoomName", new { isAlternative = true })).roomName;
+        await Post<BattleRegisterRoomResponse>("/battle/registerRoom", new { RoomName = room, Stadium = stadium });
+        return (room, await StartBattle(room, stadium));
+    }
+
+    public async Task<StartBattleResult> StartBattle(string room, int stadium)
+    {
+        var answer = await Post<EncryptedResponse>("/battle/start", new { stadiumDataId = stadium, roomName = long.Parse(room) });
+        var text = CipherHelper.AESDecrypt128((string)answer.P!, new string([.. _token.Reverse()]));
+        return JsonHelper.DeserializeObject<StartBattleResult>(text)!;
+    }
+
+    public async Task<T> EndMatch<T>(string path, string room, bool won)
+    {
+        var profile = new BattleProfileDto { Hit = 3 };
+        var report = new BattleEndRequest { RoomName = room, BattleResultType = won ? 1 : 0, BattleProfile = profile };
+        var id = (await Get<UserMyInfoResponse>("/user/myinfo")).userId;
+        report.Data = CipherHelper.AESEncrypt128(JsonHelper.SerializeObject(report), id.ToString());
+        return await Post<T>(path, report);
+    }
+
     public async Task<int> StatusOf(string path) => (int)(await Send(path, null, "")).Status;
 
     private static T Read<T>((HttpStatusCode Status, string Text) answer)

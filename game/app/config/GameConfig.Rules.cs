@@ -9,30 +9,17 @@ public static partial class GameConfig
         ViewForcedTrophyRoad: false, ViewForcedSeasonPass: false, ViewForcedMission: false, ViewForcedInbox: false,
     };
 
-    public static int CalcHittingAccuracy(CardInfo[] cards) => (int)SumHitters(
-        cards, static (row, rarity) => ((row.AbilVision * 0.45f) + (row.AbilContact * 0.55f)) * rarity * 1.5f);
+    public static int CalcHittingAccuracy(CardInfo[] cards) => (int)TeamPower.Accuracy(Rows(cards));
 
-    public static float CalcHittingPower(CardInfo[] cards) =>
-        SumHitters(cards, static (row, rarity) => rarity * row.AbilPower * 2);
+    public static float CalcHittingPower(CardInfo[] cards) => TeamPower.Hitting(Rows(cards));
 
-    public static float CalcDefense(CardInfo[] cards) => SumHitters(cards, static (row, rarity) =>
-        ((row.AbilThrowing * 0.4f) + (row.AbilFielding * 0.5f) + (row.AbilSpeed * 0.1f)) * rarity * 1.5f);
+    public static float CalcDefense(CardInfo[] cards) => TeamPower.Defence(Rows(cards));
 
-    public static float CalcBaseRunning(CardInfo[] cards) => SumHitters(cards, static (row, rarity) => rarity * row.AbilSpeed);
+    public static float CalcBaseRunning(CardInfo[] cards) => TeamPower.Running(Rows(cards));
 
-    public static float CalcPitching(CardInfo[] cards) => 2 * Sum(
-        cards,
-        static type => type != GameDefine.eCardType.HItter,
-        static (row, rarity) => ((row.AbilControl * 25) + (BestPitches(row) * 75)) / 100 * rarity * 4);
+    public static float CalcPitching(CardInfo[] cards) => TeamPower.Pitching(Rows(cards));
 
-    public static float GetRarityPoint(GameDefine.eCardRarity rarity) => rarity switch
-    {
-        GameDefine.eCardRarity.Common => 1,
-        GameDefine.eCardRarity.Rare => 1.2f,
-        GameDefine.eCardRarity.Epic => 1.4f,
-        GameDefine.eCardRarity.Legendary => 1.6f,
-        _ => 0,
-    };
+    public static float GetRarityPoint(GameDefine.eCardRarity rarity) => TeamPower.PointOf(rarity);
 
     public static float GetHitterOverall(int cardIndex, int level) =>
         MainManager.Database.LoadCardLevelBalance(cardIndex, level) is { } row
@@ -42,7 +29,7 @@ public static partial class GameConfig
 
     public static float GetPitcherOverall(int cardIndex, int level) =>
         MainManager.Database.LoadCardLevelBalance(cardIndex, level) is { } row
-            ? ((25 * row.AbilControl) + (75 * BestPitches(row))) * 0.01f
+            ? ((25 * row.AbilControl) + (75 * TeamPower.BestPitches(row))) * 0.01f
             : 0;
 
     /// <summary>Gems that end a wait now: its price goes down with the time that is left.</summary>
@@ -97,26 +84,13 @@ public static partial class GameConfig
 
     public static void RewardDirectionListClear() => RewardDirectionList.Clear();
 
-    private static float SumHitters(CardInfo[] cards, Func<CardLevelBalanceData, float, float> value) =>
-        Sum(cards, static type => type != GameDefine.eCardType.Pitcher, value);
-
-    private static float Sum(
-        CardInfo[] cards, Predicate<GameDefine.eCardType> counts, Func<CardLevelBalanceData, float, float> value)
-    {
-        var sum = 0f;
-        foreach (var card in cards)
-        {
-            if (card.playerData is { } data && counts(data.GetPlayerType())
-                && MainManager.Database.LoadCardLevelBalance(data.Idx, card.Level) is { } row)
-                sum += value(row, GetRarityPoint(data.GetPlayerRarity()));
-        }
-        return MathF.Round(sum);
-    }
-
-    /// <summary>Mean of a pitcher's three best pitches.</summary>
-    private static float BestPitches(CardLevelBalanceData row) =>
-        ((short[])[row.AbilFastball, row.AbilCurve, row.AbilSlider, row.AbilSinker, row.AbilChangeup])
-        .OrderDescending().Take(3).Sum(static pitch => (float)pitch) / 3;
+    private static IEnumerable<(CardBaseData Card, CardLevelBalanceData Level)> Rows(CardInfo[] cards) =>
+        from card in cards
+        let data = card.playerData
+        where data is not null
+        let level = MainManager.Database.LoadCardLevelBalance(data.Idx, card.Level)
+        where level is not null
+        select (data, level);
 
     private static int GetGearRefund(GearInfo gear) =>
         gear.GearData is { } row ? MainManager.Database.GetGearRefund(row, gear.GearLevel, gear.GearEXP) : 0;

@@ -9,8 +9,8 @@ public sealed class TableTests
     [Fact]
     public void Every_text_that_the_services_name_exists()
     {
-        var seasons = _tables.Own<PassBaseDataRecord>("PassBaseData").PassBaseData;
-        var goods = _tables.Own<ShopBaseRecord>("ShopPurchasableItemBaseData").ShopPurchasableItemBaseData;
+        var seasons = _tables.Own<PassBaseDataDto>();
+        var goods = _tables.Own<ShopPurchasableItemBaseData>();
         string[] keys =
         [
             .. seasons.Select(static season => season.SeasonTitle), .. seasons.Select(static season => season.BonusRewardDesc),
@@ -23,9 +23,9 @@ public sealed class TableTests
     [Fact]
     public void Popups_and_offers_lead_to_goods()
     {
-        var goods = _tables.Own<ShopBaseRecord>("ShopPurchasableItemBaseData").ShopPurchasableItemBaseData;
-        var banners = _tables.Own<ShopPackageBannerRecord>("ShopPackageBanner").ShopPackageBanner;
-        var popups = _tables.Own<PopUpManagerBaseRecord>("PopUpManagerBaseData").PopUpManagerBaseData;
+        var goods = _tables.Own<ShopPurchasableItemBaseData>();
+        var banners = _tables.Own<ShopPackageBannerDto>();
+        var popups = _tables.Own<PopUpManagerBaseDataDto>();
         var leads = banners.Select(static banner => banner.PackageBaseRefid)
             .Concat(popups.Where(static popup => popup.PopupType == 1).Select(static popup => popup.PopupTypeRefid));
         Assert.Subset(goods.Select(static row => row.Idx).ToHashSet(), leads.ToHashSet());

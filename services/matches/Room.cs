@@ -1,0 +1,45 @@
+namespace LateInnings.Services;
+
+/// <summary>One match, from the name of its room until all who play have reported how it ended.</summary>
+public sealed class Room
+{
+    public static readonly TimeSpan Kept = TimeSpan.FromDays(30);
+
+    /// <summary>Below 0 for a match against a bot.</summary>
+    public long Name { get; set; }
+
+    public int Stadium { get; set; }
+
+    public List<Seat> Seats { get; set; } = [];
+
+    /// <summary>The invented opponent; 0 between two players.</summary>
+    public long Bot { get; set; }
+
+    /// <summary>Whether the first seat bats last.</summary>
+    public bool IsFirstHome { get; set; }
+
+    /// <summary>Where an arena match is played; 0 leaves it to the game.</summary>
+    public int Ground { get; set; }
+
+    public DateTime? StartedAt { get; set; }
+
+    public Seat? SeatOf(long account) => Seats.Find(seat => seat.Account == account);
+
+    public Seat? OpponentOf(long account) => Seats.Find(seat => seat.Account != account);
+
+    public bool IsHome(long account) => Seats.FindIndex(seat => seat.Account == account) == 0 == IsFirstHome;
+}
+
+/// <summary>A player's part in a match.</summary>
+public sealed class Seat
+{
+    public long Account { get; set; }
+
+    /// <summary>For each stadium whether his game has its content; null when nobody asked.</summary>
+    public int[]? Grounds { get; set; }
+
+    public bool HasPaid { get; set; }
+
+    /// <summary>None until he reported the end.</summary>
+    public Settlement? Settlement { get; set; }
+}

@@ -1,0 +1,80 @@
+using LateInnings.Services;
+
+namespace LateInnings.Tests;
+
+public sealed class MatchTests(ServicesStand stand) : IClassFixture<ServicesStand>
+{
+    [Fact]
+    public async Task Matches_against_bots_bring_trophies_coins_chests_and_at_last_a_stadium()
+    {
+        var player = await Player.Enter(stand, "striker");
+        for (var match = 1; match <= 4; match++)
+        {
+            var (room, battle) = await player.StartMatch(stadium: 1);
+            Assert.True(long.Parse(room) < 0);
+            Assert.Equal(12, battle.battlePlayer!.battleDeck!.cards!.Length);
+            Assert.Equal(12, battle.battleOpponent!.battleDeck!.cards!.Length);
+            Assert.NotEmpty(battle.statusValueData!.statusValueContact);
+            await player.Post<BattleStartInGameResponse>("/battle/startInGame");
+
+            var end = await player.EndMatch<EndBattleResult>("/battle/end", room, won: true);
+            Assert.Equal((30, 150, match * 30), (end.PlayerChanges!.trophy, end.PlayerChanges.coin, end.UserTrophyCount));
+            Assert.Equal(match == 1, end.IsTodayFirstVictory);
+            Assert.Equal(match == 4, end.IsPlayerStadiumUnlocked);
+            Assert.Equal(match, end.ChestSlot!.chestItems!.Length);
+            Assert.Equal((match % 4) + 1, end.user!.pitcherRoatioin);
+
+            var again = (await player.EndMatch<EndBattleRecoveryResponse>("/battle/recover", room, won: true)).result!;
+            Assert.Equal((end.user.gameMoney, end.UserTrophyCount), (again.user!.gameMoney, again.UserTrophyCount));
+        }
+
+        await player.Post<TakeUserTrophyRoadRewardResponse>("/user/takeUserTrophyRoadReward", new { Trophy = 20 });
+        Assert.Equal("ALREADY_TAKEN", await player.Refused("/user/takeUserTrophyRoadReward", new { Trophy = 20 }));
+        var (lost, _) = await player.StartMatch(stadium: 2);
+        Assert.Equal(0, (await player.EndMatch<EndBattleResult>("/battle/end", lost, won: false)).PlayerChanges!.trophy);
+        Assert.Equal("STADIUM_CLOSED", await player.Refused("/matchmaking/request", new { StadiumDataId = 3 }));
+        Assert.Equal("NO_BATTLE", await player.Refused("/battle/end", new { RoomName = "77" }));
+    }
+
+    [Fact]
+    public async Task Two_players_see_the_same_match_from_both_sides()
+    {
+        var (home, guest) = (await Player.Enter(stand, "home"), await Player.Enter(stand, "guest"));
+        var room = (await home.Post<BattleGenerateRoomNameResult>("/battle/generateRoomName")).roomName;
+        var request = new { RoomName = room, Stadium = 1 };
+        await home.Post<BattleRegisterRoomResponse>("/battle/registerRoom", request);
+        var start = new { stadiumDataId = 1, roomName = long.Parse(room) };
+        Assert.Equal("ALL_PLAYER_JOIN_REQUIRED", await home.Refused("/battle/start", start));
+        await guest.Post<BattleRegisterRoomResponse>("/battle/registerRoom", request);
+        Assert.Equal("ALREADY_JOINED_ROOM", await (await Player.Enter(stand, "third")).Refused("/battle/registerRoom", request));
+
+        var (one, other) = (await home.StartBattle(room, 1), await guest.StartBattle(room, 1));
+        Assert.NotEqual(one.IsHomeTeam, other.IsHomeTeam);
+        Assert.Equal(one.battlePlayer!.userId, other.battleOpponent!.userId);
+        Assert.Equal(one.battleOpponent!.userId, other.battlePlayer!.userId);
+        Assert.True((await home.EndMatch<EndBattleResult>("/battle/end", room, won: true)).PlayerCanRequestRematch);
+        Assert.Equal(0, (await guest.EndMatch<EndBattleResult>("/battle/end", room, won: false)).UserTrophyCount);
+    }
+
+    [Fact]
+    public async Task Bats_are_used_up_and_habits_become_bots()
+    {
+        var player = await Player.Enter(stand, "hitter");
+        var bat = (await player.Get<UserDeckResult>("/user/deck")).batItems![0];
+        Assert.Equal(bat.quantity - 1, (await Use(bat.batBaseDataId)).ConsumedItem!.quantity);
+        Assert.False((await Use(4711)).Success);
+
+        var batting = new UserBattingPatternDto();
+        batting.collectInit();
+        batting.powerbatting[6].count = 1000;
+        await player.Post<object>("/userHabit/save", new { userPatternDto = new UserPatternDto { Batting = batting } });
+        stand.Try("{\"Bot\":3}");
+        var watcher = await Player.Enter(stand, "watcher");
+        var search = await watcher.Post<MatchmakingRequestResponse>("/matchmaking/request", new { StadiumDataId = 1 });
+        Assert.Equal(1100, search.matchmakingInfoDto!.userPatternDto!.Batting!.powerbatting[6].count);
+        stand.Try(null);
+
+        async Task<BattleConsumeItemResult> Use(int row) =>
+            (await player.Post<BattleConsumeItemResponse>("/battle/consumeItem", new { BaseDataId = row })).Result!;
+    }
+}

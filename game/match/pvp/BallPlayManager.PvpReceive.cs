@@ -5,7 +5,7 @@ public partial class BallPlayManager
 {
     public void OnPlay(byte code, object content) { }
     public void setPvpBattingInfo() { }
-    public void setNewCount() { }
+    public void setNewCount() => (newBallCount, newStrikeCount, newOutCount) = (nBallCount, nStrikeCount, nOutCount);
     public void RandomSeedSync() { }
     public void pitchInfoSending() { }
 

@@ -12,12 +12,15 @@ public partial class Zone : Component
     public static float UI_PINPOINTX = 30, UI_PINPONITY = 30; // how near an edge is on it
     public static float UI_BADZONEX = 130.2f, UI_BADZONEY = 163.8f; // beyond: no edge at all
 
+    private const float Rounding = 0.001f; // of points that were in world units
+
     public int ZonePositionX = 0, ZonePositionY = -192, ZoneDepth = -6;
     public Node zoneObj = null!;
     public Figure munjiAnim = null!; // dust at the mitt
 
     /// <summary>Whether a point is in the strike zone; its edge belongs to it.</summary>
-    public static bool Contains(float x, float y) => MathF.Abs(x) <= UI_ZONE_WIDTH && MathF.Abs(y) <= UI_ZONE_HEIGHT;
+    public static bool Contains(float x, float y) =>
+        MathF.Abs(x) <= UI_ZONE_WIDTH + Rounding && MathF.Abs(y) <= UI_ZONE_HEIGHT + Rounding;
 
     public void initInstance(BallPlayManager manager)
     {

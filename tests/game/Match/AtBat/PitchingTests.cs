@@ -1,0 +1,90 @@
+using System.Numerics;
+
+namespace LateInnings.Tests.Match;
+
+public class PitchingTests
+{
+    private readonly Mound mound = new(myTurn: false);
+
+    private Pitcher Pitcher => mound.Pitcher;
+
+    [Theory]
+    [InlineData(UserControlValue.Perfect, 0, 10)]
+    [InlineData(UserControlValue.Good, 10, 37)]
+    [InlineData(UserControlValue.Normal, 30, 65)]
+    [InlineData(UserControlValue.Bad, 30, 65)]
+    public void A_better_release_comes_closer_to_the_aim(UserControlValue control, int nearest, int farthest)
+    {
+        Pitcher.pitchSelectFinish(PitchingArsenal.CURVE);
+        var target = new Vector2(50 - Pitcher.preHenkaX, -80 - Pitcher.preHenkaY);
+        var distances = Enumerable.Range(0, 500).Select(_ =>
+        {
+            Pitcher.pitchControlFinish(control, 50, -80);
+            return Vector2.Distance(target, new Vector2(Pitcher.courseX, Pitcher.courseY));
+        }).ToList();
+
+        Assert.InRange(distances.Min(), nearest - 0.02f, nearest + 3);
+        Assert.InRange(distances.Max(), farthest - 3, farthest + 0.02f);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void A_pitch_that_slips_misses_the_zone_or_hits_the_batter(int side)
+    {
+        mound.Batter.sign = side;
+        PitchingMechanism.USER_HITBYPITCH_PER = 10;
+        var seen = new HashSet<MissControlType>();
+        for (var pitch = 0; pitch < 400; pitch++)
+        {
+            Pitcher.pitchSelectFinish(PitchingArsenal.FASTBALL);
+            Pitcher.pitchControlFinish(UserControlValue.Miss, 0, 0);
+            seen.Add(Pitcher.missControlType);
+            var (x, y) = (Pitcher.courseX * side, Pitcher.courseY);
+            var (isThere, hits) = Pitcher.missControlType switch
+            {
+                MissControlType.Far => (x is >= 263 and < 293 && Math.Abs(y) <= 50, false),
+                MissControlType.Near => (x is > -373 and <= -343 && Math.Abs(y) <= 50, true),
+                MissControlType.Up => (Math.Abs(x) <= 100 && y is >= 237 and < 267, false),
+                MissControlType.Down => (Math.Abs(x) <= 100 && y is > -267 and <= -237, false),
+                _ => (false, false),
+            };
+            Assert.True(isThere, $"{Pitcher.missControlType}: {x}, {y}");
+            Assert.Equal(hits, Pitcher.hitByPitchStep == 1 && Pitcher.pitch.pitchOrigin.bHitByPitched);
+        }
+
+        PitchingMechanism.USER_HITBYPITCH_PER = 0;
+        Assert.Equal(4, seen.Count);
+    }
+
+    [Theory]
+    [InlineData(100, 0, ControlValue.BoarderLine)]
+    [InlineData(-100, 110, ControlValue.PinPoint)]
+    [InlineData(0, 0, ControlValue.Normal)]
+    [InlineData(131, 0, ControlValue.Normal)]
+    [InlineData(60, -160, ControlValue.Normal)]
+    public void Corners_and_edges_are_the_hardest_to_hit(float x, float y, ControlValue place) =>
+        Assert.Equal(place, PitchingMechanism.getTargetValue(x, y));
+
+    [Fact]
+    public void Bots_aim_into_the_zone_or_just_beside_it()
+    {
+        for (var pitch = 0; pitch < 300; pitch++)
+        {
+            var isStrike = pitch % 2 == 0;
+            foreach (var control in new[] { UserControlValue.Perfect, UserControlValue.Good, UserControlValue.Normal })
+            {
+                var course = PitchingMechanism.getCourse(control, 12, -7, isStrike, pitch % 3 == 0, false) + new Vector2(12, -7);
+                Assert.Equal(isStrike, Zone.Contains(course.X, course.Y));
+                Assert.InRange(Math.Abs(course.X), 0, 123);
+            }
+        }
+    }
+
+    [Fact]
+    public void A_pitch_is_thrown_though_the_figure_has_no_wind_up()
+    {
+        Pitcher.anim.Data = null;
+        mound.Throw(0, 0);
+    }
+}

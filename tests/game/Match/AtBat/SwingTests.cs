@@ -1,0 +1,97 @@
+namespace LateInnings.Tests.Match;
+
+public class SwingTests
+{
+    private readonly Mound mound = new(myTurn: true);
+
+    private Batter Batter => mound.Batter;
+
+    [Theory]
+    [InlineData(-0.101f, BattingTiming.VERY_EARLY, false)]
+    [InlineData(-0.05f, BattingTiming.EARLY, true)]
+    [InlineData(-0.028f, BattingTiming.JUST_EARLY, true)]
+    [InlineData(0, BattingTiming.PERFECT, true)]
+    [InlineData(0.05f, BattingTiming.LATE, true)]
+    [InlineData(0.081f, BattingTiming.TOO_LATE, false)]
+    public void A_swing_is_early_right_or_late(float off, BattingTiming timing, bool meets)
+    {
+        Assert.Equal(meets, Batter.timingCheck(Batter._PERFECT_TIMING + off));
+        Assert.Equal(timing, Batter.timing);
+    }
+
+    [Theory]
+    [InlineData(5, 5, BattingContact.SOLID)]
+    [InlineData(0, 10, BattingContact.GOOD)]
+    [InlineData(30, 10, BattingContact.NORMAL)]
+    [InlineData(50, 10, BattingContact.BAD)]
+    [InlineData(-50, 10, BattingContact.JAMMED)]
+    [InlineData(0, -30, BattingContact.HUT_SWING)]
+    public void The_middle_of_the_bat_hits_best(float x, float y, BattingContact contact)
+    {
+        Batter.battingAdjustFinish(false);
+        (Batter.battingOffsetX, Batter.battingOffsetY) = (x, y);
+        Assert.Equal(contact != BattingContact.HUT_SWING, Batter.contactCheck());
+        Assert.Equal(contact, Batter.contact);
+    }
+
+    [Theory]
+    [InlineData(0.925f, 0, true)]
+    [InlineData(0.7f, 0, false)]
+    [InlineData(0.925f, 60, false)]
+    public void A_ball_flies_when_time_and_place_are_right(float rate, float height, bool flies)
+    {
+        mound.Throw(0, height);
+        MatchTable.RunUntil(() => mound.Pitcher.getHitRate() >= rate, 3);
+        Assert.True(Batter.SwingAction2());
+        Assert.False(Batter.SwingAction2());
+        World.Current.Run(2);
+        Assert.Equal(flies, mound.Pitcher.pitch.pitchOrigin.bBallHit);
+        if (flies)
+        {
+            MatchTable.RunUntil(() => mound.Manager.playState == PlayState.PLAY_FIELDING_VIEW, 5);
+            Assert.True(mound.Manager.field.ballPower > 10);
+        }
+        else
+        {
+            mound.AwaitCall();
+            Assert.Equal(1, mound.Manager.nStrikeCount);
+        }
+    }
+
+    [Fact]
+    public void Swings_before_the_pitch_are_only_practice()
+    {
+        Assert.False(Batter.SwingAction2());
+        Assert.Equal((true, 0), (Batter.bSwing, mound.Manager.fTotalSwingTry));
+        World.Current.Run(70);
+        Assert.False(Batter.bSwing);
+    }
+
+    [Fact]
+    public void A_bot_hits_harder_what_it_keeps_seeing()
+    {
+        var powers = new List<float>();
+        foreach (var myTurn in new[] { false, true })
+        {
+            mound.Manager.bMyTurn = myTurn;
+            Array.Clear(Batter.typePitchNum);
+            for (var pitch = 0; pitch < 4; pitch++)
+                Batter.setDuplicatePitchCheck(PitchingArsenal.CURVE);
+            powers.Add(Batter.powerCoef3);
+        }
+
+        Assert.Equal([1.088f, 1], powers);
+    }
+
+    [Theory]
+    [InlineData(MissControlType.MissBall, false, true, true)]
+    [InlineData(MissControlType.MissBall, false, false, false)]
+    [InlineData(MissControlType.None, true, true, false)] // his runner is about to steal
+    public void A_bot_knows_when_to_swing(MissControlType miss, bool steals, bool isStrike, bool swings)
+    {
+        mound.Manager.bMyTurn = false;
+        mound.Pitcher.missControlType = miss;
+        (mound.Manager.field.run.bStealSignOn, Batter.bStrikeCheck) = (steals, isStrike);
+        Assert.Equal(swings, Batter.aiDecideSwing());
+    }
+}

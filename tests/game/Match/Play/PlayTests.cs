@@ -143,7 +143,7 @@ public class PlayTests
     [Theory]
     [InlineData(15, 13, 0)]
     [InlineData(18, 22, 0)]
-    [InlineData(30, 30, 4)]
+    [InlineData(32, 32, 4)]
     [InlineData(-34, -34, 2)]
     public void Bunts_keep_clear_of_the_gaps_between_fielders(float aimed, float hit, int fielder)
     {

@@ -46,8 +46,7 @@ internal sealed class Bench(string? pictures) : IDisposable
     {
         var folder = Directory.CreateTempSubdirectory("benchmark").FullName;
         var program = Path.Combine(AppContext.BaseDirectory, "LateInnings.dll");
-        string[] arguments =
-            [program, "--scene", "WidgetKit", "--data", folder, "--screenshot", Path.Combine(folder, "start.png"), "--after", "0"];
+        string[] arguments = [program, "--data", folder, "--screenshot", Path.Combine(folder, "start.png"), "--after", "0"];
         var start = new ProcessStartInfo("dotnet", arguments) { Environment = { ["SDL_VIDEO_DRIVER"] = "offscreen" } };
         using (var process = Process.Start(start)!)
         {

@@ -3,7 +3,7 @@ namespace LateInnings;
 // Body and uniform.
 public partial class Runner
 {
-    public void loadRunner(CPlayer player) { }
+    public void loadRunner(CPlayer player) => initCamera();
 
     public void colorSlotInit(PlayerBody body) { }
     public void setRunnerColor() { }

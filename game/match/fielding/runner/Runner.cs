@@ -1,6 +1,11 @@
+using System.Numerics;
+
 namespace LateInnings;
 
-/// <summary>One runner, the batter-runner included.</summary>
+/// <summary>
+/// One runner, the batter-runner included. He counts in field units, x towards first base and y towards centre field, and
+/// faces one of eight directions, from 0 north clockwise.
+/// </summary>
 public partial class Runner : Component
 {
     public Field field = null!;
@@ -21,15 +26,14 @@ public partial class Runner : Component
 
     // Movement
     public float posX, posY, startX, startY, dstX, dstY, dX, dY, curDX, curDY, aX, aY, accelTimeRate, turnDX, turnDY, turnSpeed,
-        turnAccel, baseDistance, baseAngle, screenX, screenY, RUNNER_SPEED, RUNNER_SPEED_DEFAULT, RUNNER_DELAY, curSpeed,
-        curDelay, accelRate;
-    public int turningDir, currentPos, lastPos, destPos;
+        turnAccel, baseDistance, baseAngle, turningDir, screenX, screenY, RUNNER_SPEED, RUNNER_SPEED_DEFAULT,
+        RUNNER_DELAY, curSpeed, curDelay, accelRate;
+    public int currentPos, lastPos, destPos;
     public bool bBaseTurning, bMoveForward, bForcedOutBackMove;
 
     // Arrival
     public RunnerOutMotion outMotion;
-    public bool bErrorRunner, bErrorCheck, bHitCheck, bGroundOutCall, bThrowErrorHappen, bTagWaitState, bNotBenchYet,
-        bBenchAlready;
+    public bool bErrorRunner, bErrorCheck, bHitCheck, bGroundOutCall, bTagWaitState, bNotBenchYet, bBenchAlready;
     public float tagWaitTimer;
     public int tagWaitState;
 
@@ -58,7 +62,7 @@ public partial class Runner : Component
     public float stealDelay, pickOffDelay, slidingTime;
 
     // Controls
-    public Node runnerButtonObj = null!, runnerButtonObj_Back = null!, runnerButtonObj2 = null!;
+    public Node? runnerButtonObj, runnerButtonObj_Back, runnerButtonObj2;
     public int __pos;
     public bool infieldRushCheck, infieldrushNormal = true, bAfterBaseTagFielderCatch;
     public float baseArriveTime, baseTagGoingTime;
@@ -69,21 +73,159 @@ public partial class Runner : Component
     public FigureSlot[] SlotColor1 = new FigureSlot[3], SlotColor2 = new FigureSlot[10], SlotColor3 = new FigureSlot[3];
     public Color fcolor1, fcolor2, fcolor3;
 
+    private const int First = FieldParm.FIRSTBASE_INDEX, Second = FieldParm.SECONDBASE_INDEX, Third = FieldParm.THIRDBASE_INDEX,
+        Home = FieldParm.HOMEBASE_INDEX;
+
+    private static FieldInfoManager Park => BallPlayManager.Park;
+
+    private static ui_manager Hud => BallPlayManager.Hud;
+
     protected override int StepOrder => PlayOrder.Runners;
 
-    public void initSetting(CPlayer player, Field field, int index, bool team, int arrayIndex) { }
-    public void init_WhenFieldView() { }
-    public void initSpecialFlag() { }
-    public void setUpdate() { }
-    public void destroyRunner() { }
-    public void setTimeScale(float scale) { }
-    public void initCamera() { }
-    public void setCamera(bool bActive) { }
-    public bool checkActive() => false;
-    public void setDoNothing(bool initPos) { }
+    private BallPlayManager Manager => this.field.manager;
+
+    private FBall Ball => this.field.ball;
+
+    private bool IsBatter => runnerIndex == run.nHitterRunnerIndex;
+
+    /// <summary>The other player of a real-time match bats: what he told decides.</summary>
+    private bool IsToldByPeer => Mode.bPvpModeOrvane && !Manager.bMyTurn;
+
+    /// <summary>A bot decides for him.</summary>
+    private bool IsBots => !Mode.bPvpModeOrvane && !Manager.bMyTurn;
+
+    public void initSetting(CPlayer player, Field field, int index, bool team, int arrayIndex)
+    {
+        (pRunner, this.field, run, this.arrayIndex) = (player, field, field.run, arrayIndex);
+        if (index != -1)
+            runnerIndex = index;
+        bGroundOutCall = bForcedDisable = destroyCall = bErrorRunner = bErrorRunFlag = bDelayedRushButton = false;
+        bFlyBallCatchedFlag = bBenchAlready = false;
+        bot_overrun_jujackNum = 0;
+        setTimeScale(0.6f);
+        init_WhenFieldView();
+        initSkill();
+        setCamera(false);
+        HideMarks();
+    }
+
+    public void init_WhenFieldView()
+    {
+        Node.LocalScale = new Vector3(sizeRate);
+        curTime = 0;
+        setRatio();
+    }
+
+    public void initSpecialFlag()
+    {
+        bForcedOneMoreBase = bForcedOneMoreBase2 = bBaseTurning = bStealFlag = bPickOffFlag = false;
+        outMotion = RunnerOutMotion._NORMAL;
+        basetagDecision = BaseTagDecision.None;
+        baseTagPossibleUI = RunnerUI.Ready;
+    }
+
+    /// <summary>After a play: gets ready for the next pitch, or goes for good when he is out or home.</summary>
+    public void setUpdate()
+    {
+        if (!checkActive() || (currentPos == Home && !IsBatter))
+        {
+            destroyRunner();
+            currentPos = -1;
+            return;
+        }
+
+        initSpecialFlag();
+        bGrounderWaitFlag = baseTagPrepare = bForeRunnerCheck = bThirdRunnerGrounderWait = bErrorCheck = bHitCheck = false;
+        bStealFlagReserve = bForcedOutBackMove = noSlidingNeeded = bFlyBallCatchedFlag = bBenchAlready = bLead = false;
+        bErrorRunFlag = bDelayedRushButton = false;
+        bRunnerActive = bMoving = mayHearLate = false;
+        runnerOverrunDest = -1;
+        lastPos = currentPos;
+        bot_overrun_jujackNum = 0;
+        pose?.Stop();
+        setCamera(false);
+        HideMarks();
+        initSkill();
+        if (currentPos == Home)
+            setRunnerSkipMove();
+    }
+
+    public void destroyRunner()
+    {
+        if (destroyCall)
+            return;
+        destroyCall = true;
+        run.runnerActive[arrayIndex] = false;
+        runnerButtonDeactive();
+        baseTagDeactive();
+        Node.Destroy();
+    }
+
+    public void setTimeScale(float scale) => timeScaleRate = anim.State.Speed = scale;
+
+    /// <summary>Still has a part in the play.</summary>
+    public bool checkActive() => !bForcedDisable && state > RunState.GO_BENCH;
+
+    /// <summary>The ball is dead: he stops where he is.</summary>
+    public void setDoNothing(bool initPos)
+    {
+        state = RunState.DO_NOTHING;
+        SetVelocity(0, 0);
+        setStopAnim();
+        if (initPos)
+            setUpdate();
+    }
+
     public void SetNameActive(bool bActive) { }
+
     public void setBvCamera(bool bActive) { }
 
-    public void setPosition() { }
-    public void setRatio() { }
+    protected override void Created()
+    {
+        anim = new Node("skeleton", Node).Add<Figure>();
+        comicsAnim = new Node("comics", Node, on: false).Add<Figure>();
+        errorMark = new Node("error", Node, on: false).Add<SpriteView>();
+        NormalSkillFx = new Node("skill", Node).Add<SkillEffectDirection>();
+        LegendSkillFx = new Node("skill_legend", Node).Add<SkillEffectDirection>();
+        NormalRunningFx = new Node("run", Node, on: false);
+        LegendRunningFx = new Node("run_legend", Node, on: false);
+        _camera = new Node("camera", Node, on: false).Add<Camera>();
+        var body = Node.Add<ContactBox>();
+        body.Size = new Vector2(150, 100);
+        body.LooksFor = ["FIELDER_TAG"];
+        body.Entered.Add(MeetFielder);
+    }
+
+    protected override void Step()
+    {
+        if (!bRunnerActive)
+            return;
+        if (bFlyBallCatchedFlag && baseTagPrepare)
+        {
+            bFlyBallCatchedFlag = false;
+            setBaseTag();
+        }
+
+        if (bThirdRunnerGrounderWait)
+            checkThirdRunnerMakeSure();
+        if (bForeRunnerCheck)
+            checkForeRunner(currentPos);
+        if (mayHearLate)
+            HearLateOrder();
+        deltaTime = field.getDeltaTime();
+        nextFrame();
+    }
+
+    private void HideMarks()
+    {
+        errorMark.Node.IsOn = comicsAnim.Node.IsOn = false;
+        usedSkill = SkillIndex.None;
+    }
+
+    /// <summary>A fielder who holds a base makes room for the runner on it.</summary>
+    private void MeetFielder(ContactBox other)
+    {
+        if (state == RunState.STANDBY)
+            other.Node.Get<Fielder>()?.collideWithRunner();
+    }
 }

@@ -53,6 +53,8 @@ public class PlayTests
         var order = BallPlayManager.Teams.GetLineupCount();
         Field.setWildPitchState(wildCase);
         Assert.InRange(park.Ball.speed, 349, 451);
+        World.Current.Run(1);
+        park.Until(Field.noRunnerMove, 8);
         Field.returnCheckNC(0, true);
         park.Until(() => !Field.bFieldViewActive, 5);
         Assert.Equal((staysUp, 0), (BallPlayManager.Teams.GetLineupCount() == order, Field.nForcedEnds));

@@ -1,6 +1,9 @@
 namespace LateInnings;
 
-/// <summary>The runners of the side at bat, and what is known of each base.</summary>
+/// <summary>
+/// The runners of the side at bat, and what is known of each base: 0 first, 1 second, 2 third base, 3 home plate. A runner
+/// has a slot, 0 to 3, and a serial number, by which the batter-runner is known.
+/// </summary>
 public partial class runnerManager : Component
 {
     public BallPlayManager manager = null!;
@@ -8,7 +11,7 @@ public partial class runnerManager : Component
     public Batter batter = null!;
     public Field field = null!;
     public Batting battingview = null!;
-    public Runner[] runner = new Runner[4];
+    public Runner[] runner = new Runner[4]; // a slot keeps the last one it held
     public bool[] runnerActive = new bool[4], runnerRunScore = new bool[4];
     public int[] runnerLastPos = new int[4];
     public CPlayer[] runnerData = new CPlayer[4];
@@ -25,4 +28,13 @@ public partial class runnerManager : Component
     public bool bStealSignOn, bStealBase, bHomeSteal, bPickOff, bPickOffSignOn, bPickOffResultOut;
     public PickOffState pickOffState;
     public int stealCount, stealBase = -1, stealRunner, __target;
+
+    private const int First = FieldParm.FIRSTBASE_INDEX, Second = FieldParm.SECONDBASE_INDEX, Third = FieldParm.THIRDBASE_INDEX,
+        Home = FieldParm.HOMEBASE_INDEX;
+
+    public ActiveRunners Active => new(this);
+
+    private static ui_manager Hud => BallPlayManager.Hud;
+
+    private Runner? Hitter => At(getHitterRunnerArrayIndex());
 }

@@ -1,0 +1,63 @@
+namespace LateInnings;
+
+// Orders of the other player, carried out on this machine at the same moment of the play. None is waited for longer than 1 s.
+public partial class Runner
+{
+    private const float LongestReplay = 1;
+
+    public void GetPvpInfieldRushInfo(float gabTime, bool bNormal)
+    {
+        pvpInfieldRush?.Stop();
+        pvpInfieldRush = Run(pvpInfieldRushProcess(gabTime, bNormal));
+    }
+
+    public void GetPvpBaseTagInfo(float gabTime)
+    {
+        pvpBaseTag?.Stop();
+        pvpBaseTag = Run(pvpBaseTagProcess(gabTime));
+    }
+
+    public void GetPvpBackInfo(float baseRate)
+    {
+        pvpRunnerBack?.Stop();
+        pvpRunnerBack = Run(pvpRunnerBackProcess(baseRate));
+    }
+
+    public IEnumerator<Wait> pvpInfieldRushProcess(float gabTime, bool bNormal)
+    {
+        if (bNormal)
+        {
+            yield return Wait.Until(() => field.infieldGoingCheck, LongestReplay);
+            yield return Wait.RealSeconds(Math.Clamp(gabTime, 0, LongestReplay));
+        }
+        else
+        {
+            yield return Wait.Until(() => Clock.Real - baseArriveTime > gabTime, LongestReplay);
+        }
+
+        runnerGo_FielderCheck();
+        field.infieldGoingCheck = false;
+    }
+
+    public IEnumerator<Wait> pvpBaseTagProcess(float gabTime)
+    {
+        yield return Wait.Until(() => Clock.Real - baseTagGoingTime > gabTime, LongestReplay);
+        runnerGo_FielderCheck();
+    }
+
+    public IEnumerator<Wait> pvpRunnerBackProcess(float baseRate)
+    {
+        yield return Wait.Until(() => basePositionRate() >= baseRate, LongestReplay);
+        reserveRunnerBack();
+    }
+
+    /// <summary>He stands on a base: an order that came before he did is carried out now.</summary>
+    private void NoteArrival()
+    {
+        baseArriveTime = (float)Clock.Real;
+        if (Manager.bMyTurn || Manager.Pvp_OnemoreBaseDelay[currentPos] == 0)
+            return;
+        After(Manager.Pvp_OnemoreBaseDelay[currentPos], runnerGo_FielderCheck);
+        Manager.Pvp_OnemoreBaseDelay[currentPos] = 0;
+    }
+}

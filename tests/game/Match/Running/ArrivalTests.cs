@@ -1,0 +1,75 @@
+namespace LateInnings.Tests.Match.Running;
+
+public class ArrivalTests
+{
+    [Fact]
+    public void A_forced_runner_is_out_as_soon_as_the_ball_is_there()
+    {
+        var play = new Diamond(0, 0);
+        play.Hit(15, -10, 20, groundCatcher: 5);
+        play.Wait(2);
+        play.HoldBallOn(1);
+        Assert.Equal((1, 0, "000"), (play.Manager.nOutCount, play.Manager.nHitCount[0], play.Bases));
+
+        play.HoldBallOn(0);
+        play.Settle();
+        Assert.Equal((2, "000", 1), (play.Manager.nOutCount, play.Bases, play.Manager.nDPCount[0]));
+    }
+
+    [Theory]
+    [InlineData(2, 1)]
+    [InlineData(6, 0)] // the ball comes too late
+    public void Without_force_he_is_out_only_when_he_comes_to_the_ball(float seconds, int outs)
+    {
+        var play = new Diamond(0, 1);
+        play.Hit(15, -10, -20, groundCatcher: 3);
+        play.Wait(seconds);
+        play.HoldBallOn(2);
+        Assert.Equal(0, play.Manager.nOutCount);
+        play.Settle();
+        Assert.Equal((outs, outs == 0), (play.Manager.nOutCount, play.Run.getRunner(2) is { state: not RunState.GO_BENCH }));
+    }
+
+    [Fact]
+    public void A_batter_thrown_out_at_third_has_doubled_and_is_gone()
+    {
+        var play = new Diamond();
+        play.Hit(30, 15, 10, extraBases: true);
+        MatchTable.RunUntil(() => play.Batter is { currentPos: 1, destPos: 2 });
+        play.HoldBallOn(2);
+        MatchTable.RunUntil(() => play.Manager.nOutCount == 1);
+        Assert.Equal((1, " double"), (play.Manager.nHitCount[0], play.Manager.strBatterResult[^7..]));
+
+        play.Run.updateRunner();
+        Assert.DoesNotContain(true, play.Run.bOnBase);
+        Assert.DoesNotContain(true, play.Run.runnerActive);
+    }
+
+    [Fact]
+    public void Whatever_happens_nobody_is_lost_and_no_base_holds_two()
+    {
+        var draw = new Random(5);
+        for (var turn = 0; turn < 60; turn++)
+        {
+            int[] taken = [.. Enumerable.Range(0, 3).Where(_ => draw.Next(2) == 0)];
+            var play = new Diamond(draw.Next(2), taken);
+            var outs = play.Manager.nOutCount;
+            var isGrounder = draw.Next(2) == 0;
+            play.Hit(
+                draw.Next(12, 32), isGrounder ? -8 : draw.Next(10, 40), draw.Next(-40, 40),
+                groundCatcher: isGrounder ? draw.Next(-1, 6) : -1, extraBases: true);
+            while (draw.Next(6) > 0 && play.Manager.nOutCount < 3)
+            {
+                play.Wait((float)draw.NextDouble() * 2);
+                play.HoldBallOn(draw.Next(4));
+                play.Wait((float)draw.NextDouble());
+                Array.Clear(play.Run.bBallOnBase);
+            }
+
+            play.Settle();
+            var standing = play.Run.runner.Where((runner, slot) => play.Run.runnerActive[slot] && runner.checkActive()).ToArray();
+            Assert.Distinct(standing.Select(runner => runner.currentPos));
+            Assert.Equal(taken.Length + 1, standing.Length + play.Field.getAddScore + play.Manager.nOutCount - outs);
+        }
+    }
+}

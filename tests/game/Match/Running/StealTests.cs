@@ -1,0 +1,102 @@
+namespace LateInnings.Tests.Match.Running;
+
+public class StealTests
+{
+    [Theory]
+    [InlineData("100", 0, "100")]
+    [InlineData("110", 0, "110")]
+    [InlineData("111", 0, "111")]
+    [InlineData("101", 0, "100")]
+    [InlineData("011", 1, "011")]
+    [InlineData("100", 1, "000")] // nobody there
+    public void Who_stands_in_the_way_of_a_steal_goes_too(string taken, int from, string going)
+    {
+        var play = Break(taken, from);
+        Assert.Equal(going, string.Concat(Enumerable.Range(0, 3).Select(
+            index => play.Run.getRunner(index)?.state == RunState.MOVE ? '1' : '0')));
+        Assert.Equal((going != "000", going[2] == '1'), (play.Run.bStealBase, play.Run.bHomeSteal));
+    }
+
+    [Theory]
+    [InlineData(false, "010", 0, 1)]
+    [InlineData(true, "000", 1, 0)]
+    public void A_steal_is_a_race_with_the_catchers_throw(bool isBallFirst, string after, int outs, int steals)
+    {
+        var play = Break("100", 0);
+        play.Field.setStealState();
+        play.Field.setFielderDeactive();
+        play.Wait(1);
+        if (isBallFirst)
+            play.HoldBallOn(1);
+        play.Settle();
+        Assert.Equal((after, outs, steals), (play.Bases, play.Manager.nOutCount, play.Manager.nStealCount[0]));
+    }
+
+    [Fact]
+    public void A_hit_finds_the_stealing_runner_on_his_way()
+    {
+        var play = Break("100", 0);
+        var way = play.Run.getRunner(0)!.basePositionRate();
+        play.Hit(20, -5, -15, groundCatcher: 3);
+        play.Wait(0.1f);
+        Assert.InRange(play.Run.getRunner(0)!.basePositionRate(), way, 1);
+        Assert.False(play.Run.bStealBase);
+        play.Settle();
+        Assert.Equal("110", play.Bases);
+    }
+
+    [Theory]
+    [InlineData(0, true, PickOffState.Out, 1)]
+    [InlineData(0, true, PickOffState.None, 0)]
+    [InlineData(0, false, PickOffState.None, 0)] // he never left for good
+    [InlineData(1, true, PickOffState.Out, 1)]
+    [InlineData(1, false, PickOffState.None, 0)]
+    [InlineData(2, true, PickOffState.None, 0)]
+    public void A_throw_to_his_base_catches_only_who_meant_to_steal(int onBase, bool isStealing, PickOffState verdict, int outs)
+    {
+        var play = new Diamond(0, onBase);
+        var run = play.Run;
+        if (isStealing)
+            run.set_Steal_Pickoff(onBase, false);
+        run.set_Steal_Pickoff(onBase, true);
+        (run.bPickOff, run.pickOffState) = (true, verdict);
+        play.Field.setCharActive();
+        run.runnerCheckPickOff();
+        play.Wait(1.1f);
+        play.HoldBallOn(onBase);
+        play.Wait(3);
+        Assert.Equal((outs, outs == 0), (play.Manager.nOutCount, run.getRunnerIndex(onBase) >= 0));
+        Assert.Equal(outs == 1, run.bPickOffResultOut);
+    }
+
+    [Theory]
+    [InlineData(BotRunner.Never, 1500, 0)]
+    [InlineData(BotRunner.Soso, 600, 35)]
+    [InlineData(BotRunner.LoveSteal, 600, 50)]
+    [InlineData(BotRunner.LoveSteal, 100, 0)]
+    public void A_bot_plans_steals_by_its_character_and_the_runners_speed(BotRunner type, int speed, int percent)
+    {
+        var play = new Diamond(0, 0);
+        play.Manager.bMyTurn = false;
+        play.Manager.botRunnerType = type;
+        play.Run.getRunner(0)!.pRunner.runningValue = speed;
+        play.Field.fielder[1].pFielder = new CPlayer { throwValue = 480 };
+        var plans = Enumerable.Range(0, 2000).Count(_ =>
+        {
+            play.Run.setStealCount();
+            return play.Run.stealCount < 2;
+        });
+        Assert.InRange(plans / 20f, percent - 4, percent + 4);
+    }
+
+    /// <summary>A pitch is thrown after an order to steal.</summary>
+    private static Diamond Break(string taken, int from)
+    {
+        var play = new Diamond(0, [.. Enumerable.Range(0, 3).Where(index => taken[index] == '1')]);
+        play.Manager.playState = PlayState.PLAY_BATTING_VIEW;
+        play.Run.set_Steal_Pickoff(from, false);
+        play.Run.Run(play.Run.runnerCheckSteal(0.2f));
+        play.Wait(0.6f);
+        return play;
+    }
+}

@@ -34,6 +34,7 @@ public sealed unsafe partial class GameWindow : IGameWindow, IDisposable
         SDL_ShowWindow(_window);
         ReadRefreshRate();
         Clipboard.System = (static () => SDL_GetClipboardText() ?? "", static text => SDL_SetClipboardText(text));
+        Device.Host = this;
         Log.Info(_picture.Description);
     }
 

@@ -1,0 +1,22 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace LateInnings.Engine;
+
+/// <summary>What the game asks of the desktop around its window.</summary>
+public sealed unsafe partial class GameWindow : IDeviceHost
+{
+    int IDeviceHost.RefreshRate => (int)Display.RefreshRate;
+
+    void IDeviceHost.KeepAwake(bool awake) => _ = awake ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
+
+    void IDeviceHost.ShowAlert(string title, string text) =>
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, title, text, _window);
+
+    /// <summary>As if the player had closed the window.</summary>
+    void IDeviceHost.Quit()
+    {
+        var leave = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_QUIT };
+        SDL_PushEvent(&leave);
+    }
+}

@@ -50,7 +50,11 @@ public abstract class UIPopup : UIBase
             MainManager.UI.CloseWindow<Ui_StartGuide>();
     }
 
-    public virtual void Close() => Node.IsOn = false;
+    public virtual void Close()
+    {
+        ClosingPanel.Show(this);
+        Node.IsOn = false;
+    }
 
     public override void CloseUI()
     {

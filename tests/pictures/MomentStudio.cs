@@ -20,6 +20,12 @@ internal sealed class MomentStudio : IStudio
             ]);
             popup.SetPopupOption(Ui_MessagePopup.ePopupOption.Toggle, ["Setting_AgreePush", true]);
         },
+        ["message_closing"] = static () =>
+        {
+            Ui_MessagePopup.Notify("", "");
+            World.Current.Run(30);
+            Ui_MessagePopup.CloseMessage();
+        },
         ["maintenance"] = static () => Ui_MaintenancePopup.Notify(
             TextOf("Info.MaintenanceNotice"),
             "The grass is being cut. Your club keeps everything.\n2026-03-04 08:00\n~\n2026-03-04 10:00"),

@@ -37,8 +37,11 @@ public class PNRLogoPrefab : Component
         WifiCheckText.Text = Network.IsReachable ? TellDataUse() : "";
     }
 
-    private static string TellDataUse() => MainManager.Localization.GetLocalizationIncludeBuild(
-        SceneName == SceneNames.Title || LoadingSceneManager.nextScene == SceneNames.Lobby ? "Data.Use.Info01" : "Data.Use.Info02");
+    private static string TellDataUse()
+    {
+        var isQuiet = SceneName == SceneNames.Title || LoadingSceneManager.nextScene == SceneNames.Lobby;
+        return MainManager.Localization.GetLocalizationIncludeBuild(isQuiet ? "Data.Use.Info01" : "Data.Use.Info02");
+    }
 
     private static List<TooltipData> FindTips()
     {

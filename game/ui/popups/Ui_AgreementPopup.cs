@@ -35,6 +35,7 @@ public partial class Ui_AgreementPopup : UIPopup
     /// <summary>It is asked for once and not needed again.</summary>
     public override void Close()
     {
+        base.Close();
         MainManager.Popup.RemovePopup(Node);
         Node.Destroy();
     }

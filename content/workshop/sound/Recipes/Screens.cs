@@ -10,16 +10,18 @@ public static class Screens
 {
     public static readonly Recipe[] All =
     [
-        new("ClickSound", Family.Touch, () => new Mix((Tap("C6"), 0, 0, 0)).In(Space.Case, -18)),
-        new("click_big", Family.Touch, ClickBig),
+        new("ClickSound", Family.Touch, Click),
+        InProgram("click", Click),
+        InProgram("click_big", ClickBig),
         new("UiSound", Family.Touch, () => new Mix((Tap("G5"), 0, 0, 0), (Tap("C6"), 0.05, -3, 0)).In(Space.Case, -16)),
         new("UiSound2", Family.Touch, () => new Mix((Tap("C5"), 0, -2, -0.1), (Tap("G5"), 0.07, 0, 0.1)).In(Space.Case, -14)),
-        new("back", Family.Touch, () => new Mix((Tap("A5"), 0, -2, 0), (Tap("F5"), 0.055, 0, 0)).In(Space.Case, -17)),
-        new("tab", Family.Touch, () => new Mix((Tap("D6"), 0, 0, 0), (Paper(0.05, 4200), 0, -9, 0)).In(Space.Case, -18)),
+        InProgram("back", () => new Mix((Tap("A5"), 0, -2, 0), (Tap("F5"), 0.055, 0, 0)).In(Space.Case, -17)),
+        InProgram("tab", () => new Mix((Tap("D6"), 0, 0, 0), (Paper(0.05, 4200), 0, -9, 0)).In(Space.Case, -18)),
         new("Page Transition Sound", Family.Touch, PageTurn),
         new("popup_open", Family.Touch, () => Pop("C5", "F5", 380, 1500)),
         new("popup_close", Family.Touch, () => Pop("F5", "C5", 1300, 420)),
-        new("toggle", Family.Touch,
+        InProgram(
+            "toggle",
             () => new Mix((Tap("G5"), 0, -3, 0), (Block.Tuned(1.9).Ringing(0.6).Struck(0.25).Full(), 0.038, -2, 0))
             .In(Space.Case, -18)),
         new("error", Family.Touch, Error),
@@ -34,6 +36,12 @@ public static class Screens
         (Leather.Tuned(1.5).Struck(0.25, 1).Full(), 0.072, -1, 0.1),
         (Block.Tuned(1.2).Ringing(0.5).Struck(0.5).Full(), 0.073, -6, 0.1),
         (Paper(0.10, 4600), 0.078, -10, 0.2));
+
+    /// <summary>What the program's own buttons and switches sound like, before any bundle is open.</summary>
+    private static Recipe InProgram(string name, Func<Mix> make) =>
+        new(name, Family.Touch, make) { Place = $"built-in/Sounds/{name}" };
+
+    private static Mix Click() => new Mix((Tap("C6"), 0, 0, 0)).In(Space.Case, -18);
 
     private static Mix ClickBig() => new Mix(
         (BatAndBall.Punch(240, 130, 0.06), 0, -3, 0),

@@ -32,6 +32,10 @@ internal static class GameServer
         BattleEnds.Map(routes);
         Patterns.Map(routes);
 
+        ClanLobby.Map(routes);
+        ClanOffice.Map(routes);
+        routes.Desk.Chat.Map(routes);
+
         Catalogue.Map(routes);
         DailyCards.Map(routes);
         Counter.Map(routes);

@@ -18,6 +18,8 @@ public sealed class GameServices : IAsyncDisposable
 
     public Addresses Addresses => _app.Services.GetRequiredService<Addresses>();
 
+    public Desk Desk => _app.Services.GetRequiredService<Desk>();
+
     /// <exception cref="IOException">A port is taken, most often because the services run already.</exception>
     public static async Task<GameServices> Start(ServicesOptions options)
     {
@@ -86,6 +88,7 @@ public sealed class GameServices : IAsyncDisposable
         app.Services.GetRequiredService<NoticeBoard>().Map(app);
         app.Services.GetRequiredService<Pages>().Map(app);
         app.MapHub<RelayHub>("/relay");
+        app.MapHub<ClanChatHub>("/clan/chat");
         GameServer.Map(new Routes(app, app.Services.GetRequiredService<Desk>()));
     }
 

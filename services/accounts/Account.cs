@@ -57,6 +57,8 @@ public sealed class Account
 
     public EventBook Events { get; set; } = new();
 
+    public Membership Membership { get; set; } = new();
+
     public MatchSearch Search { get; set; } = new();
 
     public ArenaEntry Arena { get; set; } = new();

@@ -20,27 +20,25 @@ internal static partial class Profiles
     private static UserProfileResult GetProfile(Visit visit)
     {
         var id = visit.NumberFromPath("id");
+        var player = Visit.Expect(visit.Desk.Find(id), "NO_PLAYER");
+        var answer = new UserProfileResult
+        {
+            userProfileBaseDto = player.Profile.Describe(id),
+            clanBadge = player.Clan?.DescribeBadge(),
+            roleType = (int)(player.Clan?.Find(id)?.Role ?? 0),
+        };
         if (visit.Desk.People.Find(id) is { } person)
         {
-            return new UserProfileResult
-            {
-                userProfileBaseDto = person.Profile.Describe(id),
-                deck = LineUps.Of(person, visit.Rows, person.Stadium),
-                Status = person.DescribeStatus(),
-                stadium = person.Stadium,
-                trophy = person.Trophies,
-            };
+            (answer.deck, answer.Status) = (LineUps.Of(person, visit.Rows, person.Stadium), person.DescribeStatus());
+            (answer.stadium, answer.trophy) = (person.Stadium, person.Trophies);
+        }
+        else if (visit.Records.Accounts.Find(id) is { } account)
+        {
+            (answer.deck, answer.Status) = (LineUps.Of(account), account.Progress.StatusOn(visit.Now));
+            (answer.stadium, answer.trophy) = (account.Progress.Stadium, account.Progress.Trophies);
         }
 
-        var account = id == visit.Account.Id ? visit.Account : Visit.Expect(visit.Records.Accounts.Find(id), "NO_PLAYER");
-        return new UserProfileResult
-        {
-            userProfileBaseDto = account.Profile.Describe(id),
-            deck = LineUps.Of(account),
-            Status = account.Progress.StatusOn(visit.Now),
-            stadium = account.Progress.Stadium,
-            trophy = account.Progress.Trophies,
-        };
+        return answer;
     }
 
     private static bool IsTaken(Visit visit, string name) =>

@@ -42,14 +42,14 @@ internal static class ArenaRankings
     public static UltimateArenaRankingEntry[] DescribePage(Visit visit, Ranking ranking, int page, int season) =>
     [
         .. from row in ranking.Page(page)
-           let person = row.Account is null ? At(visit, row.Place, season) : null
-           let id = row.Account?.Id ?? person!.Id
+           let player = visit.Desk.Find(row.Account?.Id ?? At(visit, row.Place, season).Id)
            select new UltimateArenaRankingEntry
            {
-               userId = id,
+               userId = player.Id,
                rank = row.Rank,
                score = row.Score,
-               userProfileBaseDto = (row.Account?.Profile ?? person!.Profile).Describe(id),
+               userProfileBaseDto = player.Profile.Describe(player.Id),
+               ClanBadge = player.Clan?.DescribeBadge(),
            },
     ];
 

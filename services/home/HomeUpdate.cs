@@ -16,7 +16,7 @@ internal static class HomeUpdate
 
     private static UpdateHomeResponse Describe(Visit visit) => new()
     {
-        UserClan = new UserClanDto(),
+        UserClan = ClanLobby.DescribeOwn(visit),
         ServerSettings = [.. visit.Tables.Own<ServerSetting>().Select(setting =>
             new ServerSettingsEntry { key = setting.Key, value = setting.Value.Replace("{0}", visit.Desk.Addresses.Game) })],
         BannerDatas = [],

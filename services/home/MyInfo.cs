@@ -29,6 +29,7 @@ internal static class MyInfo
             UserTag = account.Profile.Tag,
             UserTrophyCount = account.Progress.Trophies,
             Status = account.Progress.StatusOn(visit.Now),
+            ClanBadge = visit.Desk.Clans.FindOf(account)?.DescribeBadge(),
             SeasonPass = visit.Desk.Seasons.DescribeAll(account, visit.Now),
             success = true,
             erroCode = Routes.Success,

@@ -134,6 +134,12 @@ internal static class BattleEnds
             Count(visit, room, report, result, isDrawn);
         }
 
+        if (result.IsWon && visit.Account.Membership.Clan > 0)
+        {
+            result.Tokens = visit.Rows.LoadStadiumBaseData(room.Stadium)?.WinGainClanToken ?? 0;
+            ClanOffice.AddTokens(visit, result.Tokens);
+        }
+
         visit.Account.Team.RestStarter();
         return result;
     }
@@ -152,9 +158,11 @@ internal static class BattleEnds
         (result.IsFirstVictory, result.IsFirstVictoryOfDay) = progress.Count(result.IsWon, visit.Now);
         if (result.IsWon)
         {
-            // A stadium's trophies end where the next one opens.
-            result.Trophies = progress.Trophies < row.UnlockTrophy ? row.WinGainTrophy : 0;
-            result.Coins = row.WinGainCoin;
+            // A stadium's trophies end where the next one opens. A clan adds what its league is worth.
+            var clan = visit.Desk.Clans.FindOf(visit.Account);
+            var league = clan is null ? null : visit.Rows.LoadClanLeagueBaseData(clan.League);
+            result.Trophies = progress.Trophies < row.UnlockTrophy ? row.WinGainTrophy + (league?.TrophyBonus ?? 0) : 0;
+            result.Coins = row.WinGainCoin * (100 + (league?.CoinBonus ?? 0)) / 100;
             result.OpponentTrophies = -row.LoseLostTrophy;
             new Grant(visit).Give(GameDefine.GachaRewardEntryItemType.Coin, 0, (int)result.Coins);
             result.Chest = MatchChests.Drop(visit, room.Stadium)?.Id ?? 0;

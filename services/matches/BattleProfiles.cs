@@ -5,9 +5,9 @@ internal static class BattleProfiles
 {
     private const int BestScore = 200;
 
-    public static BattleUserDto Of(Account account, DatabaseManager rows)
+    public static BattleUserDto Of(Account account, Desk desk)
     {
-        var profile = Describe(account.Profile, account.Id, LineUps.Of(account), account.Team.Bats, rows);
+        var profile = Describe(desk, account.Id, LineUps.Of(account), account.Team.Bats);
         profile.trophy = account.Progress.Trophies;
         profile.PitcherRotation = (byte)account.Team.Rotation;
         profile.finalOpenStadium = account.Progress.Stadium;
@@ -15,24 +15,30 @@ internal static class BattleProfiles
     }
 
     /// <param name="stadium">Up to which stadium he has collected cards.</param>
-    public static BattleUserDto Of(Person person, DatabaseManager rows, int stadium)
+    public static BattleUserDto Of(Person person, Desk desk, int stadium)
     {
-        var fate = person.Fate(4);
+        var (rows, fate) = (desk.Tables.Game, person.Fate(4));
         var bats = Items.AllBats(rows).Take(stadium * 2).Where(_ => fate.Next(4) == 0)
             .ToDictionary(static bat => bat, static _ => 1);
-        var profile = Describe(person.Profile, person.Id, LineUps.Of(person, rows, stadium), bats, rows);
+        var profile = Describe(desk, person.Id, LineUps.Of(person, rows, stadium), bats);
         profile.trophy = person.Trophies;
         profile.PitcherRotation = (byte)Random.Shared.Next(1, Team.Pitchers + 1);
         profile.finalOpenStadium = person.Stadium;
         return profile;
     }
 
-    private static BattleUserDto Describe(
-        Profile look, long id, DeckProfileDto[] lineUp, IDictionary<int, int> bats, DatabaseManager rows)
+    private static BattleUserDto Describe(Desk desk, long id, DeckProfileDto[] lineUp, IDictionary<int, int> bats)
     {
-        var cards = lineUp.Select(card => BattleCards.Describe(rows, card)).ToArray();
+        var (rows, player) = (desk.Tables.Game, Visit.Expect(desk.Find(id), "NO_PLAYER"));
+        var (look, cards) = (player.Profile, lineUp.Select(card => BattleCards.Describe(rows, card)).ToArray());
         return new BattleUserDto
         {
+            clanBadge = player.Clan is not { } clan ? null : new BattleClanDto
+            {
+                clanName = clan.Name,
+                emblemIconType = clan.Icon,
+                emblemColorType = clan.Colour,
+            },
             userId = id,
             nickname = look.Nickname,
             PortraitType = look.Portrait,

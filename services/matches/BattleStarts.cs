@@ -88,7 +88,7 @@ internal static class BattleStarts
             missionItems = [],
             StadiumIdForSurvival = room.Ground,
             IsHomeTeam = room.IsHome(account.Id),
-            battlePlayer = BattleProfiles.Of(account, visit.Rows),
+            battlePlayer = BattleProfiles.Of(account, visit.Desk),
             battleOpponent = opponent,
             UserTrophyCount = account.Progress.Trophies,
             IsSettingBotDeck = true,
@@ -105,10 +105,10 @@ internal static class BattleStarts
         if (visit.Desk.People.Find(room.Bot) is { } person)
         {
             var stadium = room.Stadium == Arena.Stadium ? visit.Account.Progress.Stadium : room.Stadium;
-            return BattleProfiles.Of(person, visit.Rows, stadium);
+            return BattleProfiles.Of(person, visit.Desk, stadium);
         }
 
         var opponent = visit.Records.Accounts.Find(room.OpponentOf(visit.Account.Id)?.Account ?? 0);
-        return BattleProfiles.Of(Visit.Expect(opponent, "ALL_PLAYER_JOIN_REQUIRED"), visit.Rows);
+        return BattleProfiles.Of(Visit.Expect(opponent, "ALL_PLAYER_JOIN_REQUIRED"), visit.Desk);
     }
 }

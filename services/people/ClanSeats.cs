@@ -28,12 +28,5 @@ public static class ClanSeats
 
     public static int LeagueOf(int clan) => 1 + ((clan - 1) / ClansALeague);
 
-    /// <summary>The members' places, best first.</summary>
-    public static IEnumerable<int> MembersOf(int clan)
-    {
-        var first = (Leagues - LeagueOf(clan)) * PeopleALeague;
-        return Enumerable.Range(first, Math.Min(PeopleALeague, People.Count - first)).Where(place => Of(place) == clan);
-    }
-
     private static int SizeOf(int clan) => FewestMembers + (clan * 7 % 13);
 }

@@ -39,15 +39,16 @@ internal static class TrophyRanking
 
     private static GlobalRankingEntry Describe(Visit visit, (int Rank, int Score, Account? Account, int Place) row)
     {
-        var person = row.Account is null ? visit.Desk.People.At(row.Place) : null;
-        var id = row.Account?.Id ?? person!.Id;
+        var person = visit.Desk.People.At(row.Place);
+        var player = visit.Desk.Find(row.Account?.Id ?? person.Id)!;
         return new GlobalRankingEntry
         {
-            userId = id,
+            userId = player.Id,
             rank = row.Rank,
             totalWinCount = row.Score,
-            totalBattleCount = person?.Battles ?? row.Account!.Progress.Battles + row.Account.Arena.AllBattles,
-            userProfileBaseDto = (row.Account?.Profile ?? person!.Profile).Describe(id),
+            totalBattleCount = row.Account is { } account ? account.Progress.Battles + account.Arena.AllBattles : person.Battles,
+            userProfileBaseDto = player.Profile.Describe(player.Id),
+            clanBadge = player.Clan?.DescribeBadge(),
         };
     }
 }

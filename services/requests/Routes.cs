@@ -16,6 +16,8 @@ public sealed class Routes(IEndpointRouteBuilder app, Desk desk)
 
     private const int LongestBody = 2 * 1024 * 1024;
 
+    public Desk Desk => desk;
+
     public void Get(string path, Func<Visit, object> answer) =>
         app.MapGet(path, context => Handle(context, (visit, _) => answer(visit)));
 

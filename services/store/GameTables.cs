@@ -10,7 +10,7 @@ namespace LateInnings.Services;
 /// </summary>
 public sealed class GameTables : ITableSource
 {
-    private readonly ConcurrentDictionary<Type, object> _own = [];
+    private readonly ConcurrentDictionary<string, object> _own = [];
     private readonly Lazy<StatusValueData> _curves = new(static () => new StatusValueData
     {
         statusValueAutoPitching = Read<StatusValueAutoPitching>(),
@@ -41,20 +41,22 @@ public sealed class GameTables : ITableSource
     /// <param name="name">The table; named like its rows unless said.</param>
     public static T[] Read<T>(string? name = null)
     {
-        name ??= typeof(T).Name.EndsWith("Dto", StringComparison.Ordinal) ? typeof(T).Name[..^3] : typeof(T).Name;
+        name ??= NameOf(typeof(T));
         var path = Path.Combine(Folder, "tables", name + ".json");
         return JObject.Parse(File.ReadAllText(path))[name]?.ToObject<T[]>()
             ?? throw new InvalidDataException($"{path} has no rows under \"{name}\"");
     }
 
     /// <summary>The rows of such a table, for everybody who leaves them as they are.</summary>
-    public T[] Own<T>() => (T[])_own.GetOrAdd(typeof(T), static _ => Read<T>());
+    public T[] Own<T>(string? name = null) => (T[])_own.GetOrAdd(name ?? NameOf(typeof(T)), static table => Read<T>(table));
 
     /// <summary>The English text for a key; the key itself when there is none.</summary>
     public string Text(string key) => _texts.Value?.Find(key).FirstOrDefault()?.Eng ?? key;
 
     string? ITableSource.ReadTable(string bundleName, string tableName) =>
         ReadBundled("GameDatabase", "gamedatabase", tableName);
+
+    private static string NameOf(Type row) => row.Name.EndsWith("Dto", StringComparison.Ordinal) ? row.Name[..^3] : row.Name;
 
     private static string? ReadBundled(string folder, string bundle, string table)
     {

@@ -17,6 +17,9 @@ public sealed class Records(Store store)
     /// <summary>How players play, by account.</summary>
     public Shelf<UserPatternDto> Habits { get; } = new(store, "habit");
 
+    /// <summary>Chats by clan.</summary>
+    public Shelf<ClanTalk> Talks { get; } = new(store, "talk");
+
     public Shelf<StoredReply> Replies { get; } = new(store, "reply");
 
     /// <summary>Erases an account with all that belongs to it.</summary>

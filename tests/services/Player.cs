@@ -8,7 +8,7 @@ namespace LateInnings.Tests;
 /// <summary>A player's game, as far as the game server sees it.</summary>
 public sealed class Player(ServicesStand stand, string name = "somebody")
 {
-    private string _token = "";
+    public string Token { get; private set; } = "";
 
     public static async Task<Player> Enter(ServicesStand stand, string name)
     {
@@ -21,7 +21,7 @@ public sealed class Player(ServicesStand stand, string name = "somebody")
     {
         var login = new AuthLogInRequest { authUserRecord = new DvrnAuthUserRecord { uid = name }, Country = "US" };
         var answer = await Post<AuthLogInResult>("/auth/login", login);
-        _token = answer.accessToken;
+        Token = answer.accessToken;
         return answer;
     }
 
@@ -53,7 +53,7 @@ public sealed class Player(ServicesStand stand, string name = "somebody")
     public async Task<StartBattleResult> StartBattle(string room, int stadium)
     {
         var answer = await Post<EncryptedResponse>("/battle/start", new { stadiumDataId = stadium, roomName = long.Parse(room) });
-        var text = CipherHelper.AESDecrypt128((string)answer.P!, new string([.. _token.Reverse()]));
+        var text = CipherHelper.AESDecrypt128((string)answer.P!, new string([.. Token.Reverse()]));
         return JsonHelper.DeserializeObject<StartBattleResult>(text)!;
     }
 
@@ -78,7 +78,7 @@ public sealed class Player(ServicesStand stand, string name = "somebody")
     {
         var method = body is null ? HttpMethod.Get : HttpMethod.Post;
         using var request = new HttpRequestMessage(method, stand.Services.Addresses.Game + path);
-        request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", _token);
+        request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", Token);
         if (body is not null)
         {
             request.Headers.Add("X-Request-Id", id);

@@ -10,8 +10,7 @@ public sealed class ServicesStand : IAsyncLifetime, IAsyncDisposable
 
     public GameServices Services { get; private set; } = null!;
 
-    /// <summary>The tables as the services read them.</summary>
-    public DatabaseManager Tables { get; } = new GameTables().Game;
+    public Desk Desk => Services.Desk;
 
     public Task InitializeAsync() => Open();
 

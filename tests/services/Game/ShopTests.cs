@@ -6,6 +6,8 @@ public sealed class ShopTests : IClassFixture<ServicesStand>, IDisposable
 {
     private readonly ServicesStand _stand;
 
+    private DatabaseManager Rows => _stand.Desk.Tables.Game;
+
     public ShopTests(ServicesStand stand)
     {
         _stand = stand;
@@ -22,14 +24,13 @@ public sealed class ShopTests : IClassFixture<ServicesStand>, IDisposable
         var user = (await player.Post<ExchangeCoinResult>("/shop/exchangeCoin", new { shopExchangeItemDataId = 6 })).user!;
         Assert.True(user.paidGameMoney > 0 && user.freeCash < 10_100);
 
-        foreach (var offer in _stand.Tables.LoadShopChestItemDatas()!)
+        foreach (var offer in Rows.LoadShopChestItemDatas()!)
         {
             var chest = await player.Post<BuyChestResponse>("/shop/buyChest", new { ShopChestItemDataId = offer.Idx });
             Assert.NotEmpty(chest.reward!);
         }
 
-        var (bats, balls) = (_stand.Tables.LoadShopConsumableBatItemDatas()!, _stand.Tables.LoadShopConsumableBallItemDatas()!);
-        foreach (var row in new[] { bats[0], balls[0] })
+        foreach (var row in new[] { Rows.LoadShopConsumableBatItemDatas()![0], Rows.LoadShopConsumableBallItemDatas()![0] })
         {
             var item = await player.Post<BuyConsumableItemResult>(
                 "/shop/buyConsumableItem", new { consumableItemDataId = row.Idx, bundleType = 2 });
@@ -59,7 +60,7 @@ public sealed class ShopTests : IClassFixture<ServicesStand>, IDisposable
     public async Task A_payment_is_honoured_once_and_only_when_the_store_signed_it()
     {
         var player = await Player.Enter(_stand, "payer");
-        foreach (var product in _stand.Tables.LoadShopCashPurchasableItemDatas()!.Where(static product => product.InStock == 1))
+        foreach (var product in Rows.LoadShopCashPurchasableItemDatas()!.Where(static product => product.InStock == 1))
         {
             var purchase = (await Begin(product)).Result!.PurchaseId;
             var order = $"order {product.Idx}";

@@ -1,0 +1,188 @@
+namespace LateInnings.Services;
+
+/// <summary>Founding, joining and leading clans.</summary>
+internal static class ClanOffice
+{
+    private const int ShortestName = 3, LongestName = 13, LongestDescription = 30;
+
+    public static void Map(Routes routes)
+    {
+        routes.Post<ClanCreateRequest>("/clan/create", Create);
+        routes.Post<ClanUpdateRequest>("/clan/updateProfile", Update);
+        routes.Post("/clan/{id}/join", Join);
+        routes.Post("/clan/leave", Leave);
+        routes.Post("/clan/destroy", Dissolve);
+        routes.Post<ClanExpulsionRequest>("/clan/expulsion", Expel);
+        routes.Post<ClanChangeRoleRequest>("/clan/changerole", ChangeRole);
+    }
+
+    /// <summary>Brings the tokens of a match to the player's clan.</summary>
+    public static void AddTokens(Visit visit, int tokens)
+    {
+        if (visit.Desk.Clans.FindOf(visit.Account) is { } clan)
+        {
+            visit.Desk.Leagues.Enter(clan, visit.Now).Find(visit.Account.Id)!.Tokens += tokens;
+            visit.Desk.Clans.Keep(clan);
+            visit.Account.Membership.NewTokens += tokens;
+        }
+    }
+
+    private static void Enrol(Visit visit, Clan clan, ClanInfo.Statuses role)
+    {
+        visit.Desk.Leagues.Enter(clan, visit.Now).Members.Add(new ClanMember { Player = visit.Account.Id, Role = role });
+        visit.Account.Membership = new Membership { Clan = clan.Id, SeenSeason = clan.Season - 1 };
+    }
+
+    private static void Apply(Visit visit, Clan clan, ClanUpdateRequest request)
+    {
+        var banned = visit.Rows.LoadProhibitedClanDescData() ?? [];
+        Visit.Expect(
+            request.Description.Length <= LongestDescription && !IsBanned(request.Description, banned),
+            "WRONG_DESCRIPTION", "You can't write that.");
+        Visit.Expect(
+            visit.Rows.LoadClanEmblemBaseData(request.EmblemIconType) is not null
+            && visit.Rows.LoadClanEmblemColorData(request.EmblemColorType) is not null
+            && (visit.Rows.LoadFlagBaseDatas() ?? []).Any(flag => flag.Code2 == request.Location)
+            && Enum.IsDefined((ClanInfo.States)request.JoinOpenType),
+            "WRONG_LOOK");
+        (clan.Icon, clan.Colour, clan.Location) = (request.EmblemIconType, request.EmblemColorType, request.Location);
+        (clan.Description, clan.State) = (request.Description, (ClanInfo.States)request.JoinOpenType);
+        clan.EntryDivision = request.JoinMinUserDivision;
+    }
+
+    private static bool IsBanned(string text, string[] words) =>
+        Array.Exists(words, word => text.Contains(word, StringComparison.OrdinalIgnoreCase));
+
+    private static ClanCreateResponse Create(Visit visit, ClanCreateRequest request)
+    {
+        Visit.Expect(visit.Account.Membership.Clan == 0, "IN_A_CLAN");
+        var name = request.ClanName.Trim();
+        Visit.Expect(
+            name.Length is >= ShortestName and <= LongestName && !IsBanned(name, visit.Rows.LoadProhibitedClanData() ?? []),
+            "WRONG_NAME", "You can't use that name.");
+        Visit.Expect(!visit.Desk.Clans.IsTaken(name), "ALREADY_EXISTS_CLAN_NAME");
+        var clan = new Clan { Name = name };
+        Apply(visit, clan, request);
+        var (grant, price) = (new Grant(visit), Visit.Expect(visit.Rows.LoadClanConfigData(), "NO_PRICE"));
+        grant.Pay((Currency)price.CreateCostType, price.CreateCostAmount);
+        visit.Desk.Clans.Found(clan);
+        Enrol(visit, clan, ClanInfo.Statuses.President);
+        visit.Desk.Clans.Keep(clan);
+        return new ClanCreateResponse
+        {
+            Result = new ClanCreateResult
+            {
+                ClanId = clan.Id,
+                CreatedClanProfile = ClanLobby.Describe(visit, clan),
+                user = grant.User,
+            },
+        };
+    }
+
+    /// <summary>The player's clan, in which he must lead for most things.</summary>
+    private static (Clan Clan, ClanMember Own) Enter(Visit visit, bool asPresident)
+    {
+        var clan = visit.Desk.Leagues.Enter(Visit.Expect(visit.Desk.Clans.FindOf(visit.Account), "NO_CLAN"), visit.Now);
+        var own = Visit.Expect(clan.Find(visit.Account.Id), "NO_CLAN");
+        Visit.Expect(!asPresident || own.Role == ClanInfo.Statuses.President, "NOT_PRESIDENT");
+        return (clan, own);
+    }
+
+    private static ClanUpdateResponse Update(Visit visit, ClanUpdateRequest request)
+    {
+        var (clan, _) = Enter(visit, asPresident: true);
+        Apply(visit, clan, request);
+        visit.Desk.Clans.Keep(clan);
+        return new ClanUpdateResponse { Result = new ClanUpdateResult { UpdatedProfile = ClanLobby.Describe(visit, clan) } };
+    }
+
+    private static ClanJoinResponse Join(Visit visit)
+    {
+        var clan = Visit.Expect(visit.Desk.Clans.Find((int)visit.NumberFromPath("id")), "CLAN_NOT_FOUND");
+        Visit.Expect(visit.Account.Membership.Clan == 0, "IN_A_CLAN");
+        Visit.Expect(ClanLobby.IsOpenTo(visit, clan), "CLAN_CLOSED", "You can't join this clan.");
+        Enrol(visit, clan, ClanInfo.Statuses.Member);
+        visit.Desk.Clans.Keep(clan);
+        visit.Desk.Chat.Announce(clan, ClanInfo.MessageTypes.Joined, visit.Account.Id);
+        visit.Desk.Chat.LetAnswer(clan, ClanChat.Greeting);
+        return new ClanJoinResponse
+        {
+            Result = new ClanJoinResult { ClanId = clan.Id, JoinedClanProfile = ClanLobby.Describe(visit, clan) },
+        };
+    }
+
+    /// <summary>A president who goes leaves his office to the best of the others.</summary>
+    private static ClanLeaveResponse Leave(Visit visit)
+    {
+        var (clan, own) = Enter(visit, asPresident: false);
+        Visit.Expect(clan.Members.Count > 1, "LAST_MEMBER");
+        clan.Members.Remove(own);
+        visit.Account.Membership = new Membership();
+        if (own.Role == ClanInfo.Statuses.President)
+        {
+            var heir = clan.Members.MaxBy(member => visit.Desk.Leagues.TokensOf(member, visit.Now))!;
+            heir.Role = ClanInfo.Statuses.President;
+            visit.Desk.Chat.Announce(clan, ClanInfo.MessageTypes.Delegated, heir.Player);
+        }
+
+        visit.Desk.Clans.Keep(clan);
+        visit.Desk.Chat.Announce(clan, ClanInfo.MessageTypes.Left, visit.Account.Id);
+        return new ClanLeaveResponse { Result = new ClanLeaveResult() };
+    }
+
+    private static ClanDestroyResponse Dissolve(Visit visit)
+    {
+        var (clan, _) = Enter(visit, asPresident: true);
+        Visit.Expect(clan.Members.Count == 1, "NOT_ALONE");
+        visit.Desk.Clans.Dissolve(clan);
+        visit.Account.Membership = new Membership();
+        return new ClanDestroyResponse { Result = new ClanDestroyResult() };
+    }
+
+    private static ClanExpulsionRespone Expel(Visit visit, ClanExpulsionRequest request)
+    {
+        var (clan, own) = Enter(visit, asPresident: true);
+        var member = Visit.Expect(clan.Find(request.MemberUserId), "NO_MEMBER");
+        Visit.Expect(member != own, "NOT_ONESELF");
+        visit.Desk.Chat.Announce(clan, ClanInfo.MessageTypes.Expelled, member.Player);
+        clan.Members.Remove(member);
+        visit.Desk.Clans.Keep(clan);
+        if (visit.Records.Accounts.Find(member.Player) is { } account)
+        {
+            account.Membership = new Membership { WasExpelled = true };
+            visit.Records.Accounts.Save(account);
+        }
+
+        return new ClanExpulsionRespone { Result = new ClanExpulsionResult { MemberUserId = member.Player } };
+    }
+
+    /// <summary>Whoever makes somebody president takes that one's place.</summary>
+    private static ClanChangeRoleRespone ChangeRole(Visit visit, ClanChangeRoleRequest request)
+    {
+        var (clan, own) = Enter(visit, asPresident: true);
+        var (member, role) = (Visit.Expect(clan.Find(request.MemberUserId), "NO_MEMBER"), (ClanInfo.Statuses)request.RoleType);
+        Visit.Expect(member != own && Enum.IsDefined(role), "NO_ROLE");
+        if (role == ClanInfo.Statuses.President)
+        {
+            own.Role = member.Role;
+            visit.Desk.Chat.Announce(clan, ClanInfo.MessageTypes.Delegated, member.Player);
+        }
+        else if (role > member.Role)
+        {
+            visit.Desk.Chat.Announce(clan, ClanInfo.MessageTypes.Demoted, member.Player);
+        }
+
+        member.Role = role;
+        visit.Desk.Clans.Keep(clan);
+        return new ClanChangeRoleRespone
+        {
+            Result = new ClanChangeRoleResult
+            {
+                UserId = own.Player,
+                UserRoleType = (short)own.Role,
+                MemberId = member.Player,
+                MemberRoleType = (short)member.Role,
+            },
+        };
+    }
+}

@@ -1,0 +1,76 @@
+using LateInnings.Services;
+using Microsoft.AspNetCore.SignalR.Client;
+using Microsoft.Extensions.DependencyInjection;
+
+namespace LateInnings.Tests;
+
+public sealed class ClanTests(ServicesStand stand) : IClassFixture<ServicesStand>
+{
+    [Fact]
+    public async Task Tokens_of_matches_move_a_clan_up_and_it_hears_of_it_once()
+    {
+        var player = await Player.Enter(stand, "founder");
+        stand.Try("{}");
+        await player.Post<object>("/dev/redeemFreeCash");
+        await player.Post<object>("/shop/exchangeCoin", new { shopExchangeItemDataId = 6 });
+        var request = new { ClanName = "Phantoms", EmblemIconType = 1, EmblemColorType = 2, Location = "us" };
+        var founded = (await player.Post<ClanCreateResponse>("/clan/create", request)).Result!;
+        Assert.Equal(1, founded.CreatedClanProfile!.Members!.Single().RoleType);
+        Assert.Equal("IN_A_CLAN", await player.Refused("/clan/create", request));
+        Assert.Equal("ALREADY_EXISTS_CLAN_NAME", await (await Player.Enter(stand, "copycat")).Refused("/clan/create", request));
+
+        var (room, _) = await player.StartMatch(stadium: 1);
+        Assert.Equal(1, (await player.EndMatch<EndBattleResult>("/battle/end", room, won: true)).PlayerChanges!.seasonClanToken);
+        var lobby = await EnterLobby(player);
+        Assert.Equal((1, 1), (lobby.UserTransferClanToken, lobby.Profile!.ClanTokenAmount));
+        Assert.Equal(21, lobby.ClanLeague!.Entries!.Length);
+        Assert.Equal(founded.ClanId, lobby.ClanLeague.Entries[lobby.AfterRank - 1].ClanId);
+        Assert.False(lobby.ClanLeagueSeasonResult!.IsClanSeasonUpdated);
+
+        stand.Try("{\"ClockShift\":\"7.00:00:00\"}");
+        lobby = await EnterLobby(player);
+        Assert.True(lobby.ClanLeagueSeasonResult!.IsClanSeasonUpdated);
+        Assert.Equal(lobby.ClanLeague!.SeasonId - 1, lobby.ClanLeagueSeasonResult.LastSeasonRanking!.SeasonId);
+        Assert.Equal((0, 0, 1), (lobby.UserTransferClanToken, lobby.Profile!.ClanTokenAmount, lobby.Profile.ClanTokenWallet));
+        Assert.False((await EnterLobby(player)).ClanLeagueSeasonResult!.IsClanSeasonUpdated);
+        await player.Post<ClanDestroyResponse>("/clan/destroy");
+        Assert.Null((await EnterLobby(player)).Profile);
+        stand.Try(null);
+    }
+
+    [Fact]
+    public async Task Members_talk_and_presidents_decide()
+    {
+        var (one, two) = (await Player.Enter(stand, "one"), await Player.Enter(stand, "two"));
+        var clan = (await one.Get<ClanListResponse>("/clans?n=*&l=*&dv=1&mb=1")).Result!.Clans!
+            .First(clan => stand.Desk.Clans.Find(clan.ClanId)!.State == ClanInfo.States.Open).ClanId;
+        await one.Post<ClanJoinResponse>($"/clan/{clan}/join");
+        await using var chat = new HubConnectionBuilder()
+            .WithUrl($"{stand.Services.Addresses.Game}/clan/chat?access_token={one.Token}")
+            .AddJsonProtocol(static options => HubLink.Configure(options.PayloadSerializerOptions)).Build();
+        var heard = new List<ClanChattingMessage>();
+        chat.On<ClanChattingMessage>("OnClanChatMessage", message => heard.Add(message));
+        await chat.StartAsync();
+
+        var own = (await one.Get<UserMyInfoResponse>("/user/myinfo")).userId;
+        Assert.Equal(own, (await Say("Anybody here?")).MemberUserId);
+        await two.Post<ClanJoinResponse>($"/clan/{clan}/join");
+        stand.Desk.Chat.LongestPause = TimeSpan.Zero;
+        await Say("Hello!");
+        Assert.True(SpinWait.SpinUntil(() => heard.Count >= 4, TimeSpan.FromSeconds(10)));
+        Assert.Equal([101, 51, 101, 101], heard.Select(static message => message.MessageType));
+        Assert.True(heard[3].MemberUserId >= Person.FirstId);
+
+        var history = await two.Get<ClanChattingResponse>($"/clan/{clan}/chatMessages");
+        Assert.Equal("Hello!", history.Result!.ChatMessages![1].Parameters![0]);
+        Assert.Equal("NOT_PRESIDENT", await two.Refused("/clan/expulsion", new { MemberUserId = own }));
+        await two.Post<ClanLeaveResponse>("/clan/leave");
+        Assert.Equal("NO_CLAN", await two.Refused("/clan/leave"));
+
+        Task<ClanChattingMessage> Say(string text) => chat.InvokeAsync<ClanChattingMessage>(
+            "SendClanChatMessage", new ClanChattingMessage { MemberUserId = 4711, MessageType = 101, Parameters = [text] });
+    }
+
+    private static async Task<ClanEnterLobbyResult> EnterLobby(Player player) =>
+        (await player.Post<ClanEnterLobbyResponse>("/clan/enterLobby")).Result!;
+}

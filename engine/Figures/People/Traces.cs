@@ -10,7 +10,7 @@ namespace LateInnings.Engine.Figures;
 internal sealed class Traces
 {
     /// <summary>Seconds for which an arc follows the bat, and how far back it reaches.</summary>
-    private const float ArcTime = 0.26f;
+    private const float ArcTime = 0.3f;
     private const float ArcLength = 0.08f;
     private const int ArcSteps = 12;
 
@@ -47,14 +47,15 @@ internal sealed class Traces
         if (look.HasBat && After(state, "arc", ArcTime) is var (swing, since))
         {
             _hasArc = true;
-            var length = MathF.Min(ArcLength, MathF.Min(since, ArcTime - since));
+            var length = MathF.Min(ArcLength, since);
+            var fade = MathF.Min(1, 4 * (1 - (since / ArcTime)));
             for (var i = ArcSteps; i >= 0; i--)
             {
                 // Narrow where it ends, and as a whole when the bat has slowed down.
                 var share = i / (float)ArcSteps;
                 var bat = At(state, swing, swing.Time - (share * length), look.Build).Bat;
                 _arc[i] = bat.At(0, 0.49f, 0);
-                var width = MathF.Min(0.2f, 0.3f * Vector3.Distance(_arc[i], _arc[ArcSteps]));
+                var width = fade * MathF.Min(0.2f, 0.3f * Vector3.Distance(_arc[i], _arc[ArcSteps]));
                 _arc[^(i + 1)] = bat.At(0, 0.49f - width, 0);
             }
         }
@@ -117,12 +118,12 @@ internal sealed class Traces
         var spread = new Vector2((0.4f + (1.4f * MathF.Sqrt(age))) * size, 0);
         (from, to) = (from - spread, to + spread);
         var swell = MathF.Min(1, 0.5f + (age * 4)) * MathF.Sqrt(1 - age);
-        Span<Disc> puffs = stackalloc Disc[Math.Clamp((int)((to.X - from.X) / size), 3, Most)];
+        Span<Disc> puffs = stackalloc Disc[Math.Clamp((int)((to.X - from.X) / (0.8f * size)), 3, Most)];
         for (var i = 0; i < puffs.Length; i++)
         {
             var share = i / (puffs.Length - 1f);
             var middle = 1 - MathF.Abs((2 * share) - 1);
-            var radius = (i % 2 == 0 ? 0.65f : 0.5f + (0.5f * middle)) * swell * size;
+            var radius = (i % 2 == 0 ? 0.6f : 0.55f + (0.6f * middle)) * swell * size;
             var place = Vector2.Lerp(from, to, share);
             puffs[i] = new Disc(place.X, place.Y + (size * 0.5f) - (radius * 0.8f) - (middle * age * size), radius * radius, 0, radius * radius);
         }

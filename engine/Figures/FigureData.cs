@@ -37,7 +37,7 @@ public abstract class FigureData : IAsset<FigureData>
     /// <summary>Seconds in which a figure gets from one motion into the next.</summary>
     public float Blend { get; private protected set; }
 
-    /// <summary>Units that it is tall.</summary>
+    /// <summary>Units that a person is tall, or that a pixel of a cut-out takes.</summary>
     public float Height { get; private protected set; } = 1;
 
     /// <summary>How steeply it is looked down at, in degrees.</summary>

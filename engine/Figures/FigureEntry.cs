@@ -75,7 +75,9 @@ public sealed class FigureEntry
         Pass();
     }
 
-    /// <summary>Tells what lies between the last place and the present one. A handler may end the entry: then the rest is silent.</summary>
+    /// <summary>
+    /// Tells what lies between the last place and the present one. A handler may end the entry: then the rest is silent.
+    /// </summary>
     private void Pass()
     {
         while (IsPlaying)

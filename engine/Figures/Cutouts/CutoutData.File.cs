@@ -79,6 +79,9 @@ public sealed partial class CutoutData
             case "blend":
                 Blend = line.Number("the time of the blend");
                 return default;
+            case "size":
+                Height = line.Number("the units of a pixel");
+                return default;
             case "part":
                 ReadPart(line);
                 return default;
@@ -99,7 +102,7 @@ public sealed partial class CutoutData
         _parts.AddRange(other._parts);
         _pieces.AddRange(other._pieces);
         _pictures.AddRange(other._pictures);
-        Blend = other.Blend;
+        (Blend, Height) = (other.Blend, other.Height);
         AddAll(_slots, other._slots);
         AddAll(_skins, other._skins);
         _skins.Remove("");

@@ -29,7 +29,7 @@ public sealed partial class CutoutData : FigureData
                 part.Scale * values[(int)CutoutValue.ScaleX], part.Scale * values[(int)CutoutValue.ScaleY]) *
             Matrix3x2.CreateRotation(float.DegreesToRadians(part.Turn + values[(int)CutoutValue.Turn])) *
             Matrix3x2.CreateTranslation(part.Place + new Vector2(values[(int)CutoutValue.X], values[(int)CutoutValue.Y]));
-        return part.Parent < 0 ? own : own * PlaceOf(part.Parent, pose);
+        return own * (part.Parent < 0 ? Matrix3x2.CreateScale(Height) : PlaceOf(part.Parent, pose));
     }
 
     /// <summary>The name of the picture that a part shows; none when it shows nothing.</summary>

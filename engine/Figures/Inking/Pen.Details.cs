@@ -226,7 +226,8 @@ internal sealed partial class Pen
         var last = edges.Length - 1;
         var key = Math.Min(place / steps, last - 1);
         return Spline.At(
-            edges[Math.Max(0, key - 1)], edges[key], edges[key + 1], edges[Math.Min(last, key + 2)], (place / (float)steps) - key);
+            edges[Math.Max(0, key - 1)], edges[key], edges[key + 1], edges[Math.Min(last, key + 2)],
+            (place / (float)steps) - key);
     }
 
     /// <summary>The smooth curve through the points, as a line of short pieces.</summary>

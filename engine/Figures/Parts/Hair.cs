@@ -9,8 +9,8 @@ internal static class Hair
     private static readonly Vector3[] s_nape =
     [
         new(66, 4, 24), new(74, -6, 24), new(86, -2, 24), new(100, -4, 24), new(114, -30, 24),
-        new(134, -46, 24), new(158, -54, 24), new(180, -56, 24), new(202, -54, 24), new(226, -46, 24), new(246, -30, 24), new(260, -4, 24), new(274, -2, 24),
-        new(286, -6, 24), new(294, 4, 24),
+        new(134, -46, 24), new(158, -54, 24), new(180, -56, 24), new(202, -54, 24), new(226, -46, 24),
+        new(246, -30, 24), new(260, -4, 24), new(274, -2, 24), new(286, -6, 24), new(294, 4, 24),
     ];
 
     /// <summary>What lies flat on the head.</summary>

@@ -60,7 +60,8 @@ internal sealed class PersonArtist(PersonData data) : FigureArtist
     {
         var turned = MathF.Abs(matrix.SkewX) + MathF.Abs(matrix.SkewY);
         var squeezed = MathF.Abs(MathF.Abs(matrix.ScaleX) - matrix.ScaleY);
-        var tilted = (MathF.Abs(matrix.Persp0) + MathF.Abs(matrix.Persp1)) * (MathF.Abs(matrix.TransX) + MathF.Abs(matrix.TransY));
+        var way = MathF.Abs(matrix.TransX) + MathF.Abs(matrix.TransY);
+        var tilted = (MathF.Abs(matrix.Persp0) + MathF.Abs(matrix.Persp1)) * way;
         return (turned + squeezed + tilted) * data.Height < Straight;
     }
 

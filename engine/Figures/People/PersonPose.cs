@@ -76,7 +76,9 @@ internal readonly ref struct PersonPose
     /// <summary>How far the bat has flown from the hand; not carried along by the chest.</summary>
     public Vector3 BatFlight => _targets[14];
 
-    /// <summary>X: how firmly the right hand holds the bat above the left one (1) or goes its own way (0). Y: where on the bat.</summary>
+    /// <summary>
+    /// X: how firmly the right hand holds the bat above the left one (1) or goes its own way (0). Y: where on the bat.
+    /// </summary>
     public Vector3 Grip => _targets[15];
 
     /// <summary>X: how far the eyes are open. Y and z: how far they look to the left and up.</summary>

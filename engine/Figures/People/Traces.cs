@@ -82,8 +82,9 @@ internal sealed class Traces
 
         if (_dustAge is not null)
         {
-            var (from, to, around) = (view.Place(_dustFrom), view.Place(_dustTo), new Vector2(0.3f * view.Size));
-            (least, most) = (Vector2.Min(least, Vector2.Min(from, to) - around), Vector2.Max(most, Vector2.Max(from, to) + around));
+            var (from, to, around) = (view.Place(_dustFrom), view.Place(_dustTo), new Vector2(3 * _dustSize * view.Size));
+            least = Vector2.Min(least, Vector2.Min(from, to) - around);
+            most = Vector2.Max(most, Vector2.Max(from, to) + around);
         }
     }
 
@@ -125,7 +126,8 @@ internal sealed class Traces
             var middle = 1 - MathF.Abs((2 * share) - 1);
             var radius = (i % 2 == 0 ? 0.6f : 0.55f + (0.6f * middle)) * swell * size;
             var place = Vector2.Lerp(from, to, share);
-            puffs[i] = new Disc(place.X, place.Y + (size * 0.5f) - (radius * 0.8f) - (middle * age * size), radius * radius, 0, radius * radius);
+            var y = place.Y + (size * (0.5f - (middle * age))) - (radius * 0.8f);
+            puffs[i] = new Disc(place.X, y, radius * radius, 0, radius * radius);
         }
 
         foreach (var puff in puffs)

@@ -114,7 +114,7 @@ internal sealed class FigureStudio : IStudio
             for (var k = 0; k < Moments; k++)
             {
                 var time = motion.Length * k / (Moments - 0.99f);
-                Player.Place(data, motion.Name, time, new Vector2(32 + ((k + 0.5f) * Step), y + Row - 60), 0.7f);
+                Player.Place(data, motion.Name, time, new Vector2(32 + ((k + 0.5f) * Step), y + Row - 60), 0.7f / data.Height);
                 sheet.Write($"{time:0.00}", 32 + ((k + 0.5f) * Step), y + Row - 22, 18, SKTextAlign.Center);
             }
         }

@@ -20,6 +20,8 @@ if (options.WantsHelp)
     return 0;
 }
 
+// The player reads one line at most. All else goes into the log file as soon as there is one.
+Log.Writer = static _ => { };
 try
 {
     if (options.Data is { } folder)

@@ -30,7 +30,7 @@ public sealed class Renderer
     public void Draw(World world, SKCanvas canvas, SKRect screen)
     {
         PictureNumber++;
-        PictureStore.Density = screen.Width / Phone.Width;
+        PictureStore.Density = screen.Height / Phone.Height;
         _scenery.Collect(world);
         foreach (var camera in _scenery.Cameras)
         {

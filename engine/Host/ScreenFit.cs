@@ -12,7 +12,7 @@ public readonly record struct ScreenFit(SKSizeI Window)
         get
         {
             var scale = Math.Min((float)Window.Width / Phone.Width, (float)Window.Height / Phone.Height);
-            var (width, height) = (MathF.Round(Phone.Width * scale), MathF.Round(Phone.Height * scale));
+            var (width, height) = (Fill(Phone.Width * scale, Window.Width), Fill(Phone.Height * scale, Window.Height));
             return SKRect.Create(MathF.Floor((Window.Width - width) / 2), MathF.Floor((Window.Height - height) / 2), width, height);
         }
     }
@@ -34,4 +34,7 @@ public readonly record struct ScreenFit(SKSizeI Window)
             screen.Left + (pixel.X * screen.Width / Phone.Width),
             screen.Bottom - (pixel.Y * screen.Height / Phone.Height));
     }
+
+    /// <summary>Windows have whole pixels: bars of one or two would be a flaw, not a frame.</summary>
+    private static float Fill(float side, int window) => window - side < 3 ? window : MathF.Round(side);
 }

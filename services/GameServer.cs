@@ -31,6 +31,8 @@ internal static class GameServer
         MatchItems.Map(routes);
         BattleEnds.Map(routes);
         Patterns.Map(routes);
+        Rematches.Map(routes);
+        FriendMatches.Map(routes);
 
         ClanLobby.Map(routes);
         ClanOffice.Map(routes);

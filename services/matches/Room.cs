@@ -23,6 +23,9 @@ public sealed class Room
 
     public DateTime? StartedAt { get; set; }
 
+    /// <summary>The room of the match that the players want after this one; 0 until somebody asks.</summary>
+    public long Rematch { get; set; }
+
     public Seat? SeatOf(long account) => Seats.Find(seat => seat.Account == account);
 
     public Seat? OpponentOf(long account) => Seats.Find(seat => seat.Account != account);
@@ -39,6 +42,9 @@ public sealed class Seat
     public int[]? Grounds { get; set; }
 
     public bool HasPaid { get; set; }
+
+    /// <summary>Whether he wants a rematch: 0 hasn't said, 1 yes, 2 no.</summary>
+    public int Opinion { get; set; }
 
     /// <summary>None until he reported the end.</summary>
     public Settlement? Settlement { get; set; }

@@ -17,6 +17,9 @@ public sealed class Records(Store store)
     /// <summary>How players play, by account.</summary>
     public Shelf<UserPatternDto> Habits { get; } = new(store, "habit");
 
+    /// <summary>Codes for friends.</summary>
+    public Shelf<Invitation> Invitations { get; } = new(store, "invitation");
+
     /// <summary>Chats by clan.</summary>
     public Shelf<ClanTalk> Talks { get; } = new(store, "talk");
 

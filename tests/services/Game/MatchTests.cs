@@ -54,6 +54,35 @@ public sealed class MatchTests(ServicesStand stand) : IClassFixture<ServicesStan
         Assert.Equal(one.battleOpponent!.userId, other.battlePlayer!.userId);
         Assert.True((await home.EndMatch<EndBattleResult>("/battle/end", room, won: true)).PlayerCanRequestRematch);
         Assert.Equal(0, (await guest.EndMatch<EndBattleResult>("/battle/end", room, won: false)).UserTrophyCount);
+
+        var (winner, loser) = (one.battlePlayer.userId, other.battlePlayer.userId);
+        await guest.Post<RematchRegisterResponse>("/rematch/register", new { Accept = true });
+        Assert.Equal(1, (await home.Get<RematchOpponentStateResponse>($"/rematch/{loser}/getOpponentState")).State!.OwnerOpinion);
+        await home.Post<RematchReplyResponse>("/rematch/reply", new { OwnerUserId = loser, Accept = true });
+        var agreed = (await guest.Get<RematchStateResponse>("/rematch/getState")).State!;
+        Assert.Equal((1, 1), (agreed.OwnerOpinion, agreed.OpponentOpinion));
+        await guest.Post<BattleRegisterRoomResponse>("/battle/registerRoom", new { RoomName = agreed.RoomId, Stadium = 1 });
+        Assert.NotEqual(winner, loser);
+    }
+
+    [Fact]
+    public async Task Friends_meet_by_a_code()
+    {
+        var (host, guest) = (await Player.Enter(stand, "host"), await Player.Enter(stand, "friend"));
+        var code = "/pwf/inviteCode/" + (await host.Post<FriendMatchingCreateRoomResponse>(
+            "/pwf/inviteCode/issue", new { StadiumDataId = 1 })).result!.inviteCode;
+        Assert.Equal("NO_INVITATION", await guest.Refused("/pwf/inviteCode/AAAAAA/join"));
+        await guest.Post<FriendMatchingTryJoinResponse>(code.Replace(code[^6..], code[^6..].ToLowerInvariant()) + "/join");
+        await host.Post<FriendMatchingDeclineRoomResponse>(code + "/decline");
+        Assert.Equal("CREATED", (await guest.Get<FriendMatchingWaitingJoinResponse>(code)).result!.inviteCodeInfo!.state);
+        await guest.Post<FriendMatchingTryJoinResponse>(code + "/join");
+        Assert.Equal("NOT_READY", await guest.Refused(code + "/play"));
+        await host.Post<FriendMatchingAcceptRoomResponse>(code + "/accept");
+        var (one, other) = (await Play(host), await Play(guest));
+        Assert.NotEqual(one.IsHomeTeam, other.IsHomeTeam);
+        Assert.Equal(one.battlePlayer!.userId, other.battleOpponent!.userId);
+
+        Task<StartFriendMatchingBattleResult> Play(Player player) => player.Post<StartFriendMatchingBattleResult>(code + "/play");
     }
 
     [Fact]

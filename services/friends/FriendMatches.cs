@@ -1,0 +1,139 @@
+namespace LateInnings.Services;
+
+/// <summary>Matches between friends, who find each other by a code. They count for nothing.</summary>
+internal static class FriendMatches
+{
+    private const string Letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZ23456789";
+    private const int Length = 6;
+
+    public static void Map(Routes routes)
+    {
+        routes.Post<FriendMatchingCreateRoomRequest>("/pwf/inviteCode/issue", Issue);
+        routes.Get("/pwf/inviteCode/{code}", static visit => new FriendMatchingWaitingRoomResponse
+        {
+            result = Describe(visit, Find(visit), new FriendMatchingWaitingRoomResult()),
+        });
+        routes.Post("/pwf/inviteCode/{code}/join", Join);
+        routes.Post("/pwf/inviteCode/{code}/accept", static visit =>
+        {
+            var invitation = Decide(visit, Invitation.Ready);
+            return new FriendMatchingAcceptRoomResponse
+            {
+                result = new FriendMatchingAcceptRoomResult { inviteCodeInfo = Describe(visit, invitation) },
+            };
+        });
+        routes.Post("/pwf/inviteCode/{code}/decline", static visit =>
+        {
+            Decide(visit, Invitation.Created);
+            return new FriendMatchingDeclineRoomResponse { result = new FriendMatchingDeclineRoomResult() };
+        });
+        routes.Post("/pwf/inviteCode/{code}/revoke", static visit =>
+        {
+            visit.Records.Invitations.Remove(FindOwn(visit).Code);
+            return new FriendMatchingRevokeRoomResponse { result = new FriendMatchingRevokeRoomResult() };
+        });
+        routes.Post("/pwf/inviteCode/{code}/play", Play);
+    }
+
+    private static void Keep(Visit visit, Invitation invitation) =>
+        visit.Records.Invitations.Put(invitation.Code, invitation, invitation.EndsAt);
+
+    /// <summary>The invitation of the request's code. Who knows the code may look at it.</summary>
+    private static Invitation Find(Visit visit)
+    {
+        var invitation = visit.Records.Invitations.Find(visit.FromPath("code").ToUpperInvariant());
+        Visit.Expect(invitation?.EndsAt > visit.Now, "NO_INVITATION", "That code isn't valid any more.");
+        return invitation!;
+    }
+
+    private static Invitation FindOwn(Visit visit)
+    {
+        var invitation = Find(visit);
+        Visit.Expect(invitation.Host == visit.Account.Id, "NOT_HOST");
+        return invitation;
+    }
+
+    private static FriendMatchingCreateRoomResponse Issue(Visit visit, FriendMatchingCreateRoomRequest request)
+    {
+        Visit.Expect(visit.Rows.LoadStadiumBaseData(request.StadiumDataId), "NO_STADIUM");
+        foreach (var old in visit.Records.Invitations.All().Where(old => old.Host == visit.Account.Id).ToList())
+        {
+            visit.Records.Invitations.Remove(old.Code);
+        }
+
+        var invitation = new Invitation
+        {
+            Code = Random.Shared.GetString(Letters, Length),
+            Host = visit.Account.Id,
+            Stadium = request.StadiumDataId,
+            Room = Rooms.Make(visit, isForBot: false).Name,
+            EndsAt = visit.Now + Invitation.Kept,
+        };
+        Keep(visit, invitation);
+        return new FriendMatchingCreateRoomResponse
+        {
+            result = Describe(visit, invitation, new FriendMatchingCreateRoomResult()),
+        };
+    }
+
+    private static T Describe<T>(Visit visit, Invitation invitation, T answer)
+        where T : FriendMatchingInvitation
+    {
+        answer.inviteCode = invitation.Code;
+        answer.expireTtlSeconds = WireTime.SecondsUntil(invitation.EndsAt, visit.Now);
+        answer.inviteCodeInfo = Describe(visit, invitation);
+        return answer;
+    }
+
+    private static FriendMatchingInviteCodeInfo Describe(Visit visit, Invitation invitation) => new()
+    {
+        state = invitation.State,
+        stadium = Rooms.Text(invitation.Stadium),
+        gameRoomId = Rooms.Text(invitation.Room),
+        roomCreatedUserDataJson = DescribePlayer(visit, invitation.Host),
+        roomJoinedUserDataJson = DescribePlayer(visit, invitation.Guest),
+        startingBattingOrder = "1",
+        pitcherRotation = "1",
+    };
+
+    private static string DescribePlayer(Visit visit, long id) => visit.Desk.Find(id)?.Profile.Nickname is not { } name
+        ? "{}"
+        : JsonHelper.SerializeObject(new FriendMatchingUserInformation { UserId = Rooms.Text(id), Nickname = name });
+
+    private static FriendMatchingTryJoinResponse Join(Visit visit)
+    {
+        var invitation = Find(visit);
+        Visit.Expect(invitation.Host != visit.Account.Id, "OWN_CODE", "That is your own code.");
+        Visit.Expect(invitation.State == Invitation.Created, "TAKEN", "Somebody else has come first.");
+        (invitation.Guest, invitation.State) = (visit.Account.Id, Invitation.Joined);
+        Keep(visit, invitation);
+        return new FriendMatchingTryJoinResponse { result = new FriendMatchingTryJoinResult() };
+    }
+
+    /// <summary>The host lets his guest in, or waits for another one.</summary>
+    private static Invitation Decide(Visit visit, string state)
+    {
+        var invitation = FindOwn(visit);
+        Visit.Expect(invitation.State == Invitation.Joined, "NO_GUEST");
+        invitation.State = state;
+        invitation.Guest = state == Invitation.Ready ? invitation.Guest : 0;
+        Keep(visit, invitation);
+        return invitation;
+    }
+
+    private static SmallNames Play(Visit visit)
+    {
+        var invitation = Find(visit);
+        var isHost = invitation.Host == visit.Account.Id;
+        Visit.Expect(invitation.State == Invitation.Ready && (isHost || invitation.Guest == visit.Account.Id), "NOT_READY");
+        var opponent = visit.Records.Accounts.Find(isHost ? invitation.Guest : invitation.Host);
+        return new SmallNames(new StartFriendMatchingBattleResult
+        {
+            inviteCodeInfo = Describe(visit, invitation),
+            IsHomeTeam = isHost == (invitation.Room % 2 == 0),
+            battlePlayer = BattleProfiles.Of(visit.Account, visit.Desk),
+            battleOpponent = BattleProfiles.Of(Visit.Expect(opponent, "NO_OPPONENT"), visit.Desk),
+            statusValueData = visit.Tables.Curves,
+        });
+    }
+}

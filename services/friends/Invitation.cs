@@ -1,0 +1,24 @@
+namespace LateInnings.Services;
+
+/// <summary>A code by which one player lets another into a match.</summary>
+public sealed class Invitation
+{
+    public const string Created = "CREATED", Joined = "JOINED", Ready = "READY";
+
+    public static readonly TimeSpan Kept = TimeSpan.FromSeconds(301);
+
+    public string Code { get; set; } = "";
+
+    public long Host { get; set; }
+
+    /// <summary>0 until somebody uses the code.</summary>
+    public long Guest { get; set; }
+
+    public int Stadium { get; set; }
+
+    public long Room { get; set; }
+
+    public string State { get; set; } = Created;
+
+    public DateTime EndsAt { get; set; }
+}

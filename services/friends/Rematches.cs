@@ -1,0 +1,53 @@
+namespace LateInnings.Services;
+
+/// <summary>Two players who met by chance agree to play once more.</summary>
+internal static class Rematches
+{
+    private const int Yes = 1, No = 2;
+    private static readonly TimeSpan s_timeToAsk = TimeSpan.FromSeconds(60);
+
+    public static void Map(Routes routes)
+    {
+        routes.Post<RematchRegisterRequest>("/rematch/register", static (visit, request) =>
+        {
+            Answer(visit, request.Accept);
+            return new RematchRegisterResponse();
+        });
+        routes.Post<RematchReplayRequest>("/rematch/reply", static (visit, request) =>
+            new RematchReplyResponse { State = Describe(Answer(visit, request.Accept), request.OwnerUserId) });
+        routes.Get("/rematch/getState", static visit =>
+            new RematchStateResponse { State = Describe(Find(visit), visit.Account.Id) });
+        routes.Get("/rematch/{id}/getOpponentState", static visit =>
+            new RematchOpponentStateResponse { State = Describe(Find(visit), visit.NumberFromPath("id")) });
+    }
+
+    private static Room Find(Visit visit)
+    {
+        var room = Visit.Expect(visit.Records.Rooms.Find(visit.Account.Search.Room), "NO_BATTLE");
+        Visit.Expect(room.Name > 0 && room.Stadium != Arena.Stadium, "NO_REMATCH");
+        return room;
+    }
+
+    private static Room Answer(Visit visit, bool isWanted)
+    {
+        var room = Find(visit);
+        var seat = Visit.Expect(room.SeatOf(visit.Account.Id), "NO_BATTLE");
+        Visit.Expect(seat.Settlement?.At > visit.Now - s_timeToAsk, "TOO_LATE", "Your opponent has left.");
+        seat.Opinion = isWanted ? Yes : No;
+        if (isWanted && room.Rematch == 0)
+        {
+            room.Rematch = Rooms.Make(visit, isForBot: false).Name;
+        }
+
+        Rooms.Keep(visit, room);
+        return room;
+    }
+
+    /// <summary>Seen from the one who asked.</summary>
+    private static RematchStateDto Describe(Room room, long owner) => new()
+    {
+        OwnerOpinion = room.SeatOf(owner)?.Opinion ?? 0,
+        OpponentOpinion = room.OpponentOf(owner)?.Opinion ?? 0,
+        RoomId = room.Rematch > 0 ? Rooms.Text(room.Rematch) : "",
+    };
+}

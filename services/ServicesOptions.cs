@@ -22,6 +22,7 @@ public sealed record ServicesOptions
             "AccountStatus": 1,           // 1 warns of a refund, 3 blocks the account
             "Bot": 4,                     // the kind of bot in all matches
             "ClockShift": "1.00:00:00",   // days and hours by which all clocks here run ahead
+            "Relay": { "Seat": 1, "Delay": 2, "IsCut": false }, // messages of one side of a match
             "Requests": [
               { "Path": "/user/myinfo", "Delay": 12 },          // seconds before the answer
               { "Path": "*/gamedatabase.dvrn", "Status": 404 }  // the answer itself

@@ -14,9 +14,24 @@ public sealed class Trials
 
     public TimeSpan ClockShift { get; set; }
 
+    /// <summary>Trouble for one side of a match between two players.</summary>
+    public RelayTrial? Relay { get; set; }
+
     public List<RequestTrial> Requests { get; set; } = [];
 
     public RequestTrial? For(string path) => Requests.Find(trial => FileSystemName.MatchesSimpleExpression(trial.Path, path));
+}
+
+/// <summary>What happens to the messages that one of the two in a room sends.</summary>
+public sealed class RelayTrial
+{
+    public int Seat { get; set; }
+
+    /// <summary>Seconds.</summary>
+    public double Delay { get; set; }
+
+    /// <summary>His connection is cut.</summary>
+    public bool IsCut { get; set; }
 }
 
 /// <summary>What happens to the requests of some path: they wait, or get another answer than theirs.</summary>

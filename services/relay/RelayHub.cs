@@ -6,7 +6,7 @@ namespace LateInnings.Services;
 /// <summary>
 /// The relay between two games: rooms of two, messages copied unread to the other seat, in order, nothing stored.
 /// </summary>
-public sealed class RelayHub(RelayRooms rooms) : Hub
+public sealed class RelayHub(RelayRooms rooms, TrialFile trials) : Hub
 {
     public Task Enter(int region, string version)
     {
@@ -29,10 +29,25 @@ public sealed class RelayHub(RelayRooms rooms) : Hub
 
     public void CloseRoom() => rooms.Close(Context.ConnectionId);
 
-    public Task Send(byte code, string kind, string value) =>
-        rooms.Find(Context.ConnectionId) is { } place
-            ? Clients.Clients(place.OtherConnections).SendAsync("Event", place.Number, code, (string[])[kind, value])
-            : Task.CompletedTask;
+    public async Task Send(byte code, string kind, string value)
+    {
+        if (rooms.Find(Context.ConnectionId) is not { } place)
+        {
+            return;
+        }
+
+        if (trials.Now.Relay is { } trial && trial.Seat == place.Number)
+        {
+            await Task.Delay(TimeSpan.FromSeconds(trial.Delay), Context.ConnectionAborted);
+            if (trial.IsCut)
+            {
+                Context.Abort();
+                return;
+            }
+        }
+
+        await Clients.Clients(place.OtherConnections).SendAsync("Event", place.Number, code, (string[])[kind, value]);
+    }
 
     public override async Task OnDisconnectedAsync(Exception? exception)
     {

@@ -12,6 +12,7 @@ namespace LateInnings.Tests;
 public sealed class RelayTests : IDisposable
 {
     private readonly World _world = new();
+    private readonly string _trials = Path.GetTempFileName();
     private readonly WebApplication _server;
     private readonly string _address;
 
@@ -20,7 +21,7 @@ public sealed class RelayTests : IDisposable
         var builder = WebApplication.CreateSlimBuilder();
         builder.Logging.ClearProviders();
         builder.Services.AddSignalR().AddJsonProtocol(static options => HubLink.Configure(options.PayloadSerializerOptions));
-        builder.Services.AddSingleton<RelayRooms>();
+        builder.Services.AddSingleton<RelayRooms>().AddSingleton(new TrialFile(_trials));
         _server = builder.Build();
         _server.Urls.Add("http://127.0.0.1:0");
         _server.MapHub<RelayHub>("/relay");
@@ -30,7 +31,11 @@ public sealed class RelayTests : IDisposable
         _server.Services.GetRequiredService<RelayRooms>().SeatKept = TimeSpan.FromMilliseconds(300);
     }
 
-    public void Dispose() => ((IDisposable)_server).Dispose();
+    public void Dispose()
+    {
+        ((IDisposable)_server).Dispose();
+        File.Delete(_trials);
+    }
 
     [Fact]
     public void Two_games_meet_and_their_messages_keep_type_and_order()
@@ -85,6 +90,19 @@ public sealed class RelayTests : IDisposable
         two.Relay.LeaveRoom();
         one.Expect("inactive 2 left 2");
         Assert.Empty(one.Relay.Room!.Others);
+    }
+
+    [Fact]
+    public void Trials_cut_one_side_off()
+    {
+        var (one, two) = (Connect("1.0"), Connect("1.0"));
+        one.Relay.CreateRoom("room", "Stadium", 302);
+        one.Expect("created joined");
+        two.Relay.JoinRoom("room");
+        two.Expect("joined");
+        File.WriteAllText(_trials, "{\"Relay\":{\"Seat\":1,\"IsCut\":true}}");
+        one.Relay.Send(1, 1);
+        two.Expect("inactive 1");
     }
 
     [Fact]

@@ -1,0 +1,49 @@
+using LateInnings.Services;
+
+namespace LateInnings.Tests;
+
+public sealed class ArenaTests(ServicesStand stand) : IClassFixture<ServicesStand>, IDisposable
+{
+    public void Dispose() => stand.Try(null);
+
+    [Fact]
+    public async Task A_season_is_played_for_points_and_settled_once()
+    {
+        var player = await Player.Enter(stand, "survivor");
+        Assert.Equal("STADIUM_CLOSED", await player.Refused("/matchmaking/request", new { StadiumDataId = 101 }));
+        stand.Change("survivor", static account => account.Progress.Stadium = 5);
+
+        // A Wednesday, so that the season doesn't end in the middle of it.
+        var wednesday = Week.At(stand.Desk.Clock.Now, DayOfWeek.Wednesday).End;
+        stand.Try(JsonHelper.SerializeObject(new Trials { ClockShift = wednesday - DateTime.UtcNow }));
+        for (var match = 1; match <= 5; match++)
+        {
+            var (room, battle) = await player.StartMatch(101);
+            Assert.InRange(battle.StadiumIdForSurvival, 1, 5);
+            var end = await player.EndMatch<EndBattleResult>("/battle/end", room, won: match > 1);
+            Assert.Equal((0, 20), (end.PlayerChanges!.trophy, end.UltimateArenaBaseData!.WinPoints));
+        }
+
+        Assert.Equal("NO_PLAYS_LEFT", await player.Refused("/matchmaking/request", new { StadiumDataId = 101 }));
+        await player.Post<UltimateArenaPlayRewardResponse>("/user/takeUltimateArenaPlayReward", new { count = 5 });
+        var bought = await player.Post<UltimateArenaPlayCountResponse>("/user/chargeUltimateArenaPlayCount");
+        Assert.Equal(3, bought.result!.userUltimateArenaDto!.freePlayCount);
+        var info = await GetInfo();
+        var own = info.userUltimateArenaDto!;
+        Assert.Equal((90, 5, 4), (own.point, own.battleCount, own.winCount));
+        var page = ((info.ultimateArenaRankInfo!.rank - 1) / 10) + 1;
+        var ranking = (await player.Post<UltimateArenaRankingResponse>("/ranking/ultimateArena", new { page })).result!;
+        Assert.Equal(info.ultimateArenaRankInfo.rank, ranking.rankingEntryList!.Single(entry => entry.userId == own.userId).rank);
+
+        stand.Try(JsonHelper.SerializeObject(new Trials { ClockShift = wednesday.AddDays(21) - DateTime.UtcNow }));
+        var settled = await GetInfo();
+        Assert.Equal((0, 0), (settled.userUltimateArenaDto!.point, settled.ultimateArenaRankInfo!.rank));
+        Assert.True(settled.seasonReward!.lastUltimateArenaRankInfo!.rank > 0);
+        var profile = (await player.Get<UserMyInfoResponse>("/user/myinfo")).userProfileBaseDto!;
+        Assert.Equal(settled.seasonReward.lastUltimateArenaRankInfo.rewardIdx, profile.tier);
+        Assert.Null((await GetInfo()).seasonReward);
+
+        async Task<UltimateArenaInformationResult> GetInfo() =>
+            (await player.Post<UltimateArenaInformationResponse>("/user/ultimateArenaInfo")).result!;
+    }
+}

@@ -1,28 +1,169 @@
+using System.Numerics;
+
 namespace LateInnings;
 
-// His motions.
+// His motions. Most exist once for each direction, named by the letters at their end.
 public partial class Fielder
 {
-    public void setNextMove(string name, bool bLoop, float tScale, bool bShadow, bool changeDir) { }
-    public void playSpecialAnim(string name, bool bLoop, float timeScale, bool bShadow) { }
+    /// <summary>Seconds after which the next motion takes the place of a one-off motion.</summary>
+    private const float LongestPose = 1.5f;
 
-    public void HandleEvent(int track, string e) { }
-    public string getRunIndexStr() => "0100_RUN_";
+    private Routine? deferredMove;
 
-    public IEnumerator<Wait> delaySetNextMove(
-        string name, bool bLoop, float tScale, bool bShadow, bool changeDir)
+    /// <summary>Goes over into a motion that turns with him. During a one-off motion it has to wait; the last one asked holds.</summary>
+    public void setNextMove(string name, bool bLoop, float tScale, bool bShadow, bool changeDir)
     {
-        yield break;
+        bNoDirChange = bNoDirChange2 = false;
+        deferredMove?.Stop();
+        deferredMove = null;
+        if (bSpecialAnim)
+        {
+            if (!noDelayAnim)
+                deferredMove = Run(delaySetNextMove(name, bLoop, tScale, bShadow, changeDir));
+            return;
+        }
+
+        offsetX = 0;
+        offsetDV = -curOffsetX;
+        nLastDir = -1;
+        (_strID, loop, timeScale) = (name, bLoop, tScale);
+        shadow.IsVisible = bShadow;
     }
 
-    public void playAnim() { }
-    public void setForcedAnim(string name) { }
-    public IEnumerator<Wait> nextSpecialAnim(float delay, string name, bool bLoop, float timeScale, bool bShadow) { yield break; }
-    public void holdSpecialAnim() { }
-
-    public IEnumerator<Wait> setThrowAnimationDelay(
-        float delay, bool bToss, int target, int lastDir, float throwSpeed)
+    public IEnumerator<Wait> delaySetNextMove(string name, bool bLoop, float tScale, bool bShadow, bool changeDir)
     {
-        yield break;
+        var delay = nextDelayAniTime;
+        nextDelayAniTime = LongestPose;
+        yield return Wait.Seconds(delay);
+        bSpecialAnim = false;
+        deferredMove = null;
+        setNextMove(name, bLoop, tScale, bShadow, changeDir);
     }
+
+    /// <summary>Plays a motion as it is named, whichever way he faces, until somebody ends it.</summary>
+    public void playSpecialAnim(string name, bool bLoop, float timeScale, bool bShadow)
+    {
+        this.timeScale = 1;
+        bSpecialAnim = true;
+        Begin(name, bLoop, false);
+        anim.State.Speed = timeScaleRate * timeScale;
+        shadow.IsVisible = bShadow;
+    }
+
+    public IEnumerator<Wait> nextSpecialAnim(float delay, string name, bool bLoop, float timeScale, bool bShadow)
+    {
+        yield return Wait.Seconds(delay);
+        playSpecialAnim(name, bLoop, timeScale, bShadow);
+    }
+
+    public void setForcedAnim(string name)
+    {
+        _strID = name;
+        PlayFacing();
+    }
+
+    public void holdSpecialAnim()
+    {
+        if (nFielderDir % 2 == 1)
+            nFielderDir = FieldParm._SOUTH;
+        playSpecialAnim(Facing("0011_BASE_HOLD2_"), true, 0.75f, true);
+    }
+
+    public string getRunIndexStr() => IsCatcher ? FieldingMechanism._CATCHER_RUN : FieldingMechanism._RUN;
+
+    public string getHoldIndexStr()
+    {
+        if (!IsCatcher)
+            return FieldingMechanism._HOLD;
+        if (nFielderDir is >= FieldParm._EAST and <= FieldParm._WEST)
+            nFielderDir = FieldParm._NORTH;
+        return FieldingMechanism._CATCHER_HOLD;
+    }
+
+    /// <summary>Tells when the ball leaves his hand.</summary>
+    public void HandleEvent(FigureEvent e) => bThrowAnimFlag |= e.Name == "throw";
+
+    public void playAnim()
+    {
+        if (strID != lastStrID)
+            Begin(strID, loop, bBlending);
+
+        anim.State.Speed = timeScale * timeScaleRate;
+    }
+
+    public void drawFielder()
+    {
+        if (!bSpecialAnim && !bNoDirChange2)
+        {
+            if (actState != lastActState)
+            {
+                PlayFacing();
+                lastActState = actState;
+            }
+            else if (nFielderDir != nLastDir)
+            {
+                PlayFacing();
+                nLastDir = nFielderDir;
+            }
+        }
+
+        if (!bSpecialAnim && bNoDirChange)
+            (bNoDirChange, bNoDirChange2) = (false, true);
+        setPosition();
+    }
+
+    public void setPosition()
+    {
+        (screenX, screenY) = (posX, FieldParm.ScreenY(posY));
+        checkOffsetX();
+        Node.LocalPosition = new Vector3(screenX + curOffsetX, screenY, 0);
+        setRatio();
+    }
+
+    private void Pose(string name, float pace = 1, bool loops = false, bool hasShadow = true) =>
+        setNextMove(name, loops, pace, hasShadow, true);
+
+    /// <summary>Goes over into a motion in which he doesn't turn any more.</summary>
+    private void PoseStill(string name, float pace = 1, bool loops = false)
+    {
+        Pose(name, pace, loops);
+        bNoDirChange = true;
+    }
+
+    private void PlayOnce(string name, float pace = 1, bool hasShadow = true) => playSpecialAnim(name, false, pace, hasShadow);
+
+    private string Facing(string name) => name + FieldParm._dir[nFielderDir];
+
+    private void PlayFacing()
+    {
+        strID = Facing(_strID);
+        playAnim();
+    }
+
+    /// <summary>A motion that his figure lacks leaves the present one going.</summary>
+    private void Begin(string motion, bool loops, bool blends)
+    {
+        if (!anim.State.Data.Motions.ContainsKey(motion))
+            return;
+        if (!blends)
+        {
+            anim.State.Clear();
+            anim.State.Reset();
+            setFielderColor();
+        }
+
+        anim.State.Play(0, motion, loops);
+        bBlending = false;
+        lastStrID = motion;
+    }
+
+    /// <summary>Draws him so far beside his place.</summary>
+    private void Shift(float x, bool slides)
+    {
+        dstOffsetX = offsetX = x;
+        offsetDV = x - curOffsetX;
+        bOffsetLinear = slides;
+    }
+
+    private void Unshift() => offsetX = curOffsetX = 0;
 }

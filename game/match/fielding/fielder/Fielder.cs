@@ -1,6 +1,11 @@
+using static baseballplay.CPlayer;
+
 namespace LateInnings;
 
-/// <summary>One of the nine fielders.</summary>
+/// <summary>
+/// One of the nine fielders: goes for the ball, covers, throws, tags. He counts in field units, x towards first base and y
+/// towards centre field, and faces one of eight directions, from 0 north clockwise.
+/// </summary>
 public partial class Fielder : Component
 {
     public Field field = null!;
@@ -74,26 +79,89 @@ public partial class Fielder : Component
     public FigureSlot[] SlotColor1 = new FigureSlot[3], SlotColor2 = new FigureSlot[10], SlotColor3 = new FigureSlot[2];
     public Color fcolor1, fcolor2, fcolor3;
 
+    public const string FielderTag = "FIELDER_TAG";
+
+    private static FieldInfoManager Park => BallPlayManager.Park;
+
+    private static ui_manager Hud => BallPlayManager.Hud;
+
     protected override int StepOrder => PlayOrder.Fielders;
 
-    public void initInstance(BallPlayManager manager) { }
-    public void initParameter(CPlayer player, int position) { }
-    public void initSetting(int index, bool positionInit) { }
-    public void setInitPosition() { }
-    public void setPosition() { }
-    public void setState(FielderAction action, ActionStep step) { }
-    public void setStop(bool nohold) { }
-    public void setFieldingReady() { }
-    public void SetNameActive(bool bActive) { }
-    public void addRecord(int type, int num) { }
+    private BallPlayManager Manager => this.field.manager;
 
-    public void setAbility() { }
-    public void setRecheckThrow2() { }
-    public void setNewSpeedByFrame(float time, float x, float y) { }
-    public void setCollider(GrounderCatch type) { }
-    public void setFlyCollider(FlyCatch type) { }
-    public void setBigCollider() { }
-    public void setPitcherTossTakeCollider() { }
-    public void setErrorRecoverCollider() { }
-    public void setNoCatchCollider(bool bFlag) { }
+    private FBall Ball => this.field.ball;
+
+    private runnerManager Runners => this.field.run;
+
+    private bool IsInfielder => posIndex <= _SHORTSTOP;
+
+    private bool IsOutfielder => posIndex > _SHORTSTOP;
+
+    private bool IsCatcher => posIndex == _CATCHER;
+
+    private bool IsMiddleInfielder => posIndex is _SECONDBASEMAN or _SHORTSTOP;
+
+    /// <summary>Infielders who may catch to the side and throw out of that.</summary>
+    private bool IsAgile => posIndex is _SECONDBASEMAN or _THIRDBASEMAN or _SHORTSTOP;
+
+    /// <summary>The other player of a real-time match bats: what he told decides.</summary>
+    private bool IsToldByPeer => Mode.bPvpModeOrvane && !Manager.bMyTurn;
+
+    private bool IsBallLoose =>
+        Ball.step is BallStep.BALL_HIT or BallStep.BALL_THROW or BallStep.BALL_ERROR_STATE or BallStep.BALL_WILD_PITCH;
+
+    private bool HasBall => !IsBallLoose && (this.field.nCarrierIndex == posIndex || this.field.nCatchIndex == posIndex);
+
+    public void initInstance(BallPlayManager manager) => field = manager.field;
+
+    /// <summary>Takes over for a player of the side in the field.</summary>
+    public void initParameter(CPlayer player, int position)
+    {
+        (pFielder, posIndex) = (player, position);
+        lastActState = FielderAction._NOTHING_STATE;
+        nLastDir = -100;
+        fielderName.Text = player.m_strName;
+        fieldingAbil = player.fieldValue;
+        throwingAblil = player.getThrowing();
+        runningAbil = Math.Max(player.getSpeed_fielding(), 500);
+    }
+
+    public void addRecord(int type, int num)
+    {
+        if (Mode.bRecordPossible && !Manager.bMyTurn && pFielder?.curCard is { } card)
+            RecordUtil.AddRecord(card.cardDataIndex, type, num);
+    }
+
+    /// <summary>Names him in the top bar, with the skill that he always has.</summary>
+    public void SetNameActive(bool bActive)
+    {
+        if (bActive)
+            Hud.Control.SetTopoUIFielderView(!Manager.bMyTurn, Manager.bMyTurn, pFielder, passiveSkillIndex);
+    }
+
+    protected override void Created()
+    {
+        Node.Tag = FielderTag;
+        Node.LocalScale = new(sizeRate);
+        origin = new Node("origin", Node);
+        shadow = new Node("shadow", origin).Add<SpriteView>();
+        anim = new Node("skeleton", origin).Add<Figure>();
+        comicsAnim = new Node("comics", Node, on: false).Add<Figure>();
+        errorMark = new Node("error", Node, on: false).Add<SpriteView>();
+        fielderName = new Node("name", Node, on: false).Add<Label>();
+        NormalSkillFx = new Node("skill", Node).Add<SkillEffectDirection>();
+        LegendSkillFx = new Node("skill_legend", Node).Add<SkillEffectDirection>();
+        _collider = Node.Add<ContactBox>();
+        _collider.LooksFor = [ColliderCheck.BallTag, FielderTag, ColliderCheck.SideFenceTag];
+        _collider.Entered.Add(Meet);
+        _collider.Stayed.Add(Touch);
+    }
+
+    protected override void Step()
+    {
+        if (!bFielderActive)
+            return;
+        deltaTime = field.getDeltaTime();
+        nextFrame();
+    }
 }

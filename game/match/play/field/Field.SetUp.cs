@@ -36,9 +36,10 @@ public partial class Field
     {
         manager.bFielderLoadComp = false;
         Hud.Control.JoyStickActive(false);
-        for (var order = 0; order < fielder.Length; order++)
+        for (var place = 0; place < fielder.Length; place++)
         {
-            Bring(BallPlayManager.Teams.GetFielder(order));
+            // A deck with a gap lets somebody play twice.
+            Bring(BallPlayManager.Teams.GetFielder_Position(place) ?? BallPlayManager.Teams.GetFielder(0), place);
             yield return Wait.Step;
         }
 
@@ -126,9 +127,8 @@ public partial class Field
         contacts.Enabled = false;
     }
 
-    private void Bring(CPlayer player)
+    private void Bring(CPlayer player, int place)
     {
-        var place = player.getPosition();
         var worker = fielder[place];
         worker.initParameter(player, place);
         worker.loadFielder();

@@ -13,6 +13,8 @@ internal sealed class Ballpark
         Table["StadiumBaseData"] = rows;
         Mode.CurrentStadium = stadium;
         Field.initInstance(Manager);
+        foreach (var fielder in Field.fielder)
+            fielder.initParameter(new CPlayer(), fielder.posIndex);
         Ball.initInstance(Manager);
         if (calm)
             Park.SetParkFactor(0, ParkFactorWindDirection.North, ParkFactorDensity.Normal);

@@ -44,8 +44,6 @@ public class ThrowTests
     {
         Field.curThrowIndex = 5;
         Field.nTargetIndex = 0;
-        Field.fielder[2].bBaseCovering = true;
-        Field.fielder[2].nCoveringIndex = 0;
         for (var tries = 0; tries < 50; tries++)
         {
             Throw(-300, 1300, 610, 610, 1125, false, isWild: true);
@@ -93,6 +91,7 @@ public class ThrowTests
     private void Throw(float x, float y, float toX, float toY, float speed, bool isToss, bool isWild = false)
     {
         park.Hit(20, 10, 0);
+        (Field.fielder[2].bBaseCovering, Field.fielder[2].nCoveringIndex) = (true, 0);
         Field.bTossThrow = isToss;
         Field.setThrowingVector(x, y, 50, toX, toY, speed, 0, 0, isWild);
         Ball.setBallThrow();

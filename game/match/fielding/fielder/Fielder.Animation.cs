@@ -10,7 +10,9 @@ public partial class Fielder
 
     private Routine? deferredMove;
 
-    /// <summary>Goes over into a motion that turns with him. During a one-off motion it has to wait; the last one asked holds.</summary>
+    /// <summary>
+    /// Goes over into a motion that turns with him. During a one-off motion it has to wait; of several the last holds.
+    /// </summary>
     public void setNextMove(string name, bool bLoop, float tScale, bool bShadow, bool changeDir)
     {
         bNoDirChange = bNoDirChange2 = false;

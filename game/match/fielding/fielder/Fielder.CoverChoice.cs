@@ -40,8 +40,8 @@ public partial class Fielder
     /// <summary>Covers first base when the first baseman goes for the ball.</summary>
     public void pitcherCover(int outCount, int runner)
     {
-        if (field.bFoulFlyOut || Ball.bHomeRunGuess || field.flyCatchFielder == _CATCHER || field.groundCatchFielder == _CATCHER ||
-            Ball.firstAngle >= FieldingMechanism.FIRSTBASE_COVER_LIMIT_ANGLE)
+        if (field.bFoulFlyOut || Ball.bHomeRunGuess || field.flyCatchFielder == _CATCHER ||
+            field.groundCatchFielder == _CATCHER || Ball.firstAngle >= FieldingMechanism.FIRSTBASE_COVER_LIMIT_ANGLE)
             return;
         var first = field.fielder[_FIRSTBASEMAN];
         if (first.bGrounderAvail || first.bGrounderTry || first.bJumpingCatchAvail)

@@ -175,7 +175,8 @@ public partial class Fielder
     private bool TakeSecondMove() => posIndex switch
     {
         _PITCHER => BackUpAsPitcher(),
-        _CATCHER => field.firstBallSpeed >= FieldingMechanism.CATCHER_FIELDING_BALLSPEED && CoverIfNeeded(FieldParm.HOMEBASE_INDEX),
+        _CATCHER => field.firstBallSpeed >= FieldingMechanism.CATCHER_FIELDING_BALLSPEED &&
+            CoverIfNeeded(FieldParm.HOMEBASE_INDEX),
         _FIRSTBASEMAN => CoverIfNeeded(FieldParm.FIRSTBASE_INDEX),
         _THIRDBASEMAN => CoverIfNeeded(FieldParm.THIRDBASE_INDEX),
         _SECONDBASEMAN or _SHORTSTOP => CoverSecondOrRelay(),

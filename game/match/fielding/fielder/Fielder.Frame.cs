@@ -94,7 +94,7 @@ public partial class Fielder
         nFielderDir = FieldParm.getDir(angleDir);
     }
 
-    /// <summary>Looks for a runner further on whom a throw would still beat, the lead runner first. Answers whether he throws.</summary>
+    /// <summary>Throws at the lead runner if that is still worth it. Answers whether he does.</summary>
     public bool setRecheckThrow2()
     {
         if (!IsInfielder || bTossTaking || bTossTaked || field.bOverRunHappen)

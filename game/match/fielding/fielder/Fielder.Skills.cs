@@ -119,7 +119,9 @@ public partial class Fielder
         var runner = Runners.getDestRunner(target);
         if (runner is null && IsOutfielder && target >= FieldParm.THIRDBASE_INDEX)
             runner = Runners.getDestRunner(target - 1);
-        return runner is { bMoveForward: true } && runner.getRunnerSpeed() <= pFielder.getSpeed() ? THROW_SPEED * THROW_ADD_SPEED : -1;
+        return runner is { bMoveForward: true } && runner.getRunnerSpeed() <= pFielder.getSpeed()
+            ? THROW_SPEED * THROW_ADD_SPEED
+            : -1;
     }
 
     public float getThrowSpeedUpBySkill(float throwSpeed, bool bSkillEffect)

@@ -84,8 +84,8 @@ public partial class Fielder
     public void throwingCollderCenter_forceOut(int dir) =>
         _collider.Center += new Vector2(FieldingMechanism.catchDirOffset[dir, 0], FieldingMechanism.catchDirOffset[dir, 1]);
 
-    public void throwingCollderCenter_tagOut(int dir) =>
-        _collider.Center += new Vector2(FieldingMechanism.catchDirOffset[dir, 0] / 2, FieldingMechanism.catchDirOffset[dir, 1] / 2);
+    public void throwingCollderCenter_tagOut(int dir) => _collider.Center +=
+        new Vector2(FieldingMechanism.catchDirOffset[dir, 0] / 2, FieldingMechanism.catchDirOffset[dir, 1] / 2);
 
     private void SetZone(float x, float y, float width, float height)
     {

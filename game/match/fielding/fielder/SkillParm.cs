@@ -14,7 +14,7 @@ public static class SkillParm
 
     private const int ClearLead = 200, Lead = 100;
 
-    /// <summary>Whether the fielder wins. His roll was drawn before the play, so both players of a real-time match know it.</summary>
+    /// <summary>Whether the fielder wins. His roll was drawn before the play: both players of a match know it.</summary>
     public static bool VsResult(float runner, float rWeight, float fielder, float fWeight, int vsFielderRange, int offset)
     {
         var (run, catching) = ((int)(runner * rWeight), (int)(fielder * fWeight));

@@ -55,6 +55,8 @@ public partial class Field
         nCheckBaseNum = flyCatchFielder = groundCatchFielder = of_groundCatchFielder = nCatchIndex = nThrowIndex = -1;
         nFirstThrowIndex = nRelayFielderIndex = throwFielder2 = firstThrowTarget = errorValue = nMustFlyCatchStep = -1;
         doublePlayType = FieldParm.NOT_CHECKED;
+        Array.Clear(bBaseCoverd);
+        Array.Clear(bBaseCovering);
         delayedCallTime = 0.01f;
         manager.fieldOutCountNum = 0;
         run.homeShobu = HomeShobu._NONE;

@@ -76,7 +76,9 @@ public partial class Fielder
         }
     }
 
-    private bool IsFacingHome => nFielderDir is >= FieldParm._SOUTHEAST and <= FieldParm._SOUTHWEST;
+    private bool IsFacingHome => IsSouthern(nFielderDir);
+
+    private static bool IsSouthern(int dir) => dir is >= FieldParm._SOUTHEAST and <= FieldParm._SOUTHWEST;
 
     private void PoseUnderFly()
     {

@@ -49,7 +49,8 @@ public partial class Fielder
             TakeFly();
         else if (IsInfielder)
             soundmanager.Instance.PlaySound(SoundType.WawaOut, 0);
-        else if (Ball.nBoundNum == 1 && !Ball.bFenceCol && nFielderDir is FieldParm._NORTH or FieldParm._NORTHEAST or FieldParm._NORTHWEST)
+        else if (Ball.nBoundNum == 1 && !Ball.bFenceCol &&
+            nFielderDir is FieldParm._NORTH or FieldParm._NORTHEAST or FieldParm._NORTHWEST)
         {
             setBallChase(false);
             return;

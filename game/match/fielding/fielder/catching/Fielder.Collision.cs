@@ -12,7 +12,8 @@ public partial class Fielder
     /// <summary>A runner has come to his base: he makes room.</summary>
     public void collideWithRunner()
     {
-        if (!bObjectInit || bBaseLeave || !bBaseCovering || Ball.step != BallStep.BALL_THROW_CATCH || field.nCarrierIndex != posIndex)
+        if (!bObjectInit || bBaseLeave || !bBaseCovering || Ball.step != BallStep.BALL_THROW_CATCH ||
+            field.nCarrierIndex != posIndex)
             return;
         if (IsAgile || (posIndex == _FIRSTBASEMAN && field.bOutByFlyball))
             Run(setBaseLeave(nCoveringIndex));

@@ -28,8 +28,8 @@ public partial class Fielder
     }
 
     /// <summary>The ball comes down behind him. For a catcher every one does.</summary>
-    public void checkOverHead() => bOverHead = IsCatcher ||
-        MyMath.getDistance(Ball.nFirstBoundX, field.homeX, Ball.nFirstBoundY, field.homeY) > DistanceTo(field.homeX, field.homeY) + 20;
+    public void checkOverHead() => bOverHead = IsCatcher || DistanceTo(field.homeX, field.homeY) + 20 <
+        MyMath.getDistance(Ball.nFirstBoundX, field.homeX, Ball.nFirstBoundY, field.homeY);
 
     /// <summary>Gets under a line drive that passes right over him.</summary>
     public bool getLinerDstPos()
@@ -138,8 +138,8 @@ public partial class Fielder
         return bFlyFastMove = bFlyCatchAvail = true;
     }
 
-    private bool IsTowardsHome() =>
-        FieldParm.getDir((int)(Ball.nFirstBoundX - posX), (int)(Ball.nFirstBoundY - posY), 15) is >= FieldParm._SOUTHEAST and <= FieldParm._SOUTHWEST;
+    private bool IsTowardsHome() => IsSouthern(
+        FieldParm.getDir((int)(Ball.nFirstBoundX - posX), (int)(Ball.nFirstBoundY - posY), DeadZone));
 
     /// <summary>Runs in although he can't catch it, to have it near.</summary>
     private bool IsBackUp(float reach)
@@ -153,7 +153,7 @@ public partial class Fielder
         return posIndex == (isLeft ? _LEFTFIELDER : _RIGHTFIELDER);
     }
 
-    /// <summary>Where a ball's way from home plate crosses a depth of the field. One without a sideways speed stays on home's x.</summary>
+    /// <summary>Where a ball's way from home plate crosses a depth of the field.</summary>
     private float CrossingX(float depth, float ballDX, float ballDY) =>
         ballDY == 0 ? field.homeX : field.homeX + ((depth - field.homeY) * ballDX / ballDY);
 }

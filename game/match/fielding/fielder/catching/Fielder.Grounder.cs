@@ -44,7 +44,7 @@ public partial class Fielder
         setBallChase(false);
     }
 
-    /// <summary>1 when he would be in time for such a grounder, 2 when only on the move, 3 when only with a dive, 0 otherwise.</summary>
+    /// <summary>1 when he would be in time for it, 2 when only on the move, 3 when only with a dive, 0 otherwise.</summary>
     public int checkGrounderSimulator(
         float speed, float nBallDX, float nBallDY, float firstBoundTime, float fx, float fy, float range, float divingRange)
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using static baseballplay.CPlayer;
 
 namespace LateInnings;
@@ -116,9 +117,8 @@ public partial class Fielder
         nFielderDir = FieldParm._EAST;
         throwAgainState = FieldParm.ThrowAgain.NoThrow;
         (dX, dY, curTime) = (-FIELDER_SPEED / 2, 0, 0);
-        var dust = Util.Load(
-            "MainGame/prefabs/skeleton/effect/fieldGroundEffectPrefab", null, Node.Position + new System.Numerics.Vector3(40, 0, -3));
-        Util.DestroyObject(dust, 3);
+        var place = Node.Position + new Vector3(40, 0, -3);
+        Util.DestroyObject(Util.Load("MainGame/prefabs/skeleton/effect/fieldGroundEffectPrefab", null, place), 3);
     }
 
     /// <summary>The runner is near enough to go for the pivot.</summary>

@@ -43,7 +43,8 @@ public partial class Fielder
                 (Shows(SkillIndex.DashThrow) || Shows(SkillIndex.QuickThrow) || Shows(SkillIndex.HustlePlay));
         var isOut = isAnswered || runner.basePositionRate() < sprintShares[posIndex];
         Manager.infieldsprint1b |= !isOut;
-        runner.setShobuRunnerSpeed(isOut, TimeLeft(FieldParm.FIRSTBASE_INDEX, SprintDelay, throwSpeed), isOut ? 1.4f : 1.75f, 1, isOut);
+        var time = TimeLeft(FieldParm.FIRSTBASE_INDEX, SprintDelay, throwSpeed);
+        runner.setShobuRunnerSpeed(isOut, time, isOut ? 1.4f : 1.75f, 1, isOut);
     }
 
     public void checkHitterRunnerDoublePlaySprint(float throwSpeed)
@@ -100,7 +101,8 @@ public partial class Fielder
         if (target < FieldParm.THIRDBASE_INDEX || Runners.getDestRunner(target) is not { } runner)
             return throwSpeed;
         Manager.underbaseChecker = true;
-        if (IsToldByPeer && runner.currentPos >= 0 && Manager.Pvp_BaseTagDecision[runner.currentPos] is not BaseTagDecision.NoData and var told)
+        if (IsToldByPeer && runner.currentPos >= 0 &&
+            Manager.Pvp_BaseTagDecision[runner.currentPos] is not BaseTagDecision.NoData and var told)
             runner.basetagDecision = told;
         return runner.basetagDecision switch
         {
@@ -110,9 +112,8 @@ public partial class Fielder
         };
     }
 
-    private Runner? BatterRunner => Runners.getDestRunner(FieldParm.FIRSTBASE_INDEX) is { currentPos: FieldParm.HOMEBASE_INDEX } runner
-        ? runner
-        : null;
+    private Runner? BatterRunner =>
+        Runners.getDestRunner(FieldParm.FIRSTBASE_INDEX) is { currentPos: FieldParm.HOMEBASE_INDEX } runner ? runner : null;
 
     private float TimeLeft(int target, float delay, float throwSpeed) =>
         field.getTimeLeftforThrow(target, posX, posY, delay, throwSpeed);

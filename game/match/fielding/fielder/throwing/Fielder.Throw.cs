@@ -58,8 +58,9 @@ public partial class Fielder
 
     private void ClearThrow()
     {
-        field.bCollisionFlag = field.bCrushDelay = field.bFieldPerspectiveZoom = field.bThrowBallCatched = field.bThrowZoom = false;
-        field.bTossThrow = bDashCatched = bDashCatchTry = bThrowAddDelay = bThrowableChecked = bThrowAvailable = false;
+        field.bCollisionFlag = field.bCrushDelay = field.bFieldPerspectiveZoom = field.bThrowBallCatched = false;
+        field.bThrowZoom = field.bTossThrow = false;
+        bDashCatched = bDashCatchTry = bThrowAddDelay = bThrowableChecked = bThrowAvailable = false;
     }
 
     private float ThrowPace()
@@ -72,7 +73,7 @@ public partial class Fielder
         return complete * throwSpeedRate;
     }
 
-    /// <summary>Aims at the relay man. Over a short way he isn't needed: then the ball goes to a base, and the answer is no.</summary>
+    /// <summary>Aims at the relay man. Over a short way he isn't needed: the answer is no, and the target a base.</summary>
     private bool AimAtRelay(ref ThrowPlan plan)
     {
         var index = field.getRelayIndex();

@@ -78,7 +78,8 @@ public partial class Fielder
             (bBaseCovering && nCoveringIndex == nextPos) || Manager.nOutCount > 2 || Manager.bThreeOutChange ||
             (actState == FielderAction._THROWING_CATCH && aStep == ActionStep._TAGGING))
             return;
-        if (Runners.bOnBase[nextPos] || Runners.getDestRunner(nextPos) is not { state: RunState.MOVE, bMoveForward: true } runner ||
+        if (Runners.bOnBase[nextPos] ||
+            Runners.getDestRunner(nextPos) is not { state: RunState.MOVE, bMoveForward: true } runner ||
             runner.basePositionRate() >= 0.9f || !field.checkRecheckOutPossible(posIndex, nextPos))
             return;
         field.nTargetIndex = nextPos;

@@ -89,8 +89,6 @@ public partial class Field
 
     public void setBaseCoverInit()
     {
-        Array.Clear(bBaseCoverd);
-        Array.Clear(bBaseCovering);
         for (var slot = 0; slot < run.runner.Length; slot++)
         {
             if (run.runnerActive[slot])

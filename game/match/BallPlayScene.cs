@@ -29,8 +29,8 @@ public static class BallPlayScene
             field.judge.judge[umpire] = Make<Judge>(field.judge.Node);
         for (var position = 0; position < field.fielder.Length; position++)
         {
-            field.fielder[position] = Make<Fielder>(field.Node);
-            field.fielder[position].posIndex = position;
+            var fielder = field.fielder[position] = Make<Fielder>(field.Node);
+            (fielder.field, fielder.posIndex) = (field, position);
         }
 
         (pitcher.manager, batter.manager, battingview.manager, field.manager) = (manager, manager, manager, manager);

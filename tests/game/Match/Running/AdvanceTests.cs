@@ -53,7 +53,7 @@ public class AdvanceTests
     public void On_a_fly_the_runners_wait_for_the_catch()
     {
         var play = new Diamond(0, 0, 1, 2);
-        play.Hit(28, 45, 1, flyCatcher: 7);
+        play.Hit(33, 45, 1, flyCatcher: 7);
         play.Wait(2);
         Assert.Equal((RunState.WAIT, RunState.STANDBY), (play.Run.getRunner(0)!.state, play.Run.getRunner(2)!.state));
         play.Catch(7);

@@ -12,8 +12,10 @@ internal static class LogFile
 
     public static void Begin()
     {
-        var file = new StreamWriter(new FileStream(Path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite)) { AutoFlush = true };
-        AppDomain.CurrentDomain.UnhandledException += static (_, error) => Log.Info($"the game broke off: {error.ExceptionObject}");
+        var stream = new FileStream(Path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite);
+        var file = new StreamWriter(stream) { AutoFlush = true };
+        AppDomain.CurrentDomain.UnhandledException += static (_, error) =>
+            Log.Info($"the game broke off: {error.ExceptionObject}");
         TaskScheduler.UnobservedTaskException += static (_, error) => Log.Error("work on another thread", error.Exception);
         Log.Writer = line =>
         {

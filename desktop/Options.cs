@@ -74,5 +74,7 @@ internal sealed record Options
             : throw new FormatException($"{text} is no size like 450x975");
 
     private static double ReadNumber(string text) =>
-        double.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : throw new FormatException($"{text} is no number");
+        double.TryParse(text, CultureInfo.InvariantCulture, out var number)
+            ? number
+            : throw new FormatException($"{text} is no number");
 }

@@ -43,7 +43,8 @@ public sealed class Canvas : Component
     }
 
     /// <summary>Switching a canvas off and on arranges everything on it afresh.</summary>
-    protected internal override void SwitchedOn() => Node.FindAll<LayoutGroup>().ForEach(static group => group.Node.ArrangeLater());
+    protected internal override void SwitchedOn() =>
+        Node.FindAll<LayoutGroup>().ForEach(static group => group.Node.ArrangeLater());
 
     protected internal override void Destroyed() => Phone.Changed.Remove(Fit);
 

@@ -24,7 +24,8 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     {
         color = White;
         var digits = text.AsSpan().Trim().TrimStart('#');
-        if (digits.Length is not (6 or 8) || !uint.TryParse(digits, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var value))
+        if (digits.Length is not (6 or 8) ||
+            !uint.TryParse(digits, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var value))
         {
             return false;
         }

@@ -87,10 +87,11 @@ internal sealed class MaskStack
     private static SKShader Fade(SKPoint from, SKPoint to, float share)
     {
         share = Math.Clamp(share, 0, 0.5f);
+        var rim = share > 0 ? SKColors.Transparent : SKColors.White;
         return SKShader.CreateLinearGradient(
             from,
             to,
-            [share > 0 ? SKColors.Transparent : SKColors.White, SKColors.White, SKColors.White, share > 0 ? SKColors.Transparent : SKColors.White],
+            [rim, SKColors.White, SKColors.White, rim],
             [0, share, 1 - share, 1],
             SKShaderTileMode.Clamp);
     }

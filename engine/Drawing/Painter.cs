@@ -33,7 +33,7 @@ public sealed class Painter
     /// <summary>From the world to the pixels of the canvas, to be divided by w.</summary>
     public Matrix4x4 WorldToPixel { get; internal set; }
 
-    /// <summary>A smooth filling paint of this colour times the tint. It is the painter's own: use it before the next call.</summary>
+    /// <summary>A smooth filling paint of this colour times the tint. It is the painter's own: use it at once.</summary>
     public SKPaint Paint(Color color)
     {
         _paint.Reset();

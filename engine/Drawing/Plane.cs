@@ -67,6 +67,7 @@ internal readonly struct Plane
         var y = (Matrix.SkewY * area.MidX) + (Matrix.ScaleY * area.MidY) + Matrix.TransY;
         var halfWidth = ((Math.Abs(Matrix.ScaleX) * area.Width) + (Math.Abs(Matrix.SkewX) * area.Height)) / 2;
         var halfHeight = ((Math.Abs(Matrix.SkewY) * area.Width) + (Math.Abs(Matrix.ScaleY) * area.Height)) / 2;
-        return x + halfWidth >= clip.Left && x - halfWidth <= clip.Right && y + halfHeight >= clip.Top && y - halfHeight <= clip.Bottom;
+        return x + halfWidth >= clip.Left && x - halfWidth <= clip.Right &&
+            y + halfHeight >= clip.Top && y - halfHeight <= clip.Bottom;
     }
 }

@@ -12,6 +12,7 @@ public sealed class Renderer
     private readonly PaintCrew _crew = new();
     private readonly List<DrawItem> _seen = [];
     private ulong _fingerprint;
+    private int _saveCount;
 
     /// <summary>Counts the pictures of whole screens.</summary>
     internal static long PictureNumber { get; private set; }
@@ -113,6 +114,7 @@ public sealed class Renderer
     {
         _painter.Canvas = canvas;
         _painter.WorldToPixel = worldToPixel;
+        _saveCount = canvas.SaveCount;
         var screen = canvas.DeviceClipBounds;
         PaintAhead(items, screen);
         foreach (var item in items)
@@ -125,6 +127,7 @@ public sealed class Renderer
             {
                 Log.Error($"drawing {item.Visual}", error);
                 item.Visual.IsVisible = false;
+                canvas.RestoreToCount(_saveCount);
             }
         }
 
@@ -168,6 +171,7 @@ public sealed class Renderer
             _crew.Finish();
         }
 
+        _saveCount = canvas.SaveCount;
         visual.LastPicture = PictureNumber;
         var rests = visual.LastMatrix == plane.Matrix;
         visual.LastMatrix = plane.Matrix;

@@ -96,13 +96,13 @@ public abstract class Visual : Component
         return Material;
     }
 
-    /// <summary>Whether a point inside the box, in the object's own coordinates, belongs to it: a picture may have holes.</summary>
+    /// <summary>Whether a point inside the box, in its own coordinates, belongs to it: a picture may have holes.</summary>
     protected internal virtual bool IsSolidAt(Vector2 point) => true;
 
-    /// <summary>Whether it lies in its object's own plane. Others are drawn through places of the world, wherever the object is.</summary>
+    /// <summary>Whether it lies in its object's plane. Others run through places of the world, wherever the object is.</summary>
     protected internal virtual bool IsFlat => true;
 
-    /// <summary>Whether it makes its picture pixel by pixel, in <see cref="PaintAhead"/>, and lays it on whole pixels itself.</summary>
+    /// <summary>Whether <see cref="PaintAhead"/> makes its picture, which it lays on whole pixels itself.</summary>
     protected internal virtual bool PaintsAhead => false;
 
     /// <summary>

@@ -128,7 +128,8 @@ public sealed unsafe partial class GameWindow
             var fit = new ScreenFit(Size);
             var corner = fit.ToWindow(area.Corner + new Vector2(0, area.Size.Y)) / Density;
             var end = fit.ToWindow(area.Corner + new Vector2(area.Size.X, 0)) / Density;
-            var place = new SDL_Rect { x = (int)corner.X, y = (int)corner.Y, w = (int)(end.X - corner.X), h = (int)(end.Y - corner.Y) };
+            var size = end - corner;
+            var place = new SDL_Rect { x = (int)corner.X, y = (int)corner.Y, w = (int)size.X, h = (int)size.Y };
             SDL_SetTextInputArea(_window, &place, 0);
         }
 

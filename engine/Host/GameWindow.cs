@@ -38,7 +38,7 @@ public sealed unsafe partial class GameWindow : IGameWindow, IDisposable
         Log.Info(_picture.Description);
     }
 
-    public bool IsShown => (SDL_GetWindowFlags(_window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) == 0;
+    public bool IsShown => !Is(SDL_WindowFlags.SDL_WINDOW_MINIMIZED) && !Is(SDL_WindowFlags.SDL_WINDOW_HIDDEN);
 
     public SKSizeI Size
     {
@@ -90,7 +90,8 @@ public sealed unsafe partial class GameWindow : IGameWindow, IDisposable
     private static SDL_Window* Open(WindowOptions options, WindowPlace place, out IWindowPicture picture)
     {
         const SDL_WindowFlags Flags =
-            SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
+            SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY |
+            SDL_WindowFlags.SDL_WINDOW_HIDDEN;
         if (!options.WithoutGraphicsCard)
         {
             GraphicsCardPicture.Prepare();
@@ -110,12 +111,16 @@ public sealed unsafe partial class GameWindow : IGameWindow, IDisposable
 
         var plain = SDL_CreateWindow(options.Title, place.Width, place.Height, Flags);
         picture = new ProcessorPicture(plain);
-        return plain is not null ? plain : throw new InvalidOperationException($"{options.Title} can't open a window: {SDL_GetError()}");
+        return plain is not null
+            ? plain
+            : throw new InvalidOperationException($"{options.Title} can't open a window: {SDL_GetError()}");
     }
+
+    private bool Is(SDL_WindowFlags state) => (SDL_GetWindowFlags(_window) & state) != 0;
 
     private void RememberPlace()
     {
-        if ((SDL_GetWindowFlags(_window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED)) == 0)
+        if (!Is(SDL_WindowFlags.SDL_WINDOW_MINIMIZED) && !Is(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED))
         {
             int x, y, width, height;
             SDL_GetWindowPosition(_window, &x, &y);
@@ -137,7 +142,8 @@ public sealed unsafe partial class GameWindow : IGameWindow, IDisposable
     {
         if (texture?.Render(1) is { } image)
         {
-            using var bitmap = new SKBitmap(new SKImageInfo(image.Width, image.Height, SKColorType.Bgra8888, SKAlphaType.Unpremul));
+            var info = new SKImageInfo(image.Width, image.Height, SKColorType.Bgra8888, SKAlphaType.Unpremul);
+            using var bitmap = new SKBitmap(info);
             image.ReadPixels(bitmap.Info, bitmap.GetPixels(), bitmap.RowBytes, 0, 0);
             var icon = SDL_CreateSurfaceFrom(
                 image.Width, image.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, bitmap.GetPixels(), bitmap.RowBytes);

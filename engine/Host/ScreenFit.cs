@@ -13,11 +13,12 @@ public readonly record struct ScreenFit(SKSizeI Window)
         {
             var scale = Math.Min((float)Window.Width / Phone.Width, (float)Window.Height / Phone.Height);
             var (width, height) = (Fill(Phone.Width * scale, Window.Width), Fill(Phone.Height * scale, Window.Height));
-            return SKRect.Create(MathF.Floor((Window.Width - width) / 2), MathF.Floor((Window.Height - height) / 2), width, height);
+            var (left, top) = (MathF.Floor((Window.Width - width) / 2), MathF.Floor((Window.Height - height) / 2));
+            return SKRect.Create(left, top, width, height);
         }
     }
 
-    /// <summary>A place in the window as a pixel of the phone, counted from its lower left corner. Bars lie outside of it.</summary>
+    /// <summary>A place in the window as a pixel of the phone, from its lower left corner. Bars lie outside of it.</summary>
     public Vector2 ToPhone(Vector2 place)
     {
         var screen = Screen;

@@ -10,7 +10,7 @@ internal sealed record WindowPlace(int X, int Y, int Width, int Height)
 {
     private static string File => DataFolder.File("window.json");
 
-    /// <summary>The last place if it still lies on a display, otherwise the middle of the first one, as high as is pleasant.</summary>
+    /// <summary>The last place if it still lies on a display, otherwise the middle of the first one.</summary>
     public static unsafe WindowPlace Choose(SKSizeI? size)
     {
         var screen = default(SDL_Rect);
@@ -21,7 +21,12 @@ internal sealed record WindowPlace(int X, int Y, int Width, int Height)
         }
 
         var height = Math.Min(screen.h * 0.9f, screen.w * 0.9f * Phone.Height / Phone.Width);
-        var (w, h) = size is { } wanted ? (wanted.Width, wanted.Height) : ((int)(height * Phone.Width / Phone.Height), (int)height);
+        var (w, h) = ((int)(height * Phone.Width / Phone.Height), (int)height);
+        if (size is { } wanted)
+        {
+            (w, h) = (wanted.Width, wanted.Height);
+        }
+
         return new WindowPlace(screen.x + ((screen.w - w) / 2), screen.y + ((screen.h - h) / 2), w, h);
     }
 

@@ -55,7 +55,7 @@ internal sealed class Bench(string? pictures) : IDisposable
 
         const string Mark = "first picture after ";
         var line = File.ReadLines(Path.Combine(folder, "log.txt")).FirstOrDefault(static line => line.Contains(Mark));
-        Console.WriteLine($"{name}: {line?[(line.IndexOf(Mark, StringComparison.Ordinal) + Mark.Length)..] ?? "nothing was shown"}");
+        Console.WriteLine($"{name}: {line?.Split(Mark)[1] ?? "nothing was shown"}");
         Directory.Delete(folder, recursive: true);
     }
 

@@ -5,7 +5,8 @@ namespace LateInnings.Benchmark;
 /// <summary>A full page of the interface: 200 sprites that turn, 60 texts, 20 panels and a list that scrolls.</summary>
 internal static class InterfacePage
 {
-    private static readonly string[] s_icons = ["icon_cards", "icon_chat", "icon_gift", "icon_home", "icon_mission", "icon_news", "coin", "gem"];
+    private static readonly string[] s_icons =
+        ["icon_cards", "icon_chat", "icon_gift", "icon_home", "icon_mission", "icon_news", "coin", "gem"];
 
     private static Node s_root = null!;
 

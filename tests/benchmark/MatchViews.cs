@@ -56,7 +56,8 @@ internal static class MatchViews
         for (var i = 0; i < people; i++)
         {
             var place = new Vector3(((i % 20) * 36) - 342, height + (i / 20 * 30), 2);
-            Put("icon_friends", place, size).MoveLocalTo(place + new Vector3(0, 8, 0), 0.3f + (i % 7 * 0.05f)).Repeat(pingPong: true);
+            var jump = Put("icon_friends", place, size).MoveLocalTo(place + new Vector3(0, 8, 0), 0.3f + (i % 7 * 0.05f));
+            jump.Repeat(pingPong: true);
         }
     }
 

@@ -8,6 +8,7 @@ namespace LateInnings.Engine;
 internal sealed class EffectPicture
 {
     private static readonly SKShader s_nothing = SKShader.CreateEmpty();
+    private static readonly Painter s_painter = new() { IsUpright = true };
 
     private SKImage? _drawn;
     private (int Looks, SKRect Area, float Scale, Gradient? Gradient, int GradientVersion, float Blur) _drawnFrom;
@@ -39,7 +40,7 @@ internal sealed class EffectPicture
         {
             _drawnFrom = from;
             _drawn?.Dispose();
-            _drawn = Capture(painter, visual, gradient);
+            _drawn = Capture(visual, gradient);
         }
 
         if (material is null)
@@ -56,7 +57,10 @@ internal sealed class EffectPicture
             _finished = null;
             _shader?.Dispose();
             using var drawn = _drawn!.ToShader(
-                SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear), SKMatrix.CreateScale(1 / scale, 1 / scale));
+                SKShaderTileMode.Clamp,
+                SKShaderTileMode.Clamp,
+                new SKSamplingOptions(SKFilterMode.Linear),
+                SKMatrix.CreateScale(1 / scale, 1 / scale));
             _shader = material.Shader.Apply(material, visual, drawn, area);
             Fill(painter, area, _shader);
             return;
@@ -79,18 +83,17 @@ internal sealed class EffectPicture
     private SKSurface MakeSurface()
     {
         var (_, area, scale, _, _, _) = _drawnFrom;
-        var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(area.Width * scale), (int)MathF.Ceiling(area.Height * scale)));
+        var (width, height) = (MathF.Ceiling(area.Width * scale), MathF.Ceiling(area.Height * scale));
+        var surface = SKSurface.Create(new SKImageInfo((int)width, (int)height));
         surface.Canvas.Scale(scale);
         surface.Canvas.Translate(-area.Left, -area.Top);
         return surface;
     }
 
-    private SKImage Capture(Painter painter, Visual visual, Gradient? gradient)
+    private SKImage Capture(Visual visual, Gradient? gradient)
     {
         using var surface = MakeSurface();
         var canvas = surface.Canvas;
-        var (outside, tint, pixelsPerUnit) = (painter.Canvas, painter.Tint, painter.PixelsPerUnit);
-        (painter.Canvas, painter.Tint, painter.PixelsPerUnit) = (canvas, Color.White, _drawnFrom.Scale);
         using var soft = new SKPaint();
         if (_drawnFrom.Blur > 0)
         {
@@ -99,7 +102,8 @@ internal sealed class EffectPicture
             canvas.SaveLayer(soft);
         }
 
-        visual.Draw(painter);
+        (s_painter.Canvas, s_painter.PixelsPerUnit) = (canvas, _drawnFrom.Scale);
+        visual.Draw(s_painter);
         if (gradient is not null)
         {
             using var paint = new SKPaint { BlendMode = SKBlendMode.Modulate, Shader = gradient.MakeShader(visual.Bounds) };
@@ -107,7 +111,6 @@ internal sealed class EffectPicture
             paint.Shader?.Dispose();
         }
 
-        (painter.Canvas, painter.Tint, painter.PixelsPerUnit) = (outside, tint, pixelsPerUnit);
         if (_drawnFrom.Blur > 0)
         {
             canvas.Restore();

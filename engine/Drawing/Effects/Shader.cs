@@ -103,7 +103,8 @@ internal sealed partial class Shader
             _uniforms.Add((name, char.IsDigit(type[^1]) ? type[^1] - '0' : 1));
             if (uniform.Groups["value"].Success)
             {
-                var parts = uniform.Groups["value"].Value.Split(',').Select(static part => float.Parse(part, CultureInfo.InvariantCulture));
+                var parts = uniform.Groups["value"].Value.Split(',')
+                    .Select(static part => float.Parse(part, CultureInfo.InvariantCulture));
                 float[] all = [.. parts, 0, 0, 0];
                 Defaults[name] = new Vector4(all[0], all[1], all[2], all[3]);
             }

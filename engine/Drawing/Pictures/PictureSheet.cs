@@ -43,7 +43,7 @@ internal sealed class PictureSheet
         }
     }
 
-    /// <summary>Its outermost pixels go on for one more, so that no neighbour shines through where it is drawn smoothly.</summary>
+    /// <summary>Its outermost pixels go on for one more: drawn smoothly, it mixes with what lies beside it.</summary>
     private void Draw(SKImage image, SKRect part)
     {
         var canvas = _surface.Canvas;

@@ -51,7 +51,11 @@ public sealed class Texture : IAsset<Texture>
         var picture = PictureFile.Read(file.Open());
         var name = System.IO.Path.GetFileName(file.Name);
         var (largestScale, render) = picture.IsDrawing ? ForDrawing(picture) : ForPixels(Decode(name, picture.Content));
-        return new Texture(name, picture.Size.X, picture.Size.Y, largestScale, render) { Slice = picture.Slice, Pivot = picture.Pivot };
+        return new Texture(name, picture.Size.X, picture.Size.Y, largestScale, render)
+        {
+            Slice = picture.Slice,
+            Pivot = picture.Pivot,
+        };
     }
 
     /// <summary>Reads a photograph or any other file of pixels (PNG, JPEG, WebP).</summary>

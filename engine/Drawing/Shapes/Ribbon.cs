@@ -61,7 +61,8 @@ internal sealed class Ribbon
         painter.Canvas.Restore();
     }
 
-    private void Set(int index, Vector2 place, SKColor color) => (_points[index], _colors[index]) = (new SKPoint(place.X, place.Y), color);
+    private void Set(int index, Vector2 place, SKColor color) =>
+        (_points[index], _colors[index]) = (new SKPoint(place.X, place.Y), color);
 
     private void Reserve(int knots)
     {

@@ -43,7 +43,12 @@ internal sealed class LetterBuilder(float size, int weight, bool italic) : IDisp
             return;
         }
 
-        using var font = new SKFont(_face!.Typeface, size) { Subpixel = true, Hinting = SKFontHinting.None, LinearMetrics = true };
+        using var font = new SKFont(_face!.Typeface, size)
+        {
+            Subpixel = true,
+            Hinting = SKFontHinting.None,
+            LinearMetrics = true,
+        };
         if (_isForeign)
         {
             // A face found on the machine has one weight and no slant: both are made here.

@@ -31,12 +31,13 @@ internal static class LineBreaker
         }
 
         // Thai is written without blanks. Its vowels stay with their consonants.
-        return IsThai(before) && IsThai(after) && after is not (>= 'ะ' and <= 'ฺ' or >= 'ๅ' and <= '๎') && before is not (>= 'เ' and <= 'ไ')
-            ? 1
-            : 0;
+        var belongsBefore = after is >= 'ะ' and <= 'ฺ' or >= 'ๅ' and <= '๎';
+        var belongsAfter = before is >= 'เ' and <= 'ไ';
+        return IsThai(before) && IsThai(after) && !belongsBefore && !belongsAfter ? 1 : 0;
     }
 
     private static bool IsThai(char c) => c is >= '\u0E00' and <= '\u0E7F';
 
-    private static bool IsIdeograph(char c) => c is >= '\u2E80' and <= '\u9FFF' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFFEF';
+    private static bool IsIdeograph(char c) =>
+        c is >= '\u2E80' and <= '\u9FFF' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFFEF';
 }

@@ -28,9 +28,9 @@ internal static class SystemFonts
 
     private static Face? Search(int character)
     {
-        var face = SKFontManager.Default.MatchCharacter(character) is { } match && new Face(match) is var known && known.Has(character)
-            ? known
-            : SearchFiles(character);
+        var match = SKFontManager.Default.MatchCharacter(character);
+        var face = match is null ? null : new Face(match);
+        face = face?.Has(character) == true ? face : SearchFiles(character);
 
         if (face is not null)
         {
@@ -73,12 +73,8 @@ internal static class SystemFonts
     private static int Rank(string file)
     {
         var name = Path.GetFileNameWithoutExtension(file);
-        var rank = 0;
-        foreach (var unwanted in (ReadOnlySpan<string>)["Mono", "Serif", "Italic", "Oblique", "Bold", "Thin", "Light", "Condensed"])
-        {
-            rank += name.Contains(unwanted, StringComparison.OrdinalIgnoreCase) ? 1 : 0;
-        }
-
+        string[] unwanted = ["Mono", "Serif", "Italic", "Oblique", "Bold", "Thin", "Light", "Condensed"];
+        var rank = unwanted.Count(word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
         return name.Contains("Sans", StringComparison.OrdinalIgnoreCase) ? rank : rank + 1;
     }
 }

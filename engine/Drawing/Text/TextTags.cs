@@ -48,7 +48,7 @@ internal static class TextTags
         return (plain.ToString(), colors);
     }
 
-    /// <summary>Length of the mark that the text begins with, 0 if it doesn't; the colour that it opens, null if it closes one.</summary>
+    /// <summary>Length of the mark at the beginning, 0 without one; the colour that it opens, null if it closes.</summary>
     private static int ReadMark(ReadOnlySpan<char> text, out Color? color)
     {
         color = null;

@@ -152,9 +152,10 @@ public sealed class InterfaceTests : IDisposable
     [Fact]
     public void A_changed_material_shows_on_one_picture_only()
     {
-        var material = new Material("shade", "uniform float _Light = 1; half4 main(float2 place) { return half4(_MainTex.eval(place).rgb * _Light, 1); }");
+        var material = new Material(
+            "shade", "uniform float _Light = 1; half4 main(float2 at) { return half4(_MainTex.eval(at).rgb * _Light, 1); }");
         material.SetNumber("_Light", 0.2f);
-        var pictures = new[] { _stage.Put<Image>(-100, 0, 50, 50), _stage.Put<Image>(0, 0, 50, 50), _stage.Put<Image>(100, 0, 50, 50) };
+        var pictures = new[] { -100, 0, 100 }.Select(x => _stage.Put<Image>(x, 0, 50, 50)).ToList();
         foreach (var picture in pictures)
         {
             (picture.Sprite, picture.Material) = (ColoredSprite(SKColors.Red), material);

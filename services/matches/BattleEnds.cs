@@ -16,55 +16,47 @@ internal static class BattleEnds
     private static EndBattleResult End(Visit visit, BattleEndRequest report)
     {
         var (room, result) = Settle(visit, report);
-        var progress = visit.Account.Progress;
         var isBetweenPeople = room.Name > 0 && room.Stadium != Arena.Stadium;
-        return new EndBattleResult
+        return Tell(visit, room, result, new EndBattleResult
         {
-            user = Wallet.Describe(visit.Account),
-            UserStatus = progress.StatusOn(visit.Now),
-            UserTrophyCount = progress.Trophies,
-            UserSeasonPass = visit.Desk.Seasons.Describe(visit.Account, visit.Now),
-            ChestSlot = MatchChests.Describe(visit),
-            ChestItem = FindChest(visit, result),
-            IsPlayerStadiumUnlocked = result.OpenedStadium,
-            IsTodayFirstVictory = result.IsFirstVictoryOfDay,
             IsUserFirstVictory = result.IsFirstVictory,
-            BattleRoomPlayerEntry = Describe(visit, room, result),
-            PlayerChanges = Describe(result),
             OpponentChanges = new BattleResultChangesDto { trophy = result.OpponentTrophies, coin = result.OpponentCoins },
-            PlayerTrophyCount = progress.Trophies,
             PlayerCanRequestRematch = isBetweenPeople,
             OpponentCanRequestRematch = isBetweenPeople,
-            OpponentUserId = room.Bot > 0 ? room.Bot : room.OpponentOf(visit.Account.Id)?.Account ?? 0,
-            BattleStartTime = WireTime.Text(room.StartedAt),
+            OpponentUserId = OpponentOf(visit, room),
             UltimateArenaBaseData = room.Stadium == Arena.Stadium ? visit.Rows.LoadUltimateArenaBaseData() : null,
-        };
+        });
     }
 
     private static EndBattleRecoveryResponse Recover(Visit visit, BattleEndRequest report)
     {
         var (room, result) = Settle(visit, report);
-        var opponent = visit.Desk.People.Find(room.Bot)?.Profile
-            ?? visit.Records.Accounts.Find(room.OpponentOf(visit.Account.Id)?.Account ?? 0)?.Profile;
-        return new EndBattleRecoveryResponse
+        var answer = new EndBattleRecoveryResult
         {
-            result = new EndBattleRecoveryResult
-            {
-                user = Wallet.Describe(visit.Account),
-                UserStatus = visit.Account.Progress.StatusOn(visit.Now),
-                UserTrophyCount = visit.Account.Progress.Trophies,
-                UserSeasonPass = visit.Desk.Seasons.Describe(visit.Account, visit.Now),
-                ChestSlot = MatchChests.Describe(visit),
-                ChestItem = FindChest(visit, result),
-                IsPlayerStadiumUnlocked = result.OpenedStadium,
-                IsTodayFirstVictory = result.IsFirstVictoryOfDay,
-                BattleRoomPlayerEntry = Describe(visit, room, result),
-                PlayerChanges = Describe(result),
-                PlayerTrophyCount = visit.Account.Progress.Trophies,
-                BattleStartTime = WireTime.Text(room.StartedAt),
-                OpponentNickname = opponent?.Nickname ?? "",
-            },
+            OpponentNickname = visit.Desk.Find(OpponentOf(visit, room))?.Profile.Nickname ?? "",
         };
+        return new EndBattleRecoveryResponse { result = Tell(visit, room, result, answer) };
+    }
+
+    private static long OpponentOf(Visit visit, Room room) =>
+        room.Bot > 0 ? room.Bot : room.OpponentOf(visit.Account.Id)?.Account ?? 0;
+
+    private static T Tell<T>(Visit visit, Room room, Settlement result, T outcome)
+        where T : BattleOutcome
+    {
+        var progress = visit.Account.Progress;
+        outcome.user = Wallet.Describe(visit.Account);
+        outcome.UserStatus = progress.StatusOn(visit.Now);
+        outcome.UserTrophyCount = outcome.PlayerTrophyCount = progress.Trophies;
+        outcome.UserSeasonPass = visit.Desk.Seasons.Describe(visit.Account, visit.Now);
+        outcome.ChestSlot = MatchChests.Describe(visit);
+        outcome.ChestItem = FindChest(visit, result);
+        outcome.IsPlayerStadiumUnlocked = result.OpenedStadium;
+        outcome.IsTodayFirstVictory = result.IsFirstVictoryOfDay;
+        outcome.BattleRoomPlayerEntry = Describe(visit, room, result);
+        outcome.PlayerChanges = Describe(result);
+        outcome.BattleStartTime = WireTime.Text(room.StartedAt);
+        return outcome;
     }
 
     private static BattleResultChangesDto Describe(Settlement result) =>

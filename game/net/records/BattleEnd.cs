@@ -30,7 +30,8 @@ public class BattleProfileDto
     public int StrikeOutPitcher;
 }
 
-public class EndBattleResult
+/// <summary>What a match brought, and what the player has now.</summary>
+public abstract class BattleOutcome
 {
     public UserDto? user;
     public UserStatusDto? UserStatus;
@@ -40,16 +41,20 @@ public class EndBattleResult
     public ChestItemDto? ChestItem;
     public bool IsPlayerStadiumUnlocked;
     public bool IsTodayFirstVictory;
-    public bool IsUserFirstVictory;
     public BattleRoomDto? BattleRoomPlayerEntry;
     public BattleResultChangesDto? PlayerChanges;
-    public BattleResultChangesDto? OpponentChanges;
     public int PlayerTrophyCount;
+    public string BattleStartTime = "";
+}
+
+public class EndBattleResult : BattleOutcome
+{
+    public bool IsUserFirstVictory;
+    public BattleResultChangesDto? OpponentChanges;
     public int OpponentTrophyCount;
     public bool PlayerCanRequestRematch;
     public bool OpponentCanRequestRematch;
     public long OpponentUserId;
-    public string BattleStartTime = "";
     public UltimateArenaBaseData? UltimateArenaBaseData;
 }
 
@@ -62,20 +67,8 @@ public class BattleResultChangesDto
 
 public class EndBattleRecoveryResponse : CamelReply<EndBattleRecoveryResult>;
 
-public class EndBattleRecoveryResult
+public class EndBattleRecoveryResult : BattleOutcome
 {
-    public UserDto? user;
-    public UserStatusDto? UserStatus;
-    public int UserTrophyCount;
-    public UserSeasonPassDto? UserSeasonPass;
-    public ChestSlotDto? ChestSlot;
-    public ChestItemDto? ChestItem;
-    public bool IsPlayerStadiumUnlocked;
-    public bool IsTodayFirstVictory;
-    public BattleRoomDto? BattleRoomPlayerEntry;
-    public BattleResultChangesDto? PlayerChanges;
-    public int PlayerTrophyCount;
-    public string BattleStartTime = "";
     public string OpponentNickname = "";
 }
 

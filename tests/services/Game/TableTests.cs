@@ -7,7 +7,7 @@ public sealed class TableTests
     private readonly GameTables _tables = new();
 
     [Fact]
-    public void Every_text_that_the_services_name_exists()
+    public void Every_text_and_picture_that_the_services_name_exists()
     {
         var seasons = _tables.Own<PassBaseDataDto>();
         var goods = _tables.Own<ShopPurchasableItemBaseData>();
@@ -18,6 +18,10 @@ public sealed class TableTests
         ];
         Assert.NotEmpty(keys);
         Assert.All(keys, key => Assert.NotEqual(key, _tables.Text(key)));
+        var pictures = seasons.SelectMany(static season =>
+            new[] { season.TopImageTag, season.ButtonImageTag, season.ClaimBtnImageTag });
+        Assert.All(pictures, static name =>
+            Assert.True(File.Exists(Path.Combine(Bundle.Folder, "host", "PNRTexture", name + ".png")), name));
     }
 
     [Fact]

@@ -21,7 +21,6 @@ internal static class SeasonPass
         NpBonusType = (int)GameDefine.PurchasedItemType.Coin,
         NpBonusValue2 = 100,
         NpMaxCount = 2000,
-        TitleImageTag = "SeasonPass_Title",
         TopImageTag = $"SeasonPass_Top_{i + 1}",
         ButtonImageTag = "SeasonPass_Button",
         ClaimBtnImageTag = "SeasonPass_Claim",

@@ -28,6 +28,7 @@ internal static class Logins
         var account = accounts.FindByIdentity(login.authUserRecord.uid);
         if (account?.LeavesAt <= desk.Clock.Now)
         {
+            ClanOffice.Depart(desk, account);
             desk.Records.Erase(account);
             account = null;
         }

@@ -13,10 +13,9 @@ internal static class ArenaRankings
     {
         var running = ArenaSeason.At(visit.Now);
         var progress = season == running.Number ? (visit.Now - running.Week.Start) / Week.Length : 1;
-        var accounts = visit.Records.Accounts.All.Select(account => account.Id == visit.Account.Id ? visit.Account : account);
         return new Ranking(
             (People, place => ScoreAt(place, progress)),
-            accounts.Select(account => (account, account.Arena.PointsOf(season))).Where(static entry => entry.Item2 > 0));
+            visit.Players.Select(account => (account, account.Arena.PointsOf(season))).Where(static entry => entry.Item2 > 0));
     }
 
     /// <summary>The invented player at a place of the season.</summary>

@@ -27,6 +27,35 @@ internal static class ClanOffice
         }
     }
 
+    /// <summary>
+    /// Takes a player out of his clan. A president leaves his office to the best of the others, the last member leaves no clan.
+    /// </summary>
+    public static void Depart(Desk desk, Account account)
+    {
+        if (desk.Clans.FindOf(account) is not { } clan || clan.Find(account.Id) is not { } own)
+        {
+            return;
+        }
+
+        desk.Chat.Announce(clan, ClanInfo.MessageTypes.Left, account.Id);
+        account.Membership = new Membership();
+        clan.Members.Remove(own);
+        if (clan.Members.Count == 0)
+        {
+            desk.Clans.Dissolve(clan);
+            return;
+        }
+
+        if (own.Role == ClanInfo.Statuses.President)
+        {
+            var heir = clan.Members.MaxBy(member => desk.Leagues.TokensOf(member, desk.Clock.Now))!;
+            heir.Role = ClanInfo.Statuses.President;
+            desk.Chat.Announce(clan, ClanInfo.MessageTypes.Delegated, heir.Player);
+        }
+
+        desk.Clans.Keep(clan);
+    }
+
     private static void Enrol(Visit visit, Clan clan, ClanInfo.Statuses role)
     {
         visit.Desk.Leagues.Enter(clan, visit.Now).Members.Add(new ClanMember { Player = visit.Account.Id, Role = role });
@@ -111,22 +140,11 @@ internal static class ClanOffice
         };
     }
 
-    /// <summary>A president who goes leaves his office to the best of the others.</summary>
     private static ClanLeaveResponse Leave(Visit visit)
     {
-        var (clan, own) = Enter(visit, asPresident: false);
+        var (clan, _) = Enter(visit, asPresident: false);
         Visit.Expect(clan.Members.Count > 1, "LAST_MEMBER");
-        clan.Members.Remove(own);
-        visit.Account.Membership = new Membership();
-        if (own.Role == ClanInfo.Statuses.President)
-        {
-            var heir = clan.Members.MaxBy(member => visit.Desk.Leagues.TokensOf(member, visit.Now))!;
-            heir.Role = ClanInfo.Statuses.President;
-            visit.Desk.Chat.Announce(clan, ClanInfo.MessageTypes.Delegated, heir.Player);
-        }
-
-        visit.Desk.Clans.Keep(clan);
-        visit.Desk.Chat.Announce(clan, ClanInfo.MessageTypes.Left, visit.Account.Id);
+        Depart(visit.Desk, visit.Account);
         return new ClanLeaveResponse { Result = new ClanLeaveResult() };
     }
 
@@ -134,8 +152,7 @@ internal static class ClanOffice
     {
         var (clan, _) = Enter(visit, asPresident: true);
         Visit.Expect(clan.Members.Count == 1, "NOT_ALONE");
-        visit.Desk.Clans.Dissolve(clan);
-        visit.Account.Membership = new Membership();
+        Depart(visit.Desk, visit.Account);
         return new ClanDestroyResponse { Result = new ClanDestroyResult() };
     }
 

@@ -7,10 +7,9 @@ internal static class TrophyRanking
 
     private static GetGlobalRankingResponse Get(Visit visit, GetGlobalRankingRequest request)
     {
-        var accounts = visit.Records.Accounts.All.Select(account => account.Id == visit.Account.Id ? visit.Account : account);
         var ranking = new Ranking(
             (People.Count, static place => Person.WinsAt(People.TrophiesAt(place))),
-            accounts.Select(static account => (account, WinsOf(account))).Where(static entry => entry.Item2 > 0));
+            visit.Players.Select(static account => (account, WinsOf(account))).Where(static entry => entry.Item2 > 0));
         var (progress, arena, rank) = (visit.Account.Progress, visit.Account.Arena, ranking.RankOf(visit.Account));
         if (rank > 0 && (progress.BestRank == 0 || rank < progress.BestRank))
         {

@@ -19,6 +19,9 @@ public sealed class Visit(Account account, Desk desk, HttpContext? context = nul
 
     public Desk Desk => desk;
 
+    /// <summary>Everybody, this player as he is now.</summary>
+    public IEnumerable<Account> Players => Records.Accounts.All.Select(account => account.Id == Account.Id ? Account : account);
+
     /// <summary>Refuses the request unless the condition holds.</summary>
     public static void Expect([DoesNotReturnIf(false)] bool condition, string code, string text = Refusal.General)
     {

@@ -59,7 +59,7 @@ internal static class TrophyRoad
         };
     }
 
-    /// <summary>The first of the cards that a newly opened stadium shows on the road.</summary>
+    /// <summary>The cards that a newly opened stadium shows on the road.</summary>
     private static TakeUserStadiumUnlockRewardResponse TakeUnlocked(Visit visit)
     {
         var taken = visit.Account.Progress.UnlocksTaken;
@@ -67,8 +67,8 @@ internal static class TrophyRoad
         Visit.Expect(open > 0, "ALREADY_TAKEN");
         taken.Add(open);
         var grant = new Grant(visit);
-        var card = visit.Rows.LoadTrophyRoadStadiumData(open)?.LastOrDefault();
-        grant.Give(GameDefine.GachaRewardEntryItemType.Card, Visit.Expect(card, "NO_CARD").CardIdx, 1);
+        var cards = visit.Rows.LoadTrophyRoadStadiumData(open) ?? [];
+        cards.ForEach(card => grant.Give(GameDefine.GachaRewardEntryItemType.Card, card.CardIdx, 1));
         return new TakeUserStadiumUnlockRewardResponse
         {
             Result = new TakeUserStadiumUnlockRewardResult
@@ -76,7 +76,7 @@ internal static class TrophyRoad
                 UpdateCardItems = grant.Cards,
                 UserStadiumUnlockRewards =
                     [.. taken.Select(stadium => new UserStadiumUnlockRewardDto { userId = visit.Account.Id, stadium = stadium })],
-                CardRewards = [new CardRewardDto { cardBaseDataId = card.CardIdx, quantity = 1 }],
+                CardRewards = [.. cards.Select(static card => new CardRewardDto { cardBaseDataId = card.CardIdx, quantity = 1 })],
             },
         };
     }

@@ -61,8 +61,8 @@ static int Play(GameWindow window, Options options)
     GameContent.Connect(world);
     if (options.Scene != SceneNames.Logo)
     {
-        // Later scenes rely on the first ones, which open all bundles.
-        Bundle.OpenAll(Bundle.Folder);
+        // Later scenes rely on the first ones, which fetch all bundles.
+        GameContent.OpenAll();
     }
 
     world.Scenes.Load(options.Scene);

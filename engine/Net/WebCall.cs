@@ -41,6 +41,7 @@ public sealed class WebCall : IWaitFor
     private readonly Dictionary<string, string> _headers = [];
     private EngineObject? _owner;
     private Action<WebCall>? _done;
+    private string? _text;
 
     private WebCall(HttpMethod method, string address, byte[]? body)
     {
@@ -73,7 +74,8 @@ public sealed class WebCall : IWaitFor
     /// <summary>Body of the answer, also of one with an error status.</summary>
     public byte[] Bytes { get; private set; } = [];
 
-    public string Text { get; private set; } = "";
+    /// <summary>The body as text, made when somebody asks for it: of a file nobody does.</summary>
+    public string Text => _text ??= Encoding.UTF8.GetString(Bytes);
 
     /// <summary>What went wrong, for the log.</summary>
     public string Error { get; private set; } = "";
@@ -193,7 +195,7 @@ public sealed class WebCall : IWaitFor
     private void Finish(Answer answer)
     {
         (Status, Bytes, AnswerHeaders, Error) = (answer.Status, answer.Bytes, answer.Headers, answer.Error);
-        Text = Encoding.UTF8.GetString(Bytes);
+        _text = null;
         Outcome = Status switch
         {
             0 => WebOutcome.NoAnswer,

@@ -3,10 +3,20 @@ namespace LateInnings;
 /// <summary>Tells the engine where the game's scenes and texts are.</summary>
 public static class GameContent
 {
+    /// <summary>What the content host of this machine gives out. The game itself never looks there.</summary>
+    public static string HostFolder => Path.Combine(Bundle.Folder, "host");
+
     /// <summary>To be called for every new world, before its first scene.</summary>
     public static void Connect(World world)
     {
         Layout.FindText = static key => MainManager.Localization.FindText(key);
         world.Scenes.Source = static name => Bundle.BuiltIn.Load<Layout>("scenes/" + name) is { } scene ? scene.Fill : null;
+    }
+
+    /// <summary>For tools that begin in the middle: all bundles are there, as if a start had fetched them.</summary>
+    public static void OpenAll()
+    {
+        foreach (var bundle in Bundle.OpenAll(HostFolder))
+            MainManager.AssetBundle.AddAssetBundle(bundle.Name, bundle);
     }
 }

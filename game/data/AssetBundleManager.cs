@@ -34,11 +34,12 @@ public partial class AssetBundleManager : Component, ManagerEventHandler
         return true;
     }
 
-    /// <summary>Puts a newer bundle in the place of one that is registered.</summary>
+    /// <summary>Puts a newer bundle in the place of one that is registered. What was loaded from the old one stays in use.</summary>
     public bool ChangeAssetBundle(string fileName, Bundle? bundle)
     {
-        if (bundle == null || !CheckAlreadyLoadAssetBundle(fileName))
+        if (bundle == null || !dic_AssetBundle.TryGetValue(fileName, out var old))
             return false;
+        old.Close(withAssets: false);
         dic_AssetBundle[fileName] = bundle;
         return true;
     }

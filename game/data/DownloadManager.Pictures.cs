@@ -1,28 +1,69 @@
+using Newtonsoft.Json;
+
 namespace LateInnings;
 
+/// <summary>Single pictures from the content host, and the list of news.</summary>
 public partial class DownloadManager
 {
-    public Sprite? GetDownloadSprite(string textureName) => null;
+    private readonly List<GameConfig.PNRTextureInfo> DownLoadTextureList = [];
 
+    /// <summary>A picture that was fetched before, or null.</summary>
+    public Sprite? GetDownloadSprite(string textureName) =>
+        DownLoadTextureList.Find(picture => picture.TextureName == textureName)?.Texture;
+
+    /// <summary>Fetches a picture, once in a run. One that doesn't come is asked for again the next time.</summary>
     public IEnumerator<Wait> LoadPNRTexture(string textureName)
     {
-        yield break;
+        if (textureName == "" || GetDownloadSprite(textureName) != null)
+            yield break;
+        var call = WebCall.Picture(string.Format(GameConfig.PictureURL, textureName)).Send(this);
+        yield return Wait.For(call);
+        if (call.Outcome == WebOutcome.Success && ReadPicture(textureName, call.Bytes) is { } picture)
+            DownLoadTextureList.Add(new GameConfig.PNRTextureInfo { TextureName = textureName, Texture = picture });
     }
 
-    public IEnumerator<Wait> LoadFromLocalEditorAsync(string folder, string fileName)
+    /// <summary>Asks what is new. Without an answer nobody is told.</summary>
+    public void GetNoticeAndEvent(Action<GameConfig.GameNoticeData> callback) => Run(GetNoticeAndEventEx(callback));
+
+    private static Sprite? ReadPicture(string name, byte[] bytes)
     {
-        yield break;
+        try
+        {
+            return Sprite.Of(Texture.FromPixels(name, bytes));
+        }
+        catch (InvalidDataException error)
+        {
+            Log.Warn($"{name} is no picture: {error.Message}");
+            return null;
+        }
     }
 
-    public IEnumerator<Wait> LoadFromLocalShopEditorAsync(string folder, string fileName)
+    private static GameConfig.GameNoticeData? ReadNews(string text)
     {
-        yield break;
+        try
+        {
+            return JsonHelper.DeserializeObject<GameConfig.GameNoticeData>(text);
+        }
+        catch (JsonException error)
+        {
+            Log.Warn($"the list of news can't be read: {error.Message}");
+            return null;
+        }
     }
 
-    public void GetNoticeAndEvent(Action<GameConfig.GameNoticeData> callback) { }
-
-    public IEnumerator<Wait> GetNoticeAndEventEx(Action<GameConfig.GameNoticeData> callback)
+    private IEnumerator<Wait> GetNoticeAndEventEx(Action<GameConfig.GameNoticeData> callback)
     {
-        yield break;
+        var language = GameConfig.GetLanguageCode(GameConfig.GetRegistLanguage());
+        var call = WebCall.Get(string.Format(GameConfig.NoticeCheckURL, GameConfig.GetCountryCode(), language), SecondsToAnswer);
+        yield return Wait.For(call.Send(this));
+        if (call.Outcome == WebOutcome.Success && ReadNews(call.Text) is { } news)
+            callback(news);
+    }
+
+    /// <summary>The pictures of all tips, so that loading screens have them at once.</summary>
+    private IEnumerator<Wait> LoadTooTipImage()
+    {
+        foreach (var tip in MainManager.Database.LoadTooltipData() ?? [])
+            yield return Run(LoadPNRTexture(tip.Imagetag));
     }
 }

@@ -1,19 +1,118 @@
 namespace LateInnings;
 
+/// <summary>Stadiums, their sounds and the players' faces: fetched when somebody wants to play there.</summary>
 public partial class DownloadManager
 {
-    /// <summary>A bundle of this name was downloaded, and there is something in it.</summary>
-    public bool isDownloadAssetBundle(string name) =>
-        new FileInfo(Path.Combine(DownloadFolder, name + GameConfig.AssetBundleExtension)) is { Exists: true, Length: > 0 };
+    /// <summary>Those before it come with the program.</summary>
+    private const int FirstStadiumToFetch = 3;
 
+    /// <summary>Tells whether something of a folder has to be fetched; nothing does when the server doesn't say.</summary>
     public IEnumerator<Wait> IsCheckAdditionalDownloads(string bundleUrl, string folder, Action<bool> callback)
     {
-        yield break;
+        List<AssetbundleInfo> listed = [];
+        yield return Run(LoadServerAssetBundleManifest(bundleUrl, folder, list => listed = list));
+        callback(!Directory.Exists(DownloadFolder) || listed.Exists(one => !IsStored(one.bundle, one.hash128)));
     }
 
+    /// <summary>Fetches all that a stadium needs, after a question.</summary>
+    /// <param name="bundleUrl">The server's address for all stadiums.</param>
+    /// <param name="folder">The stadium's own folder there.</param>
+    /// <param name="isFaceDownload">The players' faces as well.</param>
+    /// <param name="stadium">Its number.</param>
+    /// <param name="size">Bytes to fetch, where they are known; otherwise 0.</param>
+    /// <param name="caller">The screen that shows how far it is.</param>
     public IEnumerator<Wait> CheckHaveStadiumAssetBundle(
         string bundleUrl, string folder, bool isFaceDownload, int stadium, long size, Type caller)
     {
-        yield break;
+        yield return Run(LoadServerAssetBundleManifest(bundleUrl, folder, list => CDNAssetBundleList = list));
+        DownLoadAssetDatas.Clear();
+        if (stadium >= FirstStadiumToFetch)
+        {
+            if (CDNAssetBundleList.Count == 0)
+            {
+                TellNoConnection(caller);
+                yield break;
+            }
+            Enqueue(CDNAssetBundleList, bundleUrl, folder);
+            for (var number = FirstStadiumToFetch; number <= stadium; number++)
+                yield return Run(EnqueueFolder(bundleUrl, $"ExtraSound{number:D2}"));
+        }
+        if (isFaceDownload)
+            yield return Run(EnqueueFolder(bundleUrl, "CharData"));
+        if (DownLoadAssetDatas.Count == 0)
+        {
+            MainManager.SendEvent(GameDefine.eEvent.AssetDownComplete);
+            yield break;
+        }
+
+        if (size <= 0)
+            yield return Run(MeasureQueue(total => size = total));
+        if (size <= 0)
+        {
+            TellNoConnection(caller);
+            yield break;
+        }
+        AskToDownload(
+            size,
+            $"{TextOf("Info.WifiUse1")}\n{TextOf("Info.WifiUse2")}",
+            () =>
+            {
+                ShowDownload(caller, true);
+                CloseNetworkLoading();
+                Run(AssetBundleStadiumDownloadProcess(caller));
+            },
+            () =>
+            {
+                ShowDownload(caller, false);
+                CloseNetworkLoading();
+                MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.StadiumSelectInit);
+            });
+    }
+
+    private static void ShowDownload(Type caller, bool shown)
+    {
+        if (caller == typeof(Ui_EventGame))
+            MainManager.UI.GetUIWindow<Ui_EventGame>()?.SetChangeDownloadProcess(shown);
+        else
+            MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetLobbyUI()?.SetChangeDownloadProcess(shown);
+    }
+
+    private static void CloseNetworkLoading() => MainManager.Popup.GetPopup<Ui_NetworkLoadingPopup>()?.ClosePopup();
+
+    /// <summary>Brings the screen back to where the player can ask again.</summary>
+    private static void EndWithout(Type caller)
+    {
+        ShowDownload(caller, false);
+        CloseNetworkLoading();
+        MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.AssetbundleDownloadComplete);
+    }
+
+    private static void TellNoConnection(Type caller)
+    {
+        EndWithout(caller);
+        Ui_MessagePopup.Notify(TextOf("Popup.Title.ConnectionError"), TextOf("Info.DisconnectServer"));
+    }
+
+    private IEnumerator<Wait> EnqueueFolder(string bundleUrl, string folder)
+    {
+        List<AssetbundleInfo> listed = [];
+        yield return Run(LoadServerAssetBundleManifest(bundleUrl, folder, list => listed = list));
+        Enqueue(listed, bundleUrl, folder);
+    }
+
+    /// <summary>Only a stadium that is here whole counts as downloaded.</summary>
+    private IEnumerator<Wait> AssetBundleStadiumDownloadProcess(Type caller)
+    {
+        foreach (var file in DownLoadAssetDatas.ToArray())
+        {
+            yield return Run(SaveAndDownload(file));
+            if (!IsStored(file.fileName, file.AssetHash))
+            {
+                EndWithout(caller);
+                yield break;
+            }
+        }
+        DownLoadAssetDatas.Clear();
+        MainManager.SendEvent(GameDefine.eEvent.AssetDownComplete);
     }
 }

@@ -18,8 +18,8 @@ internal static class ContentHost
         // The content of stadiums has an address of its own, and lies beside the rest.
         app.Offer("/content/Android/StadiumAssetBundle", "");
         app.Offer("/content/Android", "");
-        app.Offer("/flag-pages/flags-iso/flat/48", "host/flags");
-        var pictures = FilesOf("host/PNRTexture");
+        app.Offer("/flag-pages/flags-iso/flat/48", "flags");
+        var pictures = FilesOf("PNRTexture");
         app.MapGet("/ZPL/{product}/live/PNRTexture/{name}", (HttpContext context, string name) =>
         {
             var file = pictures.GetFileInfo(name);
@@ -42,7 +42,7 @@ internal static class ContentHost
 
     private static IFileProvider FilesOf(string folder)
     {
-        var path = Path.Combine(Bundle.Folder, folder);
+        var path = Path.Combine(GameContent.HostFolder, folder);
         return Directory.Exists(path) ? new PhysicalFileProvider(path) : new NullFileProvider();
     }
 }

@@ -60,7 +60,7 @@ public sealed class GameTables : ITableSource
 
     private static string? ReadBundled(string folder, string bundle, string table)
     {
-        var path = Path.Combine(Bundle.Folder, folder, bundle + ".dvrn");
+        var path = Path.Combine(GameContent.HostFolder, folder, bundle + ".dvrn");
         if (!File.Exists(path))
         {
             Log.Warn($"{path} is missing; {table} stays empty");

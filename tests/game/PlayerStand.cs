@@ -2,7 +2,9 @@ using System.IO.Compression;
 
 namespace LateInnings.Tests;
 
-/// <summary>A world of its own with an empty data folder and only those tables that a test brings.</summary>
+/// <summary>
+/// A world of its own with an empty data folder, all screens, pictures and sounds, and only those tables that a test brings.
+/// </summary>
 public sealed class PlayerStand : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("late-innings-").FullName;
@@ -11,6 +13,7 @@ public sealed class PlayerStand : IDisposable
     {
         _ = new World();
         DataFolder.Path = _folder;
+        DownloadManager.BuiltInFolder = Path.Combine(GameContent.HostFolder, "BaseAssetBundle");
     }
 
     public void Dispose()

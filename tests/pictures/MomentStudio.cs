@@ -74,11 +74,7 @@ internal sealed class MomentStudio : IStudio
     {
         var world = new World();
         GameContent.Connect(world);
-        foreach (var fetched in (string[])["GameDatabase/gamedatabase.dvrn", "Localization/localization.dvrn"])
-        {
-            MainManager.AssetBundle.AddAssetBundle(Path.GetFileName(fetched), Bundle.Open(Path.Combine(Bundle.Folder, fetched))!);
-        }
-
+        GameContent.OpenAll();
         s_moments[name]();
         world.Run(1 + (int)(request.Time / Clock.StepLength));
         return Photo.Take(world, request.Scale, new SKColor(0x1E, 0x36, 0x78));

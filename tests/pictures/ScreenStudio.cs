@@ -25,6 +25,7 @@ internal sealed class ScreenStudio : IStudio
         Phone.Set(request.Size.Width, request.Size.Height);
         var world = new World();
         GameContent.Connect(world);
+        GameContent.OpenAll();
         if (_layouts[name].IsScene)
         {
             world.Scenes.Load(name);

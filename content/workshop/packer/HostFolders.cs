@@ -3,11 +3,15 @@ using System.IO.Enumeration;
 namespace LateInnings.Packer;
 
 /// <summary>
-/// The folders in which bundles are offered. Most come with the program; "folders.txt" names the others, which the game
-/// fetches from the content host: a folder, then the bundles in it.
+/// The folders in which the content host offers bundles. The game fetches most at its start; "folders.txt" names the others,
+/// which come when they are needed: a folder, then the bundles in it.
 /// </summary>
 internal sealed class HostFolders
 {
+    /// <summary>What lies below it is for the content host alone.</summary>
+    public const string Root = "host";
+
+    /// <summary>The game asks for all of this folder at every start.</summary>
     public const string OfProgram = "BaseAssetBundle";
 
     private readonly List<(string Folder, string Pattern)> _lines;

@@ -3,8 +3,8 @@ using LateInnings.Engine;
 using LateInnings.Packer;
 
 // packer TARGET WORK ROOT...: packs what lies under the roots, "built-in" into one bundle and each folder of "bundles"
-// into one of its own; pictures below "host" become PNG files. WORK keeps what the next call can use again. Only what
-// changed is packed anew.
+// into one of its own, which the content host gives out; pictures below "host" become PNG files there. WORK keeps what the
+// next call can use again. Only what changed is packed anew.
 if (args.Length < 3)
 {
     Console.Error.WriteLine("packer TARGET WORK ROOT...");
@@ -27,16 +27,18 @@ foreach (var folder in names.GroupBy(name => folders.Of(name!)))
 {
     foreach (var name in folder)
     {
-        Pack($"{folder.Key}/{name}.dvrn", roots.Select(root => Path.Combine(root, "bundles", name!)));
+        Pack($"{HostFolders.Root}/{folder.Key}/{name}.dvrn", roots.Select(root => Path.Combine(root, "bundles", name!)));
     }
 
     WriteManifest(folder.Key);
 }
 
-var host = Path.Combine(roots[0], "host");
+WriteWishes();
+
+var host = Path.Combine(roots[0], HostFolders.Root);
 try
 {
-    wanted.UnionWith(HostPictures.Write(host, Path.GetFullPath(Path.Combine(target, "host")), pictures));
+    wanted.UnionWith(HostPictures.Write(host, Path.GetFullPath(Path.Combine(target, HostFolders.Root)), pictures));
 }
 catch (ContentError error)
 {
@@ -79,14 +81,22 @@ void Pack(string name, IEnumerable<string> sources)
     }
 }
 
-void WriteManifest(string folder)
+void WriteManifest(string folder) => SaveManifest(
+    $"{HostFolders.Root}/{folder}/{folder}",
+    BundlesIn(folder).Select(static file => (Path.GetFileName(file), Hash128.Of(File.ReadAllBytes(file)))));
+
+// The program itself brings only the names of the bundles that it can't do without.
+void WriteWishes() => SaveManifest(
+    $"{HostFolders.OfProgram}/{HostFolders.OfProgram}",
+    BundlesIn(HostFolders.OfProgram).Select(static file => (Path.GetFileName(file), default(Hash128))));
+
+IEnumerable<string> BundlesIn(string folder) => wanted.Where(
+    file => file.EndsWith(".dvrn") && Path.GetFileName(Path.GetDirectoryName(file)) == folder && File.Exists(file));
+
+void SaveManifest(string name, IEnumerable<(string, Hash128)> bundles)
 {
-    var manifest = new BundleManifest(
-    [
-        .. wanted.Where(file => Path.GetFileName(Path.GetDirectoryName(file)) == folder && File.Exists(file))
-            .Select(static file => (Path.GetFileName(file), Hash128.Of(File.ReadAllBytes(file)))),
-    ]);
-    var path = Path.GetFullPath(Path.Combine(target, folder, folder));
+    var path = Path.GetFullPath(Path.Combine(target, name));
+    var manifest = new BundleManifest([.. bundles]);
     wanted.Add(path);
     BundleSource.Write(path, [("AssetbundleManifest" + BundleManifest.Extension, Encoding.UTF8.GetBytes(manifest.ToString()))]);
 }

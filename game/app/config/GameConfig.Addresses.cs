@@ -34,6 +34,9 @@ public static partial class GameConfig
     /// <summary>Flags of countries, each named by its code in capitals.</summary>
     public static string FlagURL => ContentHost + "/flag-pages/flags-iso/flat/48/";
 
+    /// <summary>Pictures that travel alone; {0} is the name.</summary>
+    public static string PictureURL => ContentHost + "/ZPL/9001/live/PNRTexture/{0}.png";
+
     /// <summary>{0} is the number of a notice about gear that can be given back.</summary>
     public static string GearRefundInfoURL => NoticeAddress + "/view?cont_no=141{0}";
 

@@ -75,16 +75,18 @@ public partial class LoginManager : Component, ManagerEventHandler
             yield break;
         }
 
-        var isContentHere = false;
+        bool? isContentHere = null;
         var address = GameConfig.AssetBundleUrl.Replace("{0}", GameConfig.PackageId).Replace("{1}", Device.Version);
         yield return Run(MainManager.Download.CheckHaveAssetbundle(address, "BaseAssetBundle", done => isContentHere = done));
-        if (isContentHere)
+        if (isContentHere == true)
         {
             MainManager.IAP.IAPManagerInit();
-            yield break;
         }
-        QSVCode = GameDefine.eQSVCode.Error;
-        TellWhenReady();
+        else if (isContentHere == false)
+        {
+            QSVCode = GameDefine.eQSVCode.Error;
+            TellWhenReady();
+        }
     }
 
     private void TakeAnswer(GameDefine.eQSVCode code, GameConfig.QSVData? data, string? error)

@@ -29,9 +29,11 @@ public sealed class PackerTests : IDisposable
         Assert.Equal(0, sprite.Pivot.X);
         Assert.Same(sprite, builtIn.LoadSheet("texture.spriteatlas")!["dot"]);
         Assert.Null(builtIn.LoadSheet("lost"));
-        Assert.Equal("{}", Open("BaseAssetBundle/words.dvrn").Load<TextAsset>("tips")!.Text);
-        var listed = Assert.Single(Open("Far/Far").Load<BundleManifest>("AssetbundleManifest")!.Bundles);
-        Assert.Equal(("remote.dvrn", Hash128.Of(File.ReadAllBytes(Target("Far/remote.dvrn")))), listed);
+        Assert.Equal("{}", Open("host/BaseAssetBundle/words.dvrn").Load<TextAsset>("tips")!.Text);
+        var listed = Assert.Single(Open("host/Far/Far").Load<BundleManifest>("AssetbundleManifest")!.Bundles);
+        Assert.Equal(("remote.dvrn", Hash128.Of(File.ReadAllBytes(Target("host/Far/remote.dvrn")))), listed);
+        var wish = Assert.Single(Open("BaseAssetBundle/BaseAssetBundle").Load<BundleManifest>("AssetbundleManifest")!.Bundles);
+        Assert.Equal(("words.dvrn", default), wish);
     }
 
     [Fact]
@@ -49,7 +51,7 @@ public sealed class PackerTests : IDisposable
 
         Assert.Equal(kept, Age("kept"));
         Assert.NotEqual(changed, Age("changed"));
-        Assert.False(File.Exists(Target("BaseAssetBundle/removed.dvrn")));
+        Assert.False(File.Exists(Target("host/BaseAssetBundle/removed.dvrn")));
     }
 
     [Theory]
@@ -68,8 +70,8 @@ public sealed class PackerTests : IDisposable
         Assert.Equal(1, code);
         Assert.Contains(place, output, StringComparison.Ordinal);
         Assert.Contains("error content:", output, StringComparison.Ordinal);
-        Assert.True(File.Exists(Target("BaseAssetBundle/fine.dvrn")));
-        Assert.False(File.Exists(Target("BaseAssetBundle/broken.dvrn")));
+        Assert.True(File.Exists(Target("host/BaseAssetBundle/fine.dvrn")));
+        Assert.False(File.Exists(Target("host/BaseAssetBundle/broken.dvrn")));
     }
 
     private void Write(string name, string text)
@@ -81,7 +83,7 @@ public sealed class PackerTests : IDisposable
 
     private string Target(string bundle) => Path.Combine(_folder, "packed", bundle);
 
-    private DateTime Age(string bundle) => File.GetLastWriteTimeUtc(Target($"BaseAssetBundle/{bundle}.dvrn"));
+    private DateTime Age(string bundle) => File.GetLastWriteTimeUtc(Target($"host/BaseAssetBundle/{bundle}.dvrn"));
 
     private Bundle Open(string bundle) => Bundle.Open(Target(bundle))!;
 

@@ -51,7 +51,7 @@ public sealed class ScreenStand : IDisposable
     private static void Open(string bundle, params string[] classes)
     {
         var content = new MemoryStream();
-        var path = Path.Combine(Bundle.Folder, "BaseAssetBundle", bundle + ".dvrn");
+        var path = Path.Combine(GameContent.HostFolder, "BaseAssetBundle", bundle + ".dvrn");
         if (File.Exists(path))
             content.Write(File.ReadAllBytes(path));
         using (var archive = new ZipArchive(content, ZipArchiveMode.Update, leaveOpen: true))

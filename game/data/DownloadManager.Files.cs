@@ -74,15 +74,17 @@ public partial class DownloadManager
     }
 
     /// <summary>
-    /// Brings one file here. Its version is noted when it is stored, so that a broken download begins anew the next time.
+    /// Brings one file of the queue here. Its version is noted when it is stored, so that a broken download begins anew the
+    /// next time.
     /// </summary>
     private IEnumerator<Wait> SaveAndDownload(DownLoadAssetDataInfo file)
     {
         var state = TextOf("LoadTxt.Loading");
+        var before = DownLoadAssetDatas.IndexOf(file);
         var call = WebCall.Get(file.url + file.fileName).Send(this);
         while (!call.IsOver)
         {
-            SendProgress(call.Progress, state);
+            SendProgress((before + call.Progress) / DownLoadAssetDatas.Count, state);
             yield return Wait.Step;
         }
 

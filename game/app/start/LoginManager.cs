@@ -8,6 +8,7 @@ public partial class LoginManager : Component, ManagerEventHandler
 {
     private bool loginCompleted;
     private bool storeFailed;
+    private GameDefine.EventParam? progress;
 
     /// <summary>How the first question was answered, and an error when the content can't be had.</summary>
     public GameDefine.eQSVCode QSVCode { get; set; }
@@ -22,6 +23,8 @@ public partial class LoginManager : Component, ManagerEventHandler
     {
         if (manager_event == GameDefine.eEvent.DestroyManager)
             Node.Destroy();
+        else if (manager_event == GameDefine.eEvent.AssetDownloadUpdate && !CheckServerComp)
+            progress = parameter;
     }
 
     public void ConnectServer()
@@ -39,6 +42,11 @@ public partial class LoginManager : Component, ManagerEventHandler
         {
             CheckQSVError(QSVCode);
             return;
+        }
+        if (progress is { } reached)
+        {
+            progress = null;
+            MainManager.SendEvent(GameDefine.eEvent.AssetDownloadUpdate, reached);
         }
         if (storeFailed)
             InAppFailed();

@@ -77,6 +77,9 @@ public class UITitle : UIWindow
             LoginManager.LogStep("GameEntryFail_Storage");
             Ui_MessagePopup.Block(
                 TextOf("PopupTitle.NotEnoughStorage"), TextOf("Info.NotEnoughStorage"), "ButtonTxt.Ok", Device.Host.Quit);
+
+            // No other message may take the place of this one.
+            resourcesReady = false;
             return;
         }
         GameConfig.TitleBGMStart = false;

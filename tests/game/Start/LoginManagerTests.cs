@@ -1,0 +1,72 @@
+using System.Text;
+
+namespace LateInnings.Tests.Start;
+
+/// <summary>The first question of a start, and the later ones.</summary>
+public sealed class LoginManagerTests : IDisposable
+{
+    private readonly PlayerStand stand = new();
+    private readonly WebStand web = new();
+
+    public void Dispose()
+    {
+        web.Dispose();
+        stand.Dispose();
+    }
+
+    [Fact]
+    public void The_answer_names_the_servers_and_without_their_content_the_start_ends_there()
+    {
+        Start("""{"Code":0,"Url":"http://game","ext":"http://127.0.0.1:1/Android/{0}/{1}/"}""");
+
+        Assert.Equal("http://game", GameConfig.GameServerURL);
+        Assert.Equal("http://127.0.0.1:1/Android/StadiumAssetBundle/", GameConfig.StadiumAssetBundleURL);
+        WebStand.Wait(() => MainManager.Login.QSVCode == GameDefine.eQSVCode.Error);
+    }
+
+    [Theory]
+    [InlineData("""{"Code":1,"globalMsg":{"maintenance":{"messages":{"en":"Soon back"}}}}""", GameDefine.eQSVCode.Checking)]
+    [InlineData("""{"Code":2,"Url":"http://store"}""", GameDefine.eQSVCode.VersionUpdate)]
+    [InlineData("""{"Code":3,"Url":"http://game"}""", GameDefine.eQSVCode.Error)]
+    [InlineData("<html>", GameDefine.eQSVCode.Error)]
+    public void Any_other_answer_leaves_the_servers_alone(string text, GameDefine.eQSVCode code)
+    {
+        Start(text);
+        Assert.Equal((code, ""), (MainManager.Login.QSVCode, GameConfig.GameServerURL));
+    }
+
+    [Fact]
+    public void A_later_check_moves_the_game_to_another_server_but_never_disturbs_a_match()
+    {
+        Answer("""{"Code":0,"Url":"http://moved","ext":""}""");
+        MainManager.Login.ResourceReady();
+        MainManager.Login.CheckServer();
+        Assert.True(MainManager.Login.CheckServerComp);
+
+        MainManager.MyInfo.MyUserInfo = new UserInfo(1, "", 1, 0, 0, 0, 0, true, 0, 0)
+        {
+            UserSwitchInfo = [new SwitchEntryDto { SwitchId = 5 }],
+        };
+        MainManager.Network.isInGamePlaying = true;
+        MainManager.Login.CheckServer();
+        Assert.True(MainManager.Login.CheckServerComp);
+
+        MainManager.Network.isInGamePlaying = false;
+        MainManager.Login.CheckServer();
+        Assert.False(MainManager.Login.CheckServerComp);
+        WebStand.Wait(() => MainManager.Login.CheckServerComp);
+        Assert.Equal("http://moved", GameConfig.GameServerURL);
+    }
+
+    private void Answer(string text) => web["API/getserviceinfo.aspx"] = Encoding.UTF8.GetBytes(text);
+
+    private void Start(string text)
+    {
+        const GameDefine.eQSVCode Open = (GameDefine.eQSVCode)99;
+        Answer(text);
+        GameConfig.GameServerURL = "";
+        MainManager.Login.QSVCode = Open;
+        MainManager.Login.ConnectServer();
+        WebStand.Wait(() => MainManager.Login.QSVCode != Open);
+    }
+}

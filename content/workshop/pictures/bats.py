@@ -96,6 +96,12 @@ def band(place, colour, ground):
     return f'{line}"{mix(dark(colour), ground, 0.25)}" stroke-width="12.5"/>{line}"{colour}" stroke-width="8"/>'
 
 
+def held(number, stuff, ability):
+    """The same bat in the hands of a figure: wood, tape and a ring."""
+    own = ABILITIES[ability]
+    return f"bat {number} {stuff.light or own} {stuff.grip or own} {own}\n"
+
+
 def bat(stuff, abilities):
     own = ABILITIES[abilities[0]]
     light, shade, grip, knob = stuff.light or own, stuff.shade or dark(own, 0.35), stuff.grip or own, stuff.knob or own
@@ -135,7 +141,10 @@ def bat(stuff, abilities):
 
 
 def draw():
+    in_hand = ""
     for number in range(27):
         row, first = divmod(number, 9)
         stuff = STUFFS[LOOKS[row].split()[first % 3]]
         yield f"Bat/Bat_{number+1:03}", bat(stuff, [(first + 3 * i) % 9 for i in range(row + 1)])
+        in_hand += held(number + 1, stuff, first)
+    yield "built-in/figures/bats.txt", in_hand

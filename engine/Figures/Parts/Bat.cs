@@ -16,11 +16,12 @@ internal static class Bat
         pen.Paint(wood, 0.75f);
         if (pen.Fine)
         {
-            foreach (var (along, radius) in (ReadOnlySpan<(float, float)>)[(0.285f, 0.0205f), (0.3f, 0.0215f), (0.462f, 0.0272f)])
+            for (var along = 0.284f; along < 0.302f; along += 0.005f)
             {
-                pen.Hoop(bat.Moved(0, along, 0), radius, radius, wood.Shade, 0.9f);
+                pen.Hoop(bat.Moved(0, along, 0), 0.0195f, 0.0195f, look.Bat.Ring, 0.9f);
             }
 
+            pen.Hoop(bat.Moved(0, 0.462f, 0), 0.0272f, 0.0272f, wood.Shade, 0.9f);
             if (view.Shows(bat.Y))
             {
                 pen.Oval(view.Egg(bat.Moved(0, 0.492f, 0), 0.014f, 0, 0.014f), wood.Shade);

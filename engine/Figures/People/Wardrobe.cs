@@ -95,7 +95,7 @@ internal sealed class Wardrobe : IAsset<Wardrobe>
                 break;
             case "bat":
                 _bats[line.Word("the name of the bat")] = new BatLook(
-                    Tone.Of(line.Paint("the wood")), Tone.Of(line.Paint("the tape")));
+                    Tone.Of(line.Paint("the wood")), Tone.Of(line.Paint("the tape")), line.Paint("the ring"));
                 break;
             case "emblem":
                 Emblems[line.Word("the name of the emblem")] = _sign = new Sign();
@@ -172,4 +172,4 @@ internal enum Glasses
     Round,
 }
 
-internal sealed record BatLook(Tone Wood, Tone Tape);
+internal sealed record BatLook(Tone Wood, Tone Tape, SKColor Ring);

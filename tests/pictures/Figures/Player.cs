@@ -77,6 +77,7 @@ internal static class Player
             state.Slot(slot)!.Color = Color.Parse(color);
         }
 
+        state.Slot("bat")!.Piece = index == 0 ? "ash" : $"{(index * 2) + 1}";
         state.Slot("emblem")!.Piece = $"{(index % 26) + 1}";
         state.Slot("number")!.Piece = $"{((index * 17) + 7) % 99}";
         state.Slot("undershirt")!.Piece = index % 2 == 1 ? "long" : "short";

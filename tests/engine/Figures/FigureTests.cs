@@ -11,7 +11,7 @@ public sealed class FigureTests : IDisposable
         skin #FFD9C0 #EBAA8D #D97C6A
         hair #2B2735
         body normal 1 1 1 1 1
-        bat ash #E2A860 #2B3142
+        bat ash #E2A860 #2B3142 #B98445
         """;
 
     private const string Moves = """

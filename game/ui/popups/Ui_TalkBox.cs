@@ -28,33 +28,25 @@ public class Ui_TalkBox : UIItem
 
     public void OpenTalkbox(Node? target, string key, TalkBoxPivot pivot)
     {
-        Show(target, reverse: false);
-        SetTalkboxPosition(pivot);
-        SetTalkboxPivot(pivot);
+        PointDown(target, pivot);
         SetTalkboxText(key);
     }
 
     public void OpenTalkboxNoneId(Node? target, string text, TalkBoxPivot pivot)
     {
-        Show(target, reverse: false);
-        SetTalkboxPosition(pivot);
-        SetTalkboxPivot(pivot);
+        PointDown(target, pivot);
         SetTalkBoxTextParkFactor(text);
     }
 
     public void OpenReverseTalkbox(Node? target, string key, TalkBoxPivot pivot)
     {
-        Show(target, reverse: true);
-        SetReverseTalkboxPosition(pivot);
-        SetReverseTalkboxPivot(pivot);
+        PointUp(target, pivot);
         SetReverseTalkboxText(key);
     }
 
     public void OpenReverseTalkboxNoneId(Node? target, string text, TalkBoxPivot pivot)
     {
-        Show(target, reverse: true);
-        SetReverseTalkboxPosition(pivot);
-        SetReverseTalkboxPivot(pivot);
+        PointUp(target, pivot);
         SetReverseTalkBoxTextParkFactor(text);
     }
 
@@ -150,6 +142,20 @@ public class Ui_TalkBox : UIItem
         else if (x + half > FarthestEdge)
             x = FarthestEdge - half;
         box.LocalPosition = box.LocalPosition with { X = x };
+    }
+
+    private void PointDown(Node? target, TalkBoxPivot pivot)
+    {
+        Show(target, reverse: false);
+        SetTalkboxPosition(pivot);
+        SetTalkboxPivot(pivot);
+    }
+
+    private void PointUp(Node? target, TalkBoxPivot pivot)
+    {
+        Show(target, reverse: true);
+        SetReverseTalkboxPosition(pivot);
+        SetReverseTalkboxPivot(pivot);
     }
 
     private void Show(Node? target, bool reverse)

@@ -92,6 +92,20 @@ public sealed class ScreenStackTests : IDisposable
     }
 
     [Fact]
+    public void The_guide_of_the_first_steps_gives_way_to_popups_but_not_to_toasts()
+    {
+        MainManager.MyInfo.MyUserInfo = new UserInfo(1, "", 1, 0, 0, 0, 0, true, 0, 0)
+        {
+            UserSwitchInfo = [.. new[] { 1, 2, 3 }.Select(static id => new SwitchEntryDto { SwitchId = id })],
+        };
+        var guide = MainManager.UI.OpenWindow<Ui_StartGuide>()!;
+        MainManager.Popup.OpenPopup<Ui_ToastMessagePopup>();
+        Assert.True(guide.Node.IsOn);
+        MainManager.Popup.OpenPopup<PlainPopup>();
+        Assert.False(guide.Node.IsOn);
+    }
+
+    [Fact]
     public void A_block_keeps_touches_from_everything_but_later_popups()
     {
         var popup = MainManager.Popup.OpenPopup<PlainPopup>()!;

@@ -31,8 +31,11 @@ public sealed class ScreenStand : IDisposable
     {
         GameContent.Connect(World.Current);
         Mode.bIngamePlaying = false;
-        Open("uiwindow", nameof(FirstWindow), nameof(SecondWindow), nameof(Ui_TopMyWealthInfo), nameof(Ui_BottomMainMenu));
-        Open("uipopup", nameof(PlainPopup), nameof(Ui_SocialDiscordPopup), nameof(Ui_MothersDayPopup), nameof(Ui_SeasonOpenPopup));
+        Open(
+            "uiwindow", nameof(FirstWindow), nameof(SecondWindow), nameof(Ui_TopMyWealthInfo), nameof(Ui_BottomMainMenu),
+            nameof(Ui_StartGuide));
+        Open(
+            "uipopup", nameof(PlainPopup), nameof(Ui_SocialDiscordPopup), nameof(Ui_MothersDayPopup), nameof(Ui_SeasonOpenPopup));
     }
 
     public void Dispose() => _stand.Dispose();

@@ -21,6 +21,8 @@ public sealed unsafe partial class GameWindow : IGameWindow, IDisposable
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         }
 
+        // Desktops group windows and sounds by these.
+        SDL_SetAppMetadata(options.Title, null, options.Title.Replace(' ', '-').ToLowerInvariant());
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
         {
             throw new InvalidOperationException($"{options.Title} needs a display, and there is none: {SDL_GetError()}");

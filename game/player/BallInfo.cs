@@ -66,7 +66,11 @@ public class BallInfo
 
     public BallAbilityLevelData? GetCTypeAbilityEffectData() => CType_AbilityEffect;
 
-    private static (BallAbilityBaseData? Ability, BallAbilityLevelData? Effect) Load(short? type, short level) => type > 0
-        ? (MainManager.Database.LoadBallAbilityBaseData(type.Value), MainManager.Database.LoadBallAbilityLevelData(type.Value, level))
-        : default;
+    private static (BallAbilityBaseData? Ability, BallAbilityLevelData? Effect) Load(short? type, short level)
+    {
+        var tables = MainManager.Database;
+        return type is > 0 and var known
+            ? (tables.LoadBallAbilityBaseData(known), tables.LoadBallAbilityLevelData(known, level))
+            : default;
+    }
 }

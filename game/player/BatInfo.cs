@@ -39,7 +39,7 @@ public class BatInfo
 
     public string GetBatIconTag() => batBaseData?.IconTag ?? "";
 
-    public Sprite? GetBatSprite() => null;
+    public Sprite? GetBatSprite() => MainManager.UI.GetAtlas("Bat", GetBatIconTag());
 
     public BatAbilityBaseData? GetATypeAbilityData() => AType_Ability;
 

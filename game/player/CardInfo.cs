@@ -63,25 +63,53 @@ public partial class CardInfo
     public void SetCardDeckID(
         int preset, long deckItemId, int battingOrder, GameDefine.ePlayerPosition position,
         GameDefine.eStartingPitcherOrder pitcherOrder)
-    { }
+    {
+        if (FindPlace(preset) is not { } place)
+            return;
+        place.DeckItemID = deckItemId;
+        place.DeckPreset = preset;
+        place.BattingOrder = battingOrder;
+        place.PlayerPosition = position;
+        place.PitcherOrder = pitcherOrder;
+    }
 
-    public void SetPlayerDeckData(long deckItemId, int positionCode) { }
+    /// <summary>
+    /// Takes a place as the server writes it: thousands for the preset, hundreds for the kind of card, tens for the batting
+    /// order, and the position or the turn in the rotation.
+    /// </summary>
+    public void SetPlayerDeckData(long deckItemId, int positionCode)
+    {
+        var preset = positionCode / 1000;
+        var (order, position) = (GameConfig.GetBattingOrderByPositionCode(positionCode), positionCode % 10);
+        if (playerData?.GetPlayerType() == GameDefine.eCardType.Pitcher)
+            SetCardDeckID(preset, deckItemId, order, GameDefine.ePlayerPosition.SP, GetStartingPitcherOrder(position));
+        else
+            SetCardDeckID(preset, deckItemId, order, GetDefencePosition(position), GameDefine.eStartingPitcherOrder.MAX);
+    }
 
-    public long GetDeckItemID(int preset) => 0;
+    public long GetDeckItemID(int preset) => FindPlace(preset)?.DeckItemID ?? 0;
 
-    public int GetDeckPreset(int preset) => 0;
+    public int GetDeckPreset(int preset) => FindPlace(preset)?.DeckPreset ?? 0;
 
-    public int GetBattingOrder(int preset) => 0;
+    public int GetBattingOrder(int preset) => FindPlace(preset)?.BattingOrder ?? 0;
 
-    public int GetPitcherOffGameCount(int preset) => 0;
+    public int GetPitcherOffGameCount(int preset) => FindPlace(preset)?.PitcheroffCount ?? 99;
 
-    public GameDefine.ePlayerPosition GetPlayerPosition(int preset) => default;
+    public GameDefine.ePlayerPosition GetPlayerPosition(int preset) =>
+        playerData?.GetPlayerType() != GameDefine.eCardType.HItter
+            ? GameDefine.ePlayerPosition.SP
+            : FindPlace(preset)?.PlayerPosition ?? GameDefine.ePlayerPosition.MAX;
 
-    public GameDefine.eStartingPitcherOrder GetPitcherOrder(int preset) => default;
+    public GameDefine.eStartingPitcherOrder GetPitcherOrder(int preset) =>
+        FindPlace(preset)?.PitcherOrder ?? GameDefine.eStartingPitcherOrder.MAX;
 
-    public GameDefine.ePlayerPosition GetDefencePosition(int position) => GameDefine.ePlayerPosition.MAX;
+    public GameDefine.ePlayerPosition GetDefencePosition(int position) =>
+        position is >= 2 and <= 9 ? (GameDefine.ePlayerPosition)position : GameDefine.ePlayerPosition.MAX;
 
-    public GameDefine.eStartingPitcherOrder GetStartingPitcherOrder(int position) => GameDefine.eStartingPitcherOrder.MAX;
+    public GameDefine.eStartingPitcherOrder GetStartingPitcherOrder(int position) =>
+        GameConfig.ChangePitcherRotationNoToPitcherOrder(position);
+
+    private DeckInfo? FindPlace(int preset) => deckInfo.ElementAtOrDefault(preset - 1);
 }
 
 /// <summary>Where a card stands in one preset of the deck.</summary>

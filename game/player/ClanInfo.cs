@@ -1,38 +1,42 @@
 namespace LateInnings;
 
-/// <summary>The clan of the player, or one that he looks at.</summary>
-public class ClanInfo
+/// <summary>The player's clan as of the server's last word on it.</summary>
+public partial class ClanInfo
 {
     public enum States { Open, Close }
 
     public enum Statuses { President = 1, Captain, ViceCaptain, Member = 10 }
-
-    public enum MessageTypes
-    {
-        Joined = 51, Left, Expelled, Delegated, Demoted,
-        Message = 101, Emoji,
-        MyMessage = 1001, MyEmoji,
-    }
 
     public List<ClanMemberDto>? MemberList = [];
     public List<ClanEntryDto>? ClanList = [];
 
     public ClanInfo(UserClanDto clan) => Change(clan);
 
+    /// <summary>Only what others see of it: name, place and emblem.</summary>
     public ClanInfo(int clanId, ClanBadgeDto badge)
     {
         ClanID = clanId;
         ClanName = badge.clanName;
+        Status = Statuses.Member;
+        SetLook(badge.Location, badge.emblemIconType, badge.emblemColorType);
     }
 
     public ClanInfo(int clanId, ClanProfileDto profile)
     {
         ClanID = clanId;
         ClanName = profile.ClanName;
+        ClanToken = profile.ClanTokenAmount;
         Description = profile.Description;
+        State = GetState(profile.JoinOpenType);
+        SetLook(profile.Location, profile.EmblemIconId, profile.EmblemColorId);
+        EntryLeague = MainManager.Database.LoadWeeklyLeagueBaseData(profile.JoinMinUserDivision);
+        LeagueData = MainManager.Database.LoadClanLeagueBaseData(profile.SeasonClanDivision);
+        MemberList = [.. profile.Members ?? []];
         MemberMaxCount = profile.MemberMaxCount;
+        Status = GetMemberStatus(MainManager.MyInfo.GetUserID());
     }
 
+    /// <summary>0 while the player is in none.</summary>
     public int ClanID { get; set; }
 
     public string ClanName { get; set; } = "";
@@ -52,57 +56,78 @@ public class ClanInfo
 
     public ClanEmblemColorData? EmblemColor { get; set; }
 
+    /// <summary>The lowest league from which one can join.</summary>
     public WeeklyLeagueBaseData? EntryLeague { get; set; }
 
     public ClanLeagueBaseData? LeagueData { get; set; }
 
+    /// <summary>What the player won for it.</summary>
     public long Token { get; set; }
 
     public long ClanToken { get; set; }
 
     public int MemberCount => MemberList?.Count ?? 0;
 
-    public void Change(UserClanDto clan) { }
+    public void Change(UserClanDto clan)
+    {
+        ClanID = clan.clanId;
+        LeagueData = MainManager.Database.LoadClanLeagueBaseData(clan.clanLeagueDivision);
+        Status = GetStatus(clan.clanRoleType);
+    }
 
-    public void SetLeague(ClanLeagueDto? league) { }
+    public void SetLeague(ClanLeagueDto? league)
+    {
+        if (league == null)
+            return;
+        if (league.Entries is { } clans)
+            ClanList = [.. clans];
+        LeagueData = MainManager.Database.LoadClanLeagueBaseData(league.DivisionId);
+    }
 
-    public void AddToken(int amount) { }
+    public void AddToken(int amount) => Token += amount;
 
-    public void ChangeStatus(long memberUserId, Statuses status) { }
+    public void ChangeStatus(long memberUserId, Statuses status)
+    {
+        if (FindMember(memberUserId) is { } member)
+            member.RoleType = (int)status;
+        if (MainManager.MyInfo.IsUserID(memberUserId))
+            Status = status;
+    }
 
-    public bool RemoveMember(long memberUserId) => false;
+    public bool RemoveMember(long memberUserId) => FindMember(memberUserId) is { } member && MemberList!.Remove(member);
 
-    public void Leave() { }
+    public void Leave()
+    {
+        ClanID = 0;
+        ClanName = Description = "";
+        Location = null;
+        EmblemIcon = null;
+        EmblemColor = null;
+        EntryLeague = null;
+        LeagueData = null;
+        State = States.Open;
+        MemberList?.Clear();
+    }
 
-    public bool IsClanMember() => false;
+    public bool IsClanMember() => ClanID != 0;
 
-    public bool IsClanMember(long userId) => false;
+    public bool IsClanMember(long userId) => FindMember(userId) != null;
 
-    public ClanMemberDto[] GetMembers() => [];
+    public ClanMemberDto[] GetMembers() => [.. MemberList ?? []];
 
-    public ClanMemberDto? FindMember(long userId) => null;
+    public ClanMemberDto? FindMember(long userId) => MemberList?.Find(member => member.MemberUserId == userId);
 
-    public Statuses GetMemberStatus(long userId) => Statuses.Member;
+    public Statuses GetMemberStatus(long userId) =>
+        FindMember(userId) is { } member ? GetStatus(member.RoleType) : Statuses.Member;
 
-    public string GetMemberStatusText(long userId, Label? text) => "";
+    public string GetMemberStatusText(long userId, Label? text) => GetStatusText(FindMember(userId)?.RoleType ?? 0, text);
 
-    public string GetClanTokenText() => "";
+    public string GetClanTokenText() => GameConfig.ChangeNumbertoKNumber(ClanToken);
 
-    public static Statuses GetStatus(int value) => Statuses.Member;
-
-    public static States GetState(int value) => default;
-
-    public static MessageTypes GetMessageType(int value) => default;
-
-    public static short GetStatusValue(Statuses status) => 0;
-
-    public static string GetStateText(States state) => "";
-
-    public static string GetStatusText(int status, Label? text) => "";
-
-    public static string GetMemberText(int count, int max) => "";
-
-    public static bool IsUserMessage(MessageTypes type) => false;
-
-    public static void SetClanName(Label text, string name) { }
+    private void SetLook(string location, int icon, int color)
+    {
+        Location = MainManager.Database.LoadFlagBaseData(location);
+        EmblemIcon = MainManager.Database.LoadClanEmblemBaseData(icon);
+        EmblemColor = MainManager.Database.LoadClanEmblemColorData(color);
+    }
 }

@@ -32,9 +32,13 @@ public class GearInfo
 
     public void SetNewGear(bool isNew) => isNewGear = isNew;
 
-    public void SetGearDeckID(long deckItemId, int preset) { }
+    public void SetGearDeckID(long deckItemId, int preset)
+    {
+        if (FindPlace(preset) is { } place)
+            (place.GearDeckItemID, place.GearDeckPreset) = (deckItemId, preset);
+    }
 
-    public long GetDeckItemId(int preset) => 0;
+    public long GetDeckItemId(int preset) => FindPlace(preset)?.GearDeckItemID ?? 0;
 
     public long GetGearItemID() => GearItemID;
 
@@ -46,7 +50,9 @@ public class GearInfo
 
     public int GetGearOpenStadium() => GearData?.Stadium ?? 0;
 
-    public int GetGearLevelupNeedExp() => 0;
+    /// <summary>Copies that the next level takes, 0 at the top.</summary>
+    public int GetGearLevelupNeedExp() =>
+        GearData is { } row ? MainManager.Database.LoadGearLevelBalanceData(row.Idx, GearLevel)?.LvupExp ?? 0 : 0;
 
     public bool GetNewGear() => isNewGear;
 
@@ -56,7 +62,9 @@ public class GearInfo
 
     public GearBaseData? GetGearData() => GearData;
 
-    public Sprite? GetGearSprite() => null;
+    public Sprite? GetGearSprite() => GearData is { } row ? MainManager.UI.GetAtlas("Gear", row.PortraitTag) : null;
+
+    private GearDeckInfo? FindPlace(int preset) => GearDeckInfo.ElementAtOrDefault(preset - 1);
 }
 
 /// <summary>Where a piece of gear stands in one preset.</summary>

@@ -3,6 +3,8 @@ namespace LateInnings;
 /// <summary>The daily gift, the missions and the chest behind them.</summary>
 public class MissionInfo
 {
+    private const int GiftSlots = 3;
+
     public bool todayGiftSoldOut;
     public int rewardSlotNo;
     public long rewardAbleAtTTLSeconds;
@@ -13,6 +15,8 @@ public class MissionInfo
     public int missionLevel;
     public long DailyGiftRemainSecond;
 
+    public MissionInfo() { }
+
     public MissionInfo(
         bool todayGiftSoldOut, int rewardSlotNo, long rewardAbleRemainSeconds, int missionToken, int missionRewardLevel,
         MissionItemDto[]? missions, DateTime utcNow) =>
@@ -22,29 +26,83 @@ public class MissionInfo
     public void SetMissionInfo(
         bool todayGiftSoldOut, int rewardSlotNo, long rewardAbleRemainSeconds, int missionToken, int missionRewardLevel,
         MissionItemDto[]? missions, DateTime utcNow)
-    { }
+    {
+        this.todayGiftSoldOut = todayGiftSoldOut;
+        this.rewardSlotNo = rewardSlotNo;
+        rewardAbleAtTTLSeconds = rewardAbleRemainSeconds;
+        MissionToken = missionToken;
+        SetMissionReward(FindLevel(missionRewardLevel) ?? new MissionRewardLevelData { Level = (short)missionRewardLevel });
+        SetDailyGiftRemainTime(utcNow);
+        missionList = [.. (missions ?? []).Select(static mission => new MissionItemInfo(mission)).Where(IsKnown)];
+    }
 
-    public void SetDailyGiftRemainTime(DateTime utcNow) { }
+    /// <summary>Counts to midnight by the server's clock, at least a second: at 0 nobody would ask for the new day.</summary>
+    public void SetDailyGiftRemainTime(DateTime utcNow) =>
+        DailyGiftRemainSecond = Math.Max(1, (long)(utcNow.Date.AddDays(1) - utcNow).TotalSeconds);
 
-    public void SetDailyGift(DailyGiftDto gift) { }
+    public void SetDailyGift(DailyGiftDto gift)
+    {
+        todayGiftSoldOut = gift.todayGiftSoldOut;
+        rewardSlotNo = gift.rewardSlot;
+        rewardAbleAtTTLSeconds = gift.rewardableAtTtlSeconds;
+    }
 
-    public void SetMissionStatus(StatusMissionDto status) { }
+    public void SetMissionStatus(StatusMissionDto status)
+    {
+        MissionToken = status.token;
+        missionLevel = status.level;
+        MissionChestDataId = FindLevel(status.level)?.ChestDataIdx ?? 0;
+    }
 
-    public void SetMissionReward(MissionRewardLevelData level) { }
+    public void SetMissionReward(MissionRewardLevelData level)
+    {
+        missionLevel = level.Level;
+        MissionChestDataId = level.ChestDataIdx;
+        MissionAbandonChestDataId = level.AbandonChestDataIdx;
+    }
 
-    public void ChangeMission(long deleteMissionItemID, MissionItemDto? mission) { }
+    /// <summary>Puts another mission, or a newer state of the same, at the end of the list.</summary>
+    public void ChangeMission(long deleteMissionItemID, MissionItemDto mission)
+    {
+        var next = new MissionItemInfo(mission);
+        if (IsKnown(next) && missionList.Find(held => held.MissionItemID == deleteMissionItemID) is { } old)
+        {
+            missionList.Remove(old);
+            missionList.Add(next);
+        }
+    }
 
-    public int GetMissionAlarmCount() => 0;
+    /// <summary>What waits for the player: a gift, missions that are done, and the chest when all tokens are there.</summary>
+    public int GetMissionAlarmCount() =>
+        (!todayGiftSoldOut && rewardSlotNo <= GiftSlots && isHaveRewardAble() ? 1 : 0)
+        + missionList.Count(static mission => mission.isMissionComplete())
+        + (MissionToken >= GameConfig.MAXMISSIONTOKEN ? 1 : 0);
 
-    public void UpdateMissionRewardRemainTime() { }
+    public void UpdateMissionRewardRemainTime()
+    {
+        if (--rewardAbleAtTTLSeconds <= 0)
+            MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.MissionUpdate);
+    }
 
-    public void UpdateDailyGiftRemainTime() { }
+    /// <summary>A new day brings new missions.</summary>
+    public void UpdateDailyGiftRemainTime()
+    {
+        if (--DailyGiftRemainSecond <= 0)
+            MainManager.Network.REQ_GetMission();
+    }
 
-    public void UpdateMissionResetTime() { }
+    public void UpdateMissionResetTime()
+    {
+        foreach (var mission in missionList)
+        {
+            if (mission.AvailableTTLSeconds > 0)
+                mission.UpdateMissionRemainTime();
+        }
+    }
 
     public bool GetTodayGiftSoldOut() => todayGiftSoldOut;
 
-    public bool isHaveRewardAble() => false;
+    public bool isHaveRewardAble() => rewardAbleAtTTLSeconds <= 0;
 
     public int GetRewardSlot() => rewardSlotNo;
 
@@ -61,4 +119,10 @@ public class MissionInfo
     public long GetDailyGiftRemainSecond() => DailyGiftRemainSecond;
 
     public List<MissionItemInfo> GetMissionItemList() => missionList;
+
+    private static MissionRewardLevelData? FindLevel(int level) =>
+        MainManager.Database.LoadMissionRewardLevelDataByLevel(level);
+
+    /// <summary>The tables can be older than the server's missions.</summary>
+    private static bool IsKnown(MissionItemInfo mission) => mission is { missionBaseData: not null, MissionLevelData: not null };
 }

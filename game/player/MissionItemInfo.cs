@@ -11,6 +11,12 @@ public class MissionItemInfo
     public MissionLevelData? MissionLevelData;
     public float missionUpdateTime;
 
+    public MissionItemInfo(MissionItemDto mission)
+        : this(
+            mission.MissionItemId, mission.AvailableTtlSeconds, mission.Count, mission.MissionDataIndex, mission.Level)
+    {
+    }
+
     public MissionItemInfo(long missionItemId, long availableSeconds, int count, int missionDataIndex, int missionLevel)
     {
         MissionItemID = missionItemId;
@@ -20,9 +26,26 @@ public class MissionItemInfo
         MissionLevelData = MainManager.Database.LoadMissionLevelDataByLevel(missionLevel);
     }
 
-    public bool isMissionComplete() => false;
+    /// <summary>What it takes at the mission's level.</summary>
+    public int Goal => MissionLevelData?.Level switch
+    {
+        1 => missionBaseData?.GoalLv1 ?? 0,
+        2 => missionBaseData?.GoalLv2 ?? 0,
+        3 => missionBaseData?.GoalLv3 ?? 0,
+        _ => 0,
+    };
 
-    public void UpdateMissionRemainTime() { }
+    public bool isMissionComplete() => MissionCount >= Goal;
+
+    public void UpdateMissionRemainTime()
+    {
+        missionUpdateTime += Clock.StepLength;
+        if (missionUpdateTime <= 1)
+            return;
+        missionUpdateTime = 0;
+        if (--AvailableTTLSeconds <= 0)
+            MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.MissionUpdate);
+    }
 
     public long GetMissionItemID() => MissionItemID;
 

@@ -1,110 +1,109 @@
 namespace LateInnings;
 
+/// <summary>How far the player has come: arena, trophy road and first steps.</summary>
 public partial class MyInfoManager
 {
-    public void SetArenaTier(int tier) { }
+    /// <summary>The marks that a new player collects on his way through the guide, and the one of those who need none.</summary>
+    private const int FirstGuideSwitch = 1, LastGuideSwitch = 3, GuideDoneSwitch = 4;
 
-    public void SetArenaInfo(UltimateArenaInformationResult result) { }
+    /// <summary>His best counts on the trophy road, not what he has after a loss.</summary>
+    private int MaxTrophy => GetUserStatus()?.MaxTrophy ?? GetUserTrophy();
 
-    public void SetArenaInfo(UserUltimateArenaDto arena) { }
+    public void SetArenaTier(int tier) => Tier = GameConfig.GetTier(tier);
 
-    public bool IsArenaPlayRewardAcquired(UltimateArenaPlayRewardData row) => false;
+    public void SetArenaInfo(UltimateArenaInformationResult result)
+    {
+        Arena = result;
+        if (result.seasonReward is { } season)
+            SetArenaTier(season.lastUltimateArenaRankInfo?.rewardIdx ?? 0);
+        arenaPlayRewards.Clear();
+        foreach (var row in MainManager.Database.LoadUltimateArenaPlayRewardData() ?? [])
+            arenaPlayRewards[row] = result.userUltimateArenaDto?.playRewardList?.Contains(row.PlayCount) ?? false;
+        if (result.ultimateArenaRankInfo is { } ranking)
+            RemindOfArena(ranking, result.currentUltimateArenaSeason);
+    }
 
-    public int GetNextTrophyRoadRewardTrophy() => 0;
+    public void SetArenaInfo(UserUltimateArenaDto arena)
+    {
+        if (Arena != null)
+            Arena.userUltimateArenaDto = arena;
+    }
 
-    public int GetTrophyRoadRewardReceiveAbleCount() => 0;
+    public bool IsArenaPlayRewardAcquired(UltimateArenaPlayRewardData row) => arenaPlayRewards.GetValueOrDefault(row);
 
-    public int GetPreviousTrophyRoadStadiumTrophy() => 0;
+    public void ArenaPlayRewardAcquire(UltimateArenaPlayRewardData row)
+    {
+        if (arenaPlayRewards.ContainsKey(row))
+            arenaPlayRewards[row] = true;
+    }
 
-    public UserEventGameDto[] GetCurrentEventGames() => [];
+    public void SetTrophyRoadRewardData(TrophyRoadRewardDataDto[] rows) => TrophyRoadDatas = rows;
 
-    public UserEventGameDto? GetCurrentEventGame(int eventBaseIndex) => null;
+    public TrophyRoadRewardDataDto[] GetTrophyRoadRewardData() => TrophyRoadDatas ?? [];
 
-    public bool isOpenEventGame() => false;
+    /// <summary>
+    /// Trophies of the step that comes next, 0 behind the last one. Notes besides whether a step was reached that is new in
+    /// this run: offers depend on it.
+    /// </summary>
+    public int GetNextTrophyRoadRewardTrophy()
+    {
+        foreach (var step in GetTrophyRoadRewardData())
+        {
+            if (MaxTrophy < step.TrophyValue)
+                return step.TrophyValue;
+            GameConfig.TrophyRoadRewardNextCheck = GameConfig.TrophyRoadRewardMaxIndex < step.Idx;
+            if (GameConfig.TrophyRoadRewardNextCheck)
+                (GameConfig.TrophyRoadRewardMaxIndex, GameConfig.TrophyRoadRewardNextMatchingResult) = (step.Idx, -1);
+        }
+        return 0;
+    }
 
-    public int GetCurrentEventTicket(EventTicketTypes ticketType) => 0;
+    /// <summary>Rewards that wait to be taken.</summary>
+    public int GetTrophyRoadRewardReceiveAbleCount() =>
+        GetTrophyRoadRewardData().TakeWhile(step => step.TrophyValue <= MaxTrophy).Count(IsWaiting);
 
-    public int GetCurrentEventNomalTicket() => 0;
+    /// <summary>Trophies of the last stadium that was reached.</summary>
+    public int GetPreviousTrophyRoadStadiumTrophy()
+    {
+        var reached = GetTrophyRoadRewardData().Where(step => step.TrophyValue <= GetUserTrophy());
+        return reached.LastOrDefault(static step => step.RewardType == 0)?.TrophyValue ?? 0;
+    }
 
-    public int GetCurrentEventPremiumTicket() => 0;
+    public bool CheckAlreadyRecieveTrophyRoadReward(int trophyValue) =>
+        GetTrophyRoadRewardData().FirstOrDefault(step => step.TrophyValue == trophyValue) is { isReward: true };
 
-    public EventBaseData? GetCurrentActiveEventModeData() => null;
+    public bool GetAbleTrophyRoadReward() =>
+        GetTrophyRoadRewardData().Any(step => IsWaiting(step) && step.TrophyValue <= GetUserTrophy());
 
-    public bool isFinishStartGuide() => false;
+    public bool isFinishStartGuide()
+    {
+        return Has(GuideDoneSwitch) || Enumerable.Range(FirstGuideSwitch, LastGuideSwitch).All(Has);
 
-    public bool GetPassPurchased() => false;
+        bool Has(int switchId) => GetUserSwitchInfo(switchId) != null;
+    }
 
-    public bool NoRecievePassBonusReward() => false;
+    private static bool IsWaiting(TrophyRoadRewardDataDto step) => step is { RewardType: not 0, isReward: false };
 
-    public int GetCurrentPassSeason() => 0;
+    private void RemindOfArena(UltimateArenaRankInfo ranking, UltimateArenaSeason? season)
+    {
+        if (GetMyFinalOpenStadium() >= GameConfig.UltimateArenaOpenStadium)
+        {
+            Remind(
+                PushNotificationManager.LocalPushNotification.UltimateArenaResetEntryCount, "UltimateArena",
+                GameConfig.GetMidnightTime());
+        }
+        if (ranking.rank >= 1 && season != null)
+        {
+            Remind(
+                PushNotificationManager.LocalPushNotification.UltimateArenaResetLeague, "UltimateArenaEnd", season.endTime);
+        }
 
-    public int GetUserOldPassSeason() => 0;
-
-    public int GetCurrentFieldBonusTier() => 0;
-
-    public int GetFieldBonusRemainTimeSeconds() => 0;
-
-    public int GetFieldBonusCount() => 0;
-
-    public int GetFieldBonusRewardAbleTier() => 0;
-
-    public int GetFieldBonusRewarededTier() => 0;
-
-    public int GetFieldBonusPassRewarededTier() => 0;
-
-    public int GetUserSeasonPassRewardedTier() => 0;
-
-    public int GetUserSeasonPassRewardAbleTier() => 0;
-
-    public int GetUserSeasonPassNormalRewardedTier() => 0;
-
-    public int GetFieldbonusMaxCount() => 10;
-
-    public PassBaseDataDto? GetCurrentSeasonPassBaseDataDto() => null;
-
-    public DateTime GetCurrentSeasonStartDate() => Clock.Local;
-
-    public string GetNowSeasonBonusDescTag() => "";
-
-    public List<NotPassRewardDataDto> GetNotPassRewardDataList(int season) => [];
-
-    public NotPassRewardDataDto? GetNotPassRewardData(int season, int tier) => null;
-
-    public List<PassRewardDataDto> GetPassRewardDataList(int season) => [];
-
-    public int GetCurrentMissionToken() => 0;
-
-    public int GetMissionAbandonChestDataIndex() => 0;
-
-    public int GetMissionFreeGiftRewardSlot() => 0;
-
-    public int GetMissionNoticeAlarmCount() => 0;
-
-    public int GetMissionLevel() => 0;
-
-    public long GetMissionRewardAbleRemainTime() => 0;
-
-    public long GetDailyGiftRemainTime() => 0;
-
-    public bool GetMissionTodaySoldout() => false;
-
-    public GachaBagBaseData? GetMissionChestData() => null;
-
-    public List<MissionItemInfo> GetMyMissionItemInfo() => [];
-
-    public void ArenaPlayRewardAcquire(UltimateArenaPlayRewardData row) { }
-
-    public void SetTrophyRoadRewardData(TrophyRoadRewardDataDto[] rows) { }
-
-    public TrophyRoadRewardDataDto[] GetTrophyRoadRewardData() => [];
-
-    public bool CheckAlreadyRecieveTrophyRoadReward(int trophyValue) => false;
-
-    public bool GetAbleTrophyRoadReward() => false;
-
-    public string GetNowSeasonPassTitleTag() => "";
-
-    public PassRewardDataDto? GetPassRewardData(int season, int tier) => null;
-
-    public MissionInfo? GetMissionInfo() => null;
+        static void Remind(PushNotificationManager.LocalPushNotification kind, string name, DateTime time)
+        {
+            var texts = MainManager.Localization;
+            MainManager.PushNotification.SetPushNotification(
+                kind, texts.GetUILocalizedValue($"PushTitle.{name}"), texts.GetUILocalizedValue($"PushBody.{name}"),
+                Clock.Local + (time - Clock.Utc));
+        }
+    }
 }

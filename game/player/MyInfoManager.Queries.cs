@@ -1,116 +1,126 @@
 namespace LateInnings;
 
+/// <summary>Name, look, purse and team. Before the player's data is here, each answer is a neutral one.</summary>
 public partial class MyInfoManager
 {
-    public long GetUserID() => 0;
+    public long GetUserID() => MyUserInfo?.GetUserID() ?? 0;
 
-    public bool IsUserID(long id) => false;
+    public bool IsUserID(long id) => MyUserInfo?.GetUserID() == id;
 
-    public string GetUserNickName() => "";
+    public string GetUserNickName() => MyUserInfo?.GetNickName() ?? "";
 
-    public string GetUserTag() => "";
+    public string GetUserTag() => MyUserInfo?.GetUserTag() ?? "";
 
-    public string GetUserNationalFlag() => "";
+    public string GetUserNationalFlag() => MyUserInfo?.GetUserNationalFlag() ?? "";
 
-    public string GetUserPortraitURL() => "";
+    public string GetUserPortraitURL() => MyUserInfo?.GetUserPortraitURL() ?? "";
 
-    public Texture? GetUserPortrait() => null;
+    public UserStatusDto? GetUserStatus() => MyUserInfo?.GetUserStatus();
 
-    public UserStatusDto? GetUserStatus() => null;
+    public int GetUserPortraitType() => MyUserInfo?.GetUserPortraitType() ?? 0;
 
-    public int GetUserPortraitType() => 0;
+    public int GetUserUniformIndex() => MyUserInfo?.GetUserSelectUniformIndex() ?? 0;
 
-    public int GetUserUniformIndex() => 0;
+    public int GetUserUniformColor1Index() => MyUserInfo?.GetUserSelectUniformColor1Index() ?? 0;
 
-    public int GetUserUniformColor1Index() => 0;
+    public int GetUserUniformColor2Index() => MyUserInfo?.GetUserSelectUniformColor2Index() ?? 0;
 
-    public int GetUserUniformColor2Index() => 0;
+    public int GetUserUniformLogoIndex() => MyUserInfo?.GetUserSelectUniformLogoIndex() ?? 0;
 
-    public int GetUserUniformLogoIndex() => 0;
+    public int GetUserProfileUpdateRemainCount() => MyUserInfo?.GetUserProfileUpdateRemainCount() ?? 0;
 
-    public int GetUserProfileUpdateRemainCount() => 0;
+    public int GetUserPaidCash() => MyUserInfo?.GetPaidCash() ?? 0;
 
-    public int GetUserPaidCash() => 0;
+    public int GetUserFreeCash() => MyUserInfo?.GetFreeCash() ?? 0;
 
-    public int GetUserFreeCash() => 0;
+    /// <summary>All gems.</summary>
+    public int GetUserCash() => MyUserInfo?.GetCash() ?? 0;
 
-    public int GetUserCash() => 0;
+    /// <summary>All coins.</summary>
+    public long GetUserGameMoney() => MyUserInfo is { } player ? player.GetGameMoney() + player.GetPaidGameMoney() : 0;
 
-    public int GetMyFinalOpenStadium() => 0;
+    public long GetUserPaidGameMoney() => MyUserInfo?.GetPaidGameMoney() ?? 0;
 
-    public int GetUserTrophy() => 0;
+    public int GetMyFinalOpenStadium() => MyUserInfo?.GetFinalOpenStadium() ?? 0;
 
-    public int GetMyWeeklyLeagueDivision() => 0;
+    public int GetUserTrophy() => MyUserInfo?.GetTrophy() ?? 0;
 
-    public int GetUserTotalBattleCount() => 0;
+    public int GetMyWeeklyLeagueDivision() => MyUserInfo?.GetMyWeeklyLeagueDivision() ?? 0;
 
-    public int GetUserHitterPresetNo() => 0;
+    public int GetUserTotalBattleCount() => MyUserInfo?.GetUserTotalBattleCount() ?? 0;
 
-    public int GetUserGearPresetNo() => 0;
+    public int GetUserHitterPresetNo() => MyUserInfo?.GetUserHitterPreset() ?? 0;
 
-    public int GetPitcherRotation() => 0;
+    public int GetUserGearPresetNo() => MyUserInfo?.GetUserGearPreset() ?? 0;
 
-    public int GetNextPitcherRotation() => 0;
+    public int GetPitcherRotation() => MyUserInfo?.GetPitcherRotation() ?? 0;
 
-    public int GetUserDeckLevel() => 0;
+    public int GetNextPitcherRotation() => MyUserInfo?.GetPitcherRotation() switch
+    {
+        null => 0,
+        < 4 and var rotation => rotation + 1,
+        _ => 1,
+    };
 
-    public long GetUserGameMoney() => 0;
+    public int GetUserDeckLevel() => MyUserInfo?.GetUserDeckLevel() ?? 0;
 
-    public long GetUserPaidGameMoney() => 0;
-
-    public bool GetMyTutorialComplete() => false;
+    public bool GetMyTutorialComplete() => MyUserInfo?.GetUserTutorialComplete() ?? false;
 
     public SwitchEntryDto? GetUserSwitchInfo(int switchId) => MyUserInfo?.GetUserSwitchInfo(switchId);
 
-    public List<DeckItemDto> GetUserDeckItem() => [];
+    public List<DeckItemDto> GetUserDeckItem() => MyUserInfo?.GetUserDeckItem() ?? [];
 
-    public AdsInfo? GetAdsInfo(GameDefine.eAdsTag tag) => null;
+    public AdsInfo? GetAdsInfo(GameDefine.eAdsTag tag) => MyUserInfo?.GetAdsInfo(tag);
 
-    public AdsInfo? GetAdsInfo(long userAdsId) => null;
+    /// <summary>An offer by the server's number for it.</summary>
+    public AdsInfo? GetAdsInfo(long userAdsId) => MyUserInfo?.AdsInfoDic
+        .FirstOrDefault(ad => ad.Key != GameDefine.eAdsTag.MAX && ad.Value.UserAdsId == userAdsId).Value;
 
-    public List<CardInfo> GetUserCardList() => [];
+    public List<InBoxEntryDto> GetInBoxList() => InboxList ??= [];
 
-    public List<GearInfo> GetUserGearList() => [];
+    public PurchasableItemInfo? GetPackageItem(int baseDataIndex) =>
+        PackageProductList?.Find(package => package.GetBaseDataIndex() == baseDataIndex);
 
-    public CardInfo? GetUserCardByCardItemID(long itemId) => null;
+    public StadiumBaseDataDto? GetSurvivalStadiumBaseDataDto() => SurvivalStadiumDataDto;
 
-    public CardInfo? GetUserCardByCardIndex(int tableIndex) => null;
+    public void SetDownloadStadium(int[] marks) => arrDownloadStadium = marks;
 
-    public GearInfo? GetUserGearByGearItemID(long itemId) => null;
+    public void SetDownloadStadium(int stadium, bool complete)
+    {
+        if (arrDownloadStadium is { } marks && stadium >= 1 && stadium <= marks.Length)
+            marks[stadium - 1] = complete ? 1 : 0;
+    }
 
-    public GearInfo? GetUserGearByGearIndex(int tableIndex) => null;
+    public bool isAlreadyDownloadStadium(int stadium) => arrDownloadStadium?.ElementAtOrDefault(stadium - 1) == 1;
 
-    public bool IsAlreadyHaveCardData() => false;
+    /// <summary>Computes the power of the team that is set up now.</summary>
+    public void SetUserTeamPower()
+    {
+        if (MyUserInfo is not { } player)
+            return;
+        SetTeamPowerAbilityPoints(
+            [.. player.userHaveCards.Where(card => IsIn(card, GameDefine.eCardType.HItter, player.UseHitterDeckNo))],
+            [.. player.userHaveCards.Where(static card => IsIn(card, GameDefine.eCardType.Pitcher, PitcherPreset))]);
+    }
 
-    public List<BatInfo> GetMyBatInfoList() => [];
+    public float GetTeamPowerAbilityPoints(GameDefine.TeamAbility ability) =>
+        TeamPowerAbilityPoints?.ElementAtOrDefault((int)ability) ?? 0;
 
-    public List<BallInfo> GetMyBallInfoList() => [];
+    public float GetTotalTeamPower() => GetUserCardList().Sum(card => card.playerData?.GetPlayerType() switch
+    {
+        GameDefine.eCardType.HItter => card.GetDeckItemID(GetUserHitterPresetNo()) != 0 ? card.GetHitterOverall() : 0,
+        _ => card.GetDeckItemID(PitcherPreset) != 0 ? card.GetPitcherOverall() : 0,
+    });
 
-    public BatInfo? GetMyBatInfo(int batIndex) => null;
+    /// <summary>All presets share the pitchers of the first.</summary>
+    private const int PitcherPreset = 1;
 
-    public BallInfo? GetMyBallInfo(int ballIndex) => null;
+    private static bool IsIn(CardInfo card, GameDefine.eCardType type, int preset) =>
+        card.playerData?.GetPlayerType() == type && card.GetDeckItemID(preset) != 0;
 
-    public List<InBoxEntryDto> GetInBoxList() => [];
-
-    public PurchasableItemInfo? GetPackageItem(int baseDataIndex) => null;
-
-    public void SetDownloadStadium(int[] marks) { }
-
-    public void SetDownloadStadium(int stadium, bool complete) { }
-
-    public void SetUserTeamPower() { }
-
-    private void SetTeamPowerAbilityPoints(List<CardInfo> hitters, List<CardInfo> pitchers) { }
-
-    public CardInfo? GetUserCardByDeckItemID(long id) => null;
-
-    public GearInfo? GetUserGearByDeckItemId(long id) => null;
-
-    public StadiumBaseDataDto? GetSurvivalStadiumBaseDataDto() => null;
-
-    public bool isAlreadyDownloadStadium(int stadium) => false;
-
-    public float GetTeamPowerAbilityPoints(GameDefine.TeamAbility ability) => 0;
-
-    public float GetTotalTeamPower() => 0;
+    private void SetTeamPowerAbilityPoints(CardInfo[] hitters, CardInfo[] pitchers) => TeamPowerAbilityPoints =
+    [
+        GameConfig.CalcBaseRunning(hitters), GameConfig.CalcHittingAccuracy(hitters), GameConfig.CalcHittingPower(hitters),
+        GameConfig.CalcPitching(pitchers), GameConfig.CalcDefense(hitters),
+    ];
 }

@@ -34,5 +34,50 @@ public partial class MyInfoManager : Component, ManagerEventHandler
 
     public UltimateArenaInformationResult? Arena { get; set; }
 
-    public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter) { }
+    public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter)
+    {
+        if (manager_event == GameDefine.eEvent.DestroyManager)
+            Node.Destroy();
+    }
+
+    protected override void Step()
+    {
+        if (MyMissionInfo is { } missions)
+            CountDown(missions);
+        if (MyUserInfo?.NowPassBaseData != null)
+            CheckSeasonEnd(MyUserInfo);
+    }
+
+    private void CountDown(MissionInfo missions)
+    {
+        missions.UpdateMissionResetTime();
+        if (missions.rewardAbleAtTTLSeconds >= 1 && HasSecondPassed(ref MissionUpdateTime))
+            missions.UpdateMissionRewardRemainTime();
+        if (missions.DailyGiftRemainSecond >= 1 && HasSecondPassed(ref DailyGiftUpdateTime))
+            missions.UpdateDailyGiftRemainTime();
+
+        static bool HasSecondPassed(ref float time)
+        {
+            time += Clock.StepLength;
+            if (time < 1)
+                return false;
+            time = 0;
+            return true;
+        }
+    }
+
+    /// <summary>Asks for the next season once the present one is over, and again after a while if it didn't come.</summary>
+    private void CheckSeasonEnd(UserInfo player)
+    {
+        const float RetryTime = 60;
+        SeasonPassUpdateTime += Clock.StepLength;
+        if (SeasonPassUpdateTime < 1)
+            return;
+        SeasonPassUpdateTime = 0;
+        var network = MainManager.Network;
+        if (Clock.Utc <= player.GetCurrentSeasonEndDate() || network.IsAsking(network.RES_GetMySeasonPass))
+            return;
+        network.REQ_GetMySeasonPass();
+        SeasonPassUpdateTime = 1 - RetryTime;
+    }
 }

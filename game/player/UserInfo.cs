@@ -41,6 +41,8 @@ public partial class UserInfo
     public List<DeckItemDto>? DeckItems = [];
     public int DeckLevel = 1;
 
+    public UserInfo() { }
+
     public UserInfo(
         long userId, string nickName, int stadium, int paidCash, int freeCash, long gameMoney, long paidGameMoney,
         bool tutorialComplete, int weeklyLeagueDivision, int trophy) =>
@@ -119,21 +121,48 @@ public partial class UserInfo
 
     public void SetUserToturialComplete(bool complete) => TutorialCompleted = complete;
 
-    public void SetMyAdsInfo(UserAdsRewardDto[]? ads) { }
+    /// <summary>Takes all offers anew. Of two for one place the first holds.</summary>
+    public void SetMyAdsInfo(UserAdsRewardDto[]? ads)
+    {
+        if (ads == null)
+            return;
+        AdsInfoDic.Clear();
+        foreach (var ad in ads)
+        {
+            var offer = new AdsInfo(ad.UserAdsId, ad.AdsBaseDataId, ad.RewardDate, ad.RemainCount, ad.nextSeasonStartTtlSeconds);
+            AdsInfoDic.TryAdd(offer.GetAdsRewardTag(), offer);
+        }
+    }
 
-    public void SetMyAdsInfo(UserAdsDto? ads) { }
+    /// <summary>Brings one offer up to date that the player has already.</summary>
+    public void SetMyAdsInfo(UserAdsDto? ad)
+    {
+        if (ad == null)
+            return;
+        var offer = new AdsInfo(ad.UserAdsId, ad.AdsBaseDataId, ad.RewardDate, ad.RemainCount, ad.NextSeasonStartTtlSeconds);
+        if (offer.AdsBaseData != null && AdsInfoDic.ContainsKey(offer.GetAdsRewardTag()))
+            AdsInfoDic[offer.GetAdsRewardTag()] = offer;
+    }
 
-    public AdsInfo? GetAdsInfo(GameDefine.eAdsTag tag) => null;
+    public AdsInfo? GetAdsInfo(GameDefine.eAdsTag tag) => AdsInfoDic.GetValueOrDefault(tag);
 
-    public void SetUserSwitchInfo(List<SwitchEntryDto>? switches) { }
+    public void SetUserSwitchInfo(List<SwitchEntryDto>? switches) => UserSwitchInfo = switches ?? UserSwitchInfo;
 
-    public void SetUserSwitchInfo(SwitchEntryDto entry) { }
+    public void SetUserSwitchInfo(SwitchEntryDto entry)
+    {
+        UserSwitchInfo ??= [];
+        var index = UserSwitchInfo.FindIndex(known => known.SwitchId == entry.SwitchId);
+        if (index < 0)
+            UserSwitchInfo.Add(entry);
+        else
+            UserSwitchInfo[index] = entry;
+    }
 
     public SwitchEntryDto? GetUserSwitchInfo(int switchId) => UserSwitchInfo?.FindLast(entry => entry.SwitchId == switchId);
 
-    public void SetStadiumUnlockRewardDataList(StadiumUnlockRewardDto[]? list) { }
+    public void SetStadiumUnlockRewardDataList(StadiumUnlockRewardDto[]? list) => StadiumUnlockRewardList = [.. list ?? []];
 
-    public void SetUserUnlockDataList(UserStadiumUnlockRewardDto[]? list) { }
+    public void SetUserUnlockDataList(UserStadiumUnlockRewardDto[]? list) => UserUnlockDataList = [.. list ?? []];
 
     public long GetUserID() => UserID;
 
@@ -147,7 +176,8 @@ public partial class UserInfo
 
     public string GetUserNationalFlag() => UserNationalFlag;
 
-    public string GetUserPortraitURL() => "";
+    /// <summary>The photo in the size that the screens show; empty when there is none.</summary>
+    public string GetUserPortraitURL() => GameConfig.GetPhotoAddress(UserPortraitURL);
 
     public int GetPaidCash() => PaidCash;
 
@@ -181,7 +211,7 @@ public partial class UserInfo
 
     public int GetUserProfileUpdateRemainCount() => UserProfileUpdateRemainCount;
 
-    public int GetUserTotalBattleCount() => 0;
+    public int GetUserTotalBattleCount() => UserStatusDto is { } status ? status.TotalWin + status.TotalLose : 0;
 
     public bool GetUserTutorialComplete() => TutorialCompleted;
 

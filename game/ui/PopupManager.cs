@@ -131,13 +131,7 @@ public class PopupManager : Component, ManagerEventHandler
             var mission = MainManager.MyInfo.GetMyMissionItemInfo().Find(item => item.MissionItemID == record.MissionItemId);
             if (mission?.missionBaseData is not { } row)
                 continue;
-            var goal = mission.MissionLevelData?.Level switch
-            {
-                1 => row.GoalLv1,
-                2 => row.GoalLv2,
-                3 => row.GoalLv3,
-                _ => 0,
-            };
+            var goal = mission.Goal;
             if (mission.MissionCount == goal)
                 continue;
             OnReceiveEvent(

@@ -70,8 +70,9 @@ public static partial class GameConfig
     /// <summary>Reads a date as servers and files write it; the earliest date when it can't be read.</summary>
     public static DateTime ChangeCountryCalendar(string text) => TryChangeCountryCalendar(text, out var date) ? date : default;
 
+    /// <summary>A date that names its time zone becomes world time; any other is taken as it stands.</summary>
     public static bool TryChangeCountryCalendar(string text, out DateTime date) =>
-        DateTime.TryParse(text, CultureInfo.InvariantCulture, out date);
+        DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal, out date);
 
     /// <summary>The next midnight of world time.</summary>
     public static DateTime GetMidnightTime() => Clock.Utc.Date.AddDays(1);

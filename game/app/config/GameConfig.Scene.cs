@@ -78,7 +78,7 @@ public static partial class GameConfig
             image.Texture = LoadPortraitDummy();
             yield break;
         }
-        var photo = WebCall.Picture($"{url}?height=198&width=212").Send(image);
+        var photo = WebCall.Picture(GetPhotoAddress(url)).Send(image);
         yield return Wait.For(photo);
         ShowPhoto(photo, image);
     }
@@ -91,6 +91,26 @@ public static partial class GameConfig
         var photo = WebCall.Picture(url).Send(image);
         yield return Wait.For(photo);
         ShowPhoto(photo, image);
+    }
+
+    /// <summary>Where a player's own photo lies in the size that the screens show; empty when he has none.</summary>
+    public static string GetPhotoAddress(string url) =>
+        url == "" ? "" : $"{url}{(url.Contains('?') ? '&' : '?')}height=198&width=212";
+
+    /// <summary>The picture that came; none when nothing did, or something else.</summary>
+    public static Texture? ReadPhoto(WebCall photo)
+    {
+        if (photo.Outcome != WebOutcome.Success)
+            return null;
+        try
+        {
+            return Texture.FromPixels(photo.Address, photo.Bytes);
+        }
+        catch (InvalidDataException error)
+        {
+            Log.Warn($"{photo.Address} is no picture: {error.Message}");
+            return null;
+        }
     }
 
     /// <summary>Tells for each stadium but the last whether its bundle is here, 1 or 0; nothing without a table.</summary>
@@ -116,16 +136,8 @@ public static partial class GameConfig
 
     private static void ShowPhoto(WebCall photo, TexturePicture image)
     {
-        if (photo.Outcome != WebOutcome.Success || image == null)
-            return;
-        try
-        {
-            image.Texture = Texture.FromPixels(photo.Address, photo.Bytes);
-        }
-        catch (InvalidDataException error)
-        {
-            Log.Warn($"{photo.Address} is no picture: {error.Message}");
-        }
+        if (ReadPhoto(photo) is { } picture && image != null)
+            image.Texture = picture;
     }
 
     private static int CountCorners(Node rect, Func<Vector3, Vector2> toPixel)

@@ -134,7 +134,7 @@ public static partial class GameConfig
                 TypeCode.Byte => byte.TryParse(text, culture, out var value) ? value : null,
                 TypeCode.Int16 => short.TryParse(text, culture, out var value) ? value : null,
                 TypeCode.Int32 => int.TryParse(text, culture, out var value) ? value : null,
-                TypeCode.DateTime => DateTime.TryParse(text, culture, out var value) ? value : null,
+                TypeCode.DateTime => TryChangeCountryCalendar(text, out var value) ? value : null,
                 _ => text,
             };
         }

@@ -1,0 +1,103 @@
+namespace LateInnings.Tests;
+
+/// <summary>What the player has reached, what waits for him, and what the clock does to it.</summary>
+public sealed class ProgressTests : IDisposable
+{
+    private readonly PlayerStand stand = new();
+
+    public ProgressTests()
+    {
+        PlayerStand.SetTables(
+            ("MissionBaseData", """{"MissionBaseData":[{"Idx":1,"GoalLv1":3,"GoalLv2":5}]}"""),
+            ("MissionLevelData", """{"MissionLevelData":[{"Level":1},{"Level":2}]}"""),
+            ("MissionRewardLevelData", """
+                {"MissionRewardLevelData":[{"Level":2,"ChestDataIdx":20,"AbandonChestDataIdx":21}]}
+                """));
+        Player.MyUserInfo = new UserInfo();
+    }
+
+    public void Dispose() => stand.Dispose();
+
+    [Fact]
+    public void Missions_wait_count_and_give_way_to_others()
+    {
+        Player.SetMyMission(new UserMissionResult
+        {
+            dailyFreeGift = new DailyGiftDto { rewardSlot = 1, rewardableAtTtlSeconds = 2 },
+            missionStatus = new StatusMissionDto { token = 6, level = 2 },
+            missionItems = [Mission(10, count: 3), Mission(11, count: 2), Mission(12, row: 99)],
+            UtcNow = new DateTime(2026, 1, 1, 23, 59, 59, 500),
+        });
+        Assert.Equal((20, 21), (Player.MyMissionInfo!.MissionChestDataId, Player.GetMissionAbandonChestDataIndex()));
+        Assert.Equal((2, 1L), (Player.GetMissionNoticeAlarmCount(), Player.GetDailyGiftRemainTime()));
+
+        World.Current.Run(130);
+        Assert.Equal(3, Player.GetMissionNoticeAlarmCount());
+
+        Player.ChangeMyMission(10, Mission(13));
+        Player.ChangeMyMission(99, Mission(14));
+        Assert.Equal([11L, 13L], Player.GetMyMissionItemInfo().Select(static mission => mission.MissionItemID));
+    }
+
+    [Fact]
+    public void The_trophy_road_counts_by_the_best_and_names_the_next_step()
+    {
+        GameConfig.TrophyRoadRewardMaxIndex = -1;
+        Player.SetUserStatus(new UserStatusDto { MaxTrophy = 300 });
+        Player.SetUserTrophyStatus(150);
+        Player.SetTrophyRoadRewardData(
+            [Step(1, 0, stadium: true), Step(2, 100, taken: true), Step(3, 200), Step(4, 300), Step(5, 400)]);
+
+        Assert.Equal((400, 4, true), (
+            Player.GetNextTrophyRoadRewardTrophy(), GameConfig.TrophyRoadRewardMaxIndex, GameConfig.TrophyRoadRewardNextCheck));
+        Assert.Equal(2, Player.GetTrophyRoadRewardReceiveAbleCount());
+        Assert.False(Player.GetAbleTrophyRoadReward());
+        Player.GetNextTrophyRoadRewardTrophy();
+        Assert.False(GameConfig.TrophyRoadRewardNextCheck);
+    }
+
+    [Theory]
+    [InlineData(29, true)]
+    [InlineData(30, false)]
+    public void Rewards_of_the_last_season_come_before_the_new_pass(int points, bool hasPass)
+    {
+        Player.SetSeasonPassInfo(new GetUserSeasonPassResult
+        {
+            UserSeasonPassDto = new UserSeasonPassDto { fieldBonusCount = points, buyPass = true },
+            NowPassBaseDataDto = new PassBaseDataDto { Season = 8 },
+            UserSeasonPassBaseDataDto = new PassBaseDataDto { Season = 7 },
+            UserNotPassRewardDataDtos = [new() { Season = 7, Tier = 1 }, new() { Season = 7, Tier = 2 }],
+            UserPassRewardDataDtos = [],
+        });
+        Assert.Equal(hasPass, Player.GetPassPurchased());
+    }
+
+    [Fact]
+    public void The_end_of_a_season_is_asked_for_once()
+    {
+        Player.MyUserInfo!.NowPassBaseData = new PassBaseDataDto { PassEndDate = "2020-01-01T00:00:00" };
+        World.Current.Run(600);
+        Assert.Empty(MainManager.Network.packetQueue);
+        Assert.True(MainManager.Network.IsAsking(MainManager.Network.RES_GetMySeasonPass));
+    }
+
+    [Fact]
+    public void An_event_runs_through_its_last_second()
+    {
+        Player.SetGameEventMode(
+            [new EventBaseData { EventStartTime = "2026-05-01T00:00:00", EventFinishTime = "2026-05-01T09:00:00+09:00" }]);
+        foreach (var (second, runs) in ((double, bool)[])[(-1, false), (0.9, true), (1, false)])
+        {
+            Clock.SetCalendar(() => new DateTime(2026, 5, 1).AddSeconds(second));
+            Assert.Equal(runs, Player.GetCurrentActiveEventModeData() != null);
+        }
+    }
+
+    private static MyInfoManager Player => MainManager.MyInfo;
+
+    private static MissionItemDto Mission(long id, int count = 0, int row = 1) =>
+        new() { MissionItemId = id, MissionDataIndex = row, Level = 1, Count = count };
+
+    private static TrophyRoadRewardDataDto Step(int index, int trophies, bool stadium = false, bool taken = false) =>
+        new() { Idx = index, TrophyValue = trophies, RewardType = stadium ? 0 : 1, isReward = taken };
+}

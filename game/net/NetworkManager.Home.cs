@@ -1,41 +1,214 @@
 namespace LateInnings;
 
+/// <summary>
+/// Brings the lobby up to date and then hands it to the player. Each step has a limit and a way on: whatever fails costs its
+/// own news, never the way into the lobby.
+/// </summary>
 public partial class NetworkManager
 {
-    public void REQ_HomeUpdate() { }
+    /// <summary>Seconds that one step waits for others.</summary>
+    private const float StepPatience = 10;
 
-    public void RES_HomeUpdate(object[] parameter) { }
+    public void REQ_HomeUpdate()
+    {
+        HomeUpdateComp = false;
+        Queue(RES_HomeUpdate, DVRNNetworkServices.HomeUpdate, (_, _) =>
+        {
+            Release();
+            OfferHomeUpdate();
+        });
+    }
 
-    public void CheckNoticeEvent() { }
+    public void RES_HomeUpdate(object[] parameter)
+    {
+        if (Read<UpdateHomeResponse>(parameter) is not { Success: true } reply)
+        {
+            OfferHomeUpdate();
+            return;
+        }
+
+        // A newer answer ends what an older one still had to do.
+        homeUpdate?.Stop();
+        homeUpdate = Run(homeUpdateProcess(reply));
+    }
+
+    /// <summary>Without this answer there is no lobby: the player asks again himself, however he closes the message.</summary>
+    private void OfferHomeUpdate()
+    {
+        if (MainManager.Popup.OpenPopup<Ui_MessagePopup>() is not { } popup)
+            return;
+        popup.SetMessagePopupNonBuddleNoExitButton(
+            Texts.GetUILocalizedValue("PopupTitle.NetworkError"),
+            Texts.GetLocalizationIncludeBuild("Info.DisconnectServer"),
+            [
+                new(Texts.GetLocalizationIncludeBuild("ButtonTxt.Retry"), Ui_MessagePopup.ButtonSelection.Red,
+                    Ui_MessagePopup.CloseMessage),
+            ]);
+        popup.SetCloseEvent(REQ_HomeUpdate);
+    }
 
     private IEnumerator<Wait> homeUpdateProcess(UpdateHomeResponse reply)
     {
-        yield break;
+        var title = Texts.GetUILocalizedValue("PopupTitle.Notice");
+        if (reply.UserStatus == AccountStatusCode.B)
+        {
+            MainManager.Popup.ClearPopup();
+            Ui_MessagePopup.Block(
+                title, Texts.GetUILocalizedValue("PopupBody.RefundAccountStop"), "ButtonTxt.Ok", Ui_Social.SendMail);
+            yield break;
+        }
+        if (reply.UserStatus == AccountStatusCode.C)
+        {
+            MainManager.Popup.ClearPopup();
+            Ui_MessagePopup.Cauction(title, Texts.GetUILocalizedValue("PopupBody.RefundWaring"));
+            yield return Wait.Until(static () => MainManager.Popup.GetPopup<Ui_MessagePopup>() is not { Node.IsActive: true });
+        }
+        foreach (var part in (IEnumerator<Wait>[])
+            [homeUpdateProcessStep1(reply), UpdateArena(), ShowLastSeason(), homeUpdateProcessStep3()])
+        {
+            while (part.MoveNext())
+                yield return part.Current;
+        }
     }
 
+    /// <summary>Takes the answer over, one part in a step.</summary>
     private IEnumerator<Wait> homeUpdateProcessStep1(UpdateHomeResponse reply)
     {
-        yield break;
+        yield return Wait.EndOfStep;
+        foreach (var takePart in FindParts(reply))
+        {
+            takePart();
+            yield return Wait.Step;
+        }
+
+        REQ_GetPVPChest();
+        Ui_BattleRecoveryPopup.RunProcess(() => Run(SendShopUpdate()));
+        yield return Wait.Step;
+        if (!tutoComp)
+            yield return Wait.Until(() => !bShopUpdateFinished, StepPatience);
     }
 
-    private void applyServerSetting(ServerSettingsEntry entry) { }
+    private static IEnumerable<Action> FindParts(UpdateHomeResponse reply)
+    {
+        var player = MainManager.MyInfo;
+        if (reply.ServerSettings is { } settings)
+            yield return () => Array.ForEach(settings, applyServerSetting);
+        yield return () => TakePricesAndClan(reply);
+        if (reply.EventGames is { } games)
+            yield return () => player.SetCurrentEventGames(games);
+        if (reply.Tickets is { } tickets)
+        {
+            yield return () =>
+            {
+                player.ClearCurrentEventTicket();
+                player.SetCurrentEventTicket(tickets);
+            };
+        }
+        if (reply.UserTrophyCount >= 0)
+            yield return () => player.SetUserTrophyStatus(reply.UserTrophyCount);
+        if (reply.AdvancedMatchingRules is { } rules)
+            yield return () => MainManager.Database.UpdateAdvancedMatchingRuleData(rules);
+        if (reply.EventBaseDatas is { } modes)
+            yield return () => TakeEventModes(modes);
+        if (reply.PopUpManagerBaseDataDtos is { } popups)
+            yield return () => MainManager.ConditionPopup.SetConditionPopupBaseData(popups);
+        if (reply.SurvivlStadiumBaseData is { } stadium)
+            yield return () => player.SurvivalStadiumDataDto = stadium;
+        if (reply.TrophyRoadRewardData is { } road)
+        {
+            yield return () =>
+            {
+                player.TrophyRoadDatas = road;
+                player.GetNextTrophyRoadRewardTrophy();
+            };
+        }
+    }
 
-    private void arenaInformationDone() { }
+    private static void applyServerSetting(ServerSettingsEntry entry) => GameConfig.ApplySetting(entry.key, entry.value);
 
-    private void weeklyLeagueDone() { }
+    private static void TakePricesAndClan(UpdateHomeResponse reply)
+    {
+        if (reply.StrikeOutBaseData is { } prices)
+            (GameConfig.StrikeOutStartGem, GameConfig.StrikeOutContinueGem) = (prices.gemCost, prices.continueGem);
+        if (reply.UserClan is { isExpelled: true })
+            Ui_MessagePopup.NotifyByKey("PopupTitle.Exiled", "PopupBody.Exiled");
+        MainManager.MyInfo.SetClanInfo(reply.UserClan);
+    }
 
+    private static void TakeEventModes(EventBaseData[] modes)
+    {
+        MainManager.MyInfo.SetGameEventMode(modes);
+        ClientCheckValues.Instance.isEventMode = MainManager.MyInfo.GetCurrentActiveEventModeData() != null;
+        ClientCheckValues.Write();
+    }
+
+    /// <summary>Asks for the arena's season. With it the lobby is complete: what covers it may go.</summary>
+    private IEnumerator<Wait> UpdateArena()
+    {
+        var isAnswered = false;
+        REQ_GetUltimateArenaInformation(() => isAnswered = true);
+        yield return Wait.Until(() => isAnswered, StepPatience);
+        MainManager.SendEvent(GameDefine.eEvent.GameOptionConfigUpdate);
+        if (LoadingSceneManager.isLobbySceneComplete)
+            MainManager.SendEvent(GameDefine.eEvent.SceneChangeComplete);
+        LoadingStadiumControll.isLoadingSceneStartFadeOut |= LoadingSceneManager.isLoadingSceneStart;
+        HomeUpdateComp = true;
+        RecordUtil.LoadRecord();
+        FindHomePage()?.UpdateArenaIcon();
+    }
+
+    /// <summary>Tells how the last season of the arena ended, once.</summary>
+    private IEnumerator<Wait> ShowLastSeason()
+    {
+        var player = MainManager.MyInfo;
+        if (player.Arena?.seasonReward is not { } season || player.GetMyFinalOpenStadium() <= 1
+            || MainManager.Popup.OpenPopup<Ui_WeeklyLeaguePopup>() is not { } league)
+            yield break;
+        var isRead = false;
+        league.Show(() => isRead = true);
+        yield return Wait.Until(() => isRead || league.IsDestroyed);
+        if (!season.isRewarded)
+        {
+            var lastTier = GameConfig.GetTier(season.lastTier);
+            if (lastTier != player.Tier)
+                FindHomePage()?.ChangeTier((int)lastTier, (int)player.Tier);
+        }
+        else if (MainManager.Popup.OpenPopup<Ui_SurvivalSeasonPopup>() is { } popup)
+        {
+            isRead = false;
+            popup.Show(season, () => isRead = true);
+            yield return Wait.Until(() => isRead || popup.IsDestroyed);
+        }
+    }
+
+    /// <summary>The lobby is seen now: its guide and the popups that were due can begin.</summary>
     private IEnumerator<Wait> homeUpdateProcessStep3()
     {
-        yield break;
+        yield return Wait.Until(static () => !GameConfig.isLoading, StepPatience);
+        if (FindHomePage() is { } home)
+        {
+            home.SetStartGuide();
+            home.StartForcedPopup();
+            if (GameConfig.LoginFadeOutCompleted)
+                home.CheckGearExpiredPopup();
+            home.StartArenaUpdateProcess();
+        }
+        GameConfig.LoginFadeOutCompleted = GameConfig.LoadingFadeOutCompleted = false;
+        yield return Wait.EndOfStep;
+        if (GameConfig.RewardDirectionCount() == 0)
+            yield break;
+        if (GameConfig.isNotForcedPopupProcess)
+            MainManager.UI.OpenWindow<Ui_RewardAcquisitionDirection>();
+        else
+            GameConfig.RewardDirectionListClear();
     }
+
+    private static Ui_Lobby? FindHomePage() => MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetLobbyUI();
 
     private IEnumerator<Wait> SendShopUpdate()
     {
-        yield break;
-    }
-
-    private IEnumerator<Wait> CheckNoticeEventEx()
-    {
-        yield break;
+        MainManager.Popup.Block(true);
+        yield return Wait.Step;
+        ShopUpdate();
     }
 }

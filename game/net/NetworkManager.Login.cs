@@ -1,20 +1,105 @@
 namespace LateInnings;
 
+/// <summary>
+/// From the identity service's yes to the player's data. Whatever goes wrong on this way ends in a notice that starts the
+/// game anew: without an answer to each of its questions nobody gets past the title.
+/// </summary>
 public partial class NetworkManager
 {
-    public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter) { }
+    private const string Success = "SUCCESS";
 
-    public void REQ_GameServerLogin() { }
+    public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter)
+    {
+        switch (manager_event)
+        {
+            case GameDefine.eEvent.DestroyManager:
+                Node.Destroy();
+                break;
+            case GameDefine.eEvent.PlatformLoginComplete:
+                REQ_GameServerLogin();
+                break;
+            case GameDefine.eEvent.PlatformLoginCompleterForEditor:
+                REQ_GameServerLoginForEditor();
+                break;
+        }
+    }
 
-    public void RES_GameServerLogin(object[] parameter) { }
+    /// <summary>Each sending takes the identity as it is then: its token may have changed.</summary>
+    public void REQ_GameServerLogin() => Queue(
+        RES_GameServerLogin,
+        (answered, failed) => DVRNNetworkServices.GameServerLogin(MainManager.Platform.GetGameServerAuth(), answered, failed),
+        RefuseLogin);
 
-    public void REQ_GameServerLoginForEditor() { }
+    public void REQ_GameServerLoginForEditor() => Queue(
+        RES_GameServerLogin,
+        (answered, failed) =>
+            DVRNNetworkServices.GameServerLogin(MainManager.Platform.GetGameServerAuthForEditor(), answered, failed));
 
-    public void REQ_GetMyinfo() { }
+    public void RES_GameServerLogin(object[] parameter)
+    {
+        var login = Read<AuthLogInResult>(parameter);
+        if (login is not { errorCode: Success, accessToken: not "" })
+        {
+            EndLogin($"login: {login?.errorCode}");
+            return;
+        }
+        MainManager.Popup.ClearPopup();
+        MainManager.MyInfo.SetUnregisterTime(login.unregisteredAt);
+        MainManager.MyInfo.SetMyToken(login.accessToken);
+        REQ_GetMyinfo();
+    }
 
-    public void RES_GetMyInfo(object[] parameter) { }
+    public void REQ_GetMyinfo() => Queue(RES_GetMyInfo, DVRNNetworkServices.GetMyInfo, EndLogin);
 
-    public void REQ_GameServerLogout() { }
+    public void RES_GetMyInfo(object[] parameter)
+    {
+        if (Read<UserMyInfoResponse>(parameter) is not { userProfileBaseDto: { } profile } info)
+        {
+            EndLogin("there is no player in the answer");
+            return;
+        }
+        var player = MainManager.MyInfo;
+        player.SetMyInfo(info);
+        player.SetArenaTier(profile.Tier);
+        player.SetUserTag(info.UserTag);
+        player.SetClanInfo(info.ClanBadge);
+        player.SetUserNicknameAndUniform(
+            profile.Nickname, profile.UniformType, profile.TeamColorAType, profile.TeamColorBType, profile.TeamLogoType);
+        player.SetUserProfileUpdateRemainCount(info.RemainProfileUpdateCount);
+        player.SetUserStatus(info.Status);
+        player.SetUserNationalFlag(profile.NationalFlag);
+        player.SetSeasonPassInfo(info.SeasonPass);
+        App.Memory.Initialize();
+
+        // Somebody who wanted to leave for good decides first whether he comes back.
+        if (Clock.Utc < player.UnregistTime && MainManager.Popup.OpenPopup<Ui_AccountSecessionPopup>() is { } popup)
+        {
+            popup.Show(Ui_AccountSecessionPopup.Types.Restore);
+            return;
+        }
+        if (!player.IsAlreadyHaveCardData())
+            REQ_GetMyDeck();
+        Run(GameConfig.GetUserHaveStadium(player.SetDownloadStadium));
+        REQ_GetUserAdsReward();
+        REQ_GetUserSwitches();
+    }
+
+    public void REQ_GameServerLogout() => Queue(RES_GameServerLogout, DVRNNetworkServices.GameServerLogout);
 
     public void RES_GameServerLogout(object[] parameter) { }
+
+    /// <summary>A server in trouble is asked again; one that says no isn't.</summary>
+    private void RefuseLogin(long status, string text)
+    {
+        if (IsRefusal(status))
+            EndLogin(status, text);
+    }
+
+    private void EndLogin(long status, string text)
+    {
+        Release();
+        EndLogin($"status {status}: {text}");
+    }
+
+    private void EndLogin(string error) => MainManager.Login.GameServerLoginError(error, restart: true);
 }

@@ -1,15 +1,123 @@
+using Newtonsoft.Json;
+
 namespace LateInnings;
 
 public partial class NetworkManager
 {
-    public void AddPacket(DVRNPacket packet) { }
+    /// <summary>Seconds between the sendings of a match's report, which the player waits for.</summary>
+    private const float ReportInterval = 5;
+    private const float LeastAdsInterval = 1;
+
+    /// <summary>Asks the server, and hands these two to the call.</summary>
+    private delegate void Question(Action<string> answered, Action<long, string> failed);
+
+    /// <summary>Seconds until the present packet is sent again; it has one of the three kinds of patience.</summary>
+    private float ResendInterval =>
+        isWaitBattleResultResponse ? ReportInterval
+        : isWaitForAdsResponse ? Math.Max(LeastAdsInterval, GameConfig.Code307RetryMs / 1000f)
+        : waitforResponse;
+
+    public void AddPacket(DVRNPacket packet) => packetQueue.Enqueue(packet);
 
     /// <summary>Ends the wait for an answer. Whoever calls it lets go of <see cref="SendPacket"/> as well.</summary>
-    public void ResponseComplete() { }
+    public void ResponseComplete()
+    {
+        SendPacket?.RequestFuncDelete();
+        isWaitBattleResultResponse = isWaitForResponse = isWaitForAdsResponse = false;
+        MainManager.Popup.Block(false);
+        if (MainManager.Popup.GetPopup<Ui_NetworkLoadingPopup>() is { Node.IsActive: true } popup)
+            popup.ClosePopup();
+    }
 
     public void StopProcess() => StopRoutines();
 
-    public void ManagerSendPacket() { }
+    /// <summary>Whether a request is under way, or waits for its turn, whose answer goes to this handler.</summary>
+    public bool IsAsking(DVRNPacket.ResponseDVRNPacket response) =>
+        SendPacket?.ResponseFunc == response || packetQueue.Any(packet => packet.ResponseFunc == response);
+
+    /// <summary>Drops the packet whose turn is next.</summary>
+    public void ManagerSendPacket() => packetQueue.TryDequeue(out _);
+
+    protected override void Step()
+    {
+        UpdateSendPacket();
+        UpdateCheckPacket();
+    }
+
+    /// <summary>The record in an answer, none when it holds no such thing.</summary>
+    private static T? Read<T>(object[] parameter)
+        where T : class
+    {
+        try
+        {
+            return JsonHelper.DeserializeObject<T>((string)parameter[0]);
+        }
+        catch (JsonException error)
+        {
+            Log.Warn($"an answer is no {typeof(T).Name}: {error.Message}");
+            return null;
+        }
+    }
+
+    /// <summary>
+    /// Puts a question in the queue. Its packet is let go before the answer is read, so that no handler can hold up the next
+    /// one.
+    /// </summary>
+    /// <param name="response">Takes the answer's text, and behind it the context.</param>
+    /// <param name="ask">Runs at each sending.</param>
+    /// <param name="failed">
+    /// Hears of a refusal, in place of the player, and lets go of the packet; if it doesn't, the packet is sent again.
+    /// </param>
+    /// <param name="context">What the handler needs to know of the request.</param>
+    private void Queue(
+        DVRNPacket.ResponseDVRNPacket response, Question ask, Action<long, string>? failed = null, params object[] context)
+    {
+        failed ??= OpenNetworkErrorPopup;
+        AddPacket(new DVRNPacket
+        {
+            ResponseFunc = response,
+            RequestFunc = () => ask(text => Answer(response, text, context), failed),
+        });
+    }
+
+    private void Answer(DVRNPacket.ResponseDVRNPacket response, string text, object[] context)
+    {
+        Release();
+        response([text, .. context]);
+    }
+
+    /// <summary>Ends the present packet: the next one may go.</summary>
+    private void Release()
+    {
+        ResponseComplete();
+        SendPacket = null;
+    }
+
+    private void UpdateSendPacket()
+    {
+        if (SendPacket != null || !packetQueue.TryDequeue(out var packet))
+            return;
+        SendPacket = packet;
+        SetPatience();
+        if (packet.isLoading && !Mode.bIngamePlaying)
+            MainManager.Popup.OpenPopup<Ui_NetworkLoadingPopup>();
+        DVRNNetworkServices.Send(packet);
+    }
+
+    private void UpdateCheckPacket()
+    {
+        if (SendPacket is not { } packet || (waitSeconds += Clock.StepLength) < ResendInterval)
+            return;
+        waitSeconds = 0;
+        DVRNNetworkServices.Send(packet);
+    }
+
+    /// <summary>Counts anew towards the next sending: as usual, as for an ad's reward, or as for a match's report.</summary>
+    private void SetPatience(bool ads = false, bool report = false)
+    {
+        (isWaitForResponse, isWaitForAdsResponse, isWaitBattleResultResponse) = (!ads && !report, ads, report);
+        waitSeconds = 0;
+    }
 
     /// <summary>One request: how to send it, and who takes the answer.</summary>
     public class DVRNPacket
@@ -19,9 +127,11 @@ public partial class NetworkManager
         /// <summary>Whether the player sees that something loads.</summary>
         public bool isLoading = true;
         /// <summary>The same each time it is sent, so that the server grants nothing twice.</summary>
-        public string requestId = Guid.NewGuid().ToString("N");
+        public string requestId = NewId();
 
         public delegate void ResponseDVRNPacket(object[] parameter);
+
+        public static string NewId() => Guid.NewGuid().ToString("N");
 
         public void ActiveAction() => RequestFunc?.Invoke();
 

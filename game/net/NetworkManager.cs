@@ -69,4 +69,13 @@ public partial class NetworkManager : Component, ManagerEventHandler
     public int FreeDailyCardIndex => freeDailyCardItem.CardBaseDataId;
 
     public int FreeDailyCardAmount => freeDailyCardItem.Quantity;
+
+    protected override void Created() => DVRNNetworkServices = Node.Add<NetworkServices>();
+
+    /// <summary>While the game was away its servers may have closed. A purchase leaves it on purpose.</summary>
+    protected override void FocusChanged(bool focused)
+    {
+        if (focused && !isInAppProcess)
+            MainManager.Login.CheckServer();
+    }
 }

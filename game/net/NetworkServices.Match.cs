@@ -2,192 +2,125 @@ namespace LateInnings;
 
 public partial class NetworkServices
 {
-    public void CreateTicket(Action<string> successCallback, Action<long, string> errorCallback) { }
+    public void CreateTicket(Action<string> successCallback, Action<long, string> errorCallback) =>
+        Post("/mm/createTicket", new object(), successCallback, errorCallback);
 
-    public void BattleGetStateRematch(Action<string> successCallback, Action<long, string> errorCallback) { }
+    public void BattleGetStateRematch(Action<string> successCallback, Action<long, string> errorCallback) =>
+        Get("/rematch/getState", successCallback, errorCallback);
 
     public void MatchingRequest(
-        BattleMatchmakingRequest request, Action<string> successCallback, Action<long, string> errorCallback)
-    { }
+        BattleMatchmakingRequest request, Action<string> successCallback, Action<long, string> errorCallback) =>
+        Post("/matchmaking/request", request, successCallback, errorCallback);
 
-    public void GenerateRoomName(bool isAlternative, Action<string> successCallback, Action<long, string> errorCallback) { }
+    public void GenerateRoomName(bool isAlternative, Action<string> successCallback, Action<long, string> errorCallback) =>
+        Post(
+            "/battle/generateRoomName", new BattleGenerateRoomNameRequest { isAlternative = isAlternative }, successCallback,
+            errorCallback);
 
     public void RegisterRoom(
-        BattleRegisterRoomRequest request, Action<string> successCallback, Action<long, string> errorCallback)
-    { }
+        BattleRegisterRoomRequest request, Action<string> successCallback, Action<long, string> errorCallback) =>
+        Post("/battle/registerRoom", request, successCallback, errorCallback);
 
     public void UnregisterRoom(
-        BattleRegisterRoomRequest request, Action<string> successCallback, Action<long, string> errorCallback)
-    { }
+        BattleRegisterRoomRequest request, Action<string> successCallback, Action<long, string> errorCallback) =>
+        Post("/battle/unregisterRoom", request, successCallback, errorCallback);
 
-    public void BattleStart(BattleStartRequest request, Action<string> successCallback, Action<long, string> errorCallback) { }
+    public void BattleStart(BattleStartRequest request, Action<string> successCallback, Action<long, string> errorCallback) =>
+        Post("/battle/start", request, successCallback, errorCallback);
 
     public void BattleStartInGame(
-        BattleStartInGameRequest request, Action<string> successCallback, Action<long, string> errorCallback)
-    { }
+        BattleStartInGameRequest request, Action<string> successCallback, Action<long, string> errorCallback) =>
+        Post("/battle/startInGame", request, successCallback, errorCallback);
 
-    public void BattleRecord(BattleRecordRequest request, Action<string> successCallback) { }
+    /// <summary>A line for the server's log. Nobody is told when it gets lost.</summary>
+    public void BattleRecord(BattleRecordRequest request, Action<string> successCallback) =>
+        Post("/battle/record", request, successCallback, null);
 
-    public void BattleEnd(BattleEndRequest request, Action<string> successCallback, Action<long, string> errorCallback) { }
+    /// <summary>The report carries itself once more, protected, so that the server notices when a part was changed.</summary>
+    public void BattleEnd(BattleEndRequest request, Action<string> successCallback, Action<long, string> errorCallback)
+    {
+        request.Data = "";
+        request.Data = CipherHelper.AESEncrypt128(
+            JsonHelper.SerializeObject(request), MainManager.MyInfo.GetUserID().ToString());
+        Post("/battle/end", request, successCallback, errorCallback);
+    }
 
-    public void BattleRecover(BattleEndRequest request, Action<string> successCallback, Action<long, string> errorCallback) { }
+    public void BattleRecover(BattleEndRequest request, Action<string> successCallback, Action<long, string> errorCallback) =>
+        Post("/battle/recover", request, successCallback, errorCallback);
 
     public void BattleBatConsume(
-        BattleConsumeItemRequest request, Action<string> successCallback, Action<long, string> errorCallback)
-    { }
+        BattleConsumeItemRequest request, Action<string> successCallback, Action<long, string> errorCallback) =>
+        Post("/battle/consumeItem", request, successCallback, errorCallback);
 
     public void BattleBallConsume(
-        BattleConsumeItemRequest request, Action<string> successCallback, Action<long, string> errorCallback)
-    { }
+        BattleConsumeItemRequest request, Action<string> successCallback, Action<long, string> errorCallback) =>
+        Post("/battle/ballItem", request, successCallback, errorCallback);
 
-    public void DeleteTicket(string ticketID, Action<string> successCallback, Action<long, string> errorCallback) { }
+    public void DeleteTicket(string ticketID, Action<string> successCallback, Action<long, string> errorCallback)
+    {
+        if (ticketID != "")
+            Post("/mm/deleteTicket", new MatchMakingDeleteTicketRequest { ticketId = ticketID }, successCallback, errorCallback);
+    }
 
-    public void GetTicketInifo(string ticketID, Action<string> successCallback, Action<long, string> errorCallback) { }
+    public void GetTicketInifo(string ticketID, Action<string> successCallback, Action<long, string> errorCallback)
+    {
+        if (ticketID != "")
+            Get($"/mm/ticket/{ticketID}", successCallback, errorCallback);
+    }
 
     public void BattleRegisterRematch(
-        RematchRegisterRequest request, Action<string> successCallback, Action<long, string> errorCallback)
-    { }
+        RematchRegisterRequest request, Action<string> successCallback, Action<long, string> errorCallback) =>
+        Post("/rematch/register", request, successCallback, errorCallback);
 
     public void BattleReplyRematch(
-        RematchReplayRequest request, Action<string> successCallback, Action<long, string> errorCallback)
-    { }
+        RematchReplayRequest request, Action<string> successCallback, Action<long, string> errorCallback) =>
+        Post("/rematch/reply", request, successCallback, errorCallback);
 
     public void BattleGetOpponentStateRematch(
-        long OpponentUserId, Action<string> successCallback, Action<long, string> errorCallback)
-    { }
+        long OpponentUserId, Action<string> successCallback, Action<long, string> errorCallback) =>
+        Get($"/rematch/{OpponentUserId}/getOpponentState", successCallback, errorCallback);
 
     public void EventGameStart(
-        StartEventGameRequest request, Action<string> successCallback, Action<long, string> errorCallback)
-    { }
+        StartEventGameRequest request, Action<string> successCallback, Action<long, string> errorCallback) =>
+        Post("/eventgame/start", request, successCallback, errorCallback);
 
-    public void EventGameLog(EventGameLogRequest request, Action<string> successCallback, Action<long, string> errorCallback) { }
+    public void EventGameLog(EventGameLogRequest request, Action<string> successCallback, Action<long, string> errorCallback) =>
+        Post("/eventgame/log", request, successCallback, errorCallback);
 
-    public void EventGameEnd(EndEventGameRequest request, Action<string> successCallback, Action<long, string> errorCallback) { }
+    public void EventGameEnd(EndEventGameRequest request, Action<string> successCallback, Action<long, string> errorCallback) =>
+        Post("/eventgame/end", request, successCallback, errorCallback);
 
     public void FriendMatchingCreateRoomRequest(
-        FriendMatchingCreateRoomRequest request, Action<string> successCallback, Action<long, string> errorCallback)
-    { }
+        FriendMatchingCreateRoomRequest request, Action<string> successCallback, Action<long, string> errorCallback) =>
+        Post("/pwf/inviteCode/issue", request, successCallback, errorCallback);
 
     public void FriendMatchingWaitingRoomRequest(
-        string inviteCode, Action<string> successCallback, Action<long, string> errorCallback)
-    { }
+        string inviteCode, Action<string> successCallback, Action<long, string> errorCallback) =>
+        Get(PathOf(inviteCode), successCallback, errorCallback);
 
     public void FriendMatchingWaitingJoinRequest(
-        string inviteCode, Action<string> successCallback, Action<long, string> errorCallback)
-    { }
+        string inviteCode, Action<string> successCallback, Action<long, string> errorCallback) =>
+        Get(PathOf(inviteCode), successCallback, errorCallback);
 
     public void FriendMatchingAcceptRoomRequest(
-        string inviteCode, Action<string> successCallback, Action<long, string> errorCallback)
-    { }
+        string inviteCode, Action<string> successCallback, Action<long, string> errorCallback) =>
+        Post(PathOf(inviteCode) + "/accept", null, successCallback, errorCallback);
 
     public void FriendMatchingDeclineRoomRequest(
-        string inviteCode, Action<string> successCallback, Action<long, string> errorCallback)
-    { }
+        string inviteCode, Action<string> successCallback, Action<long, string> errorCallback) =>
+        Post(PathOf(inviteCode) + "/decline", null, successCallback, errorCallback);
 
     public void FriendMatchingRevokeRoomRequest(
-        string inviteCode, Action<string> successCallback, Action<long, string> errorCallback)
-    { }
+        string inviteCode, Action<string> successCallback, Action<long, string> errorCallback) =>
+        Post(PathOf(inviteCode) + "/revoke", null, successCallback, errorCallback);
 
     public void FriendMatchingTryJoinRequest(
-        string inviteCode, Action<string> successCallback, Action<long, string> errorCallback)
-    { }
+        string inviteCode, Action<string> successCallback, Action<long, string> errorCallback) =>
+        Post(PathOf(inviteCode) + "/join", null, successCallback, errorCallback);
 
     public void FriendMatchingBattleReadyRequest(
-        string inviteCode, Action<string> successCallback, Action<long, string> errorCallback)
-    { }
+        string inviteCode, Action<string> successCallback, Action<long, string> errorCallback) =>
+        Post(PathOf(inviteCode) + "/play", null, successCallback, errorCallback);
 
-    public void GetUserDeck(Action<string> successCallback, Action<long, string> errorCallback) { }
-
-    public void GetHaveCardList(Action<string> successCallback, Action<long, string> errorCallback) { }
-
-    public void GearRefundAll(Action<string> successCallback, Action<long, string> errorCallback) { }
-
-    public void ClanEnterLobby(Action<string> successCallback, Action<long, string> errorCallback) { }
-
-    public void ClanLeave(Action<string> successCallback, Action<long, string> errorCallback) { }
-
-    public void ClanDestroy(Action<string> successCallback, Action<long, string> errorCallback) { }
-
-    public void ClanThisSeason(Action<string> successCallback, Action<long, string> errorCallback) { }
-
-    public void DevAddPVPChest(Action<string> successCallback, Action<long, string> errorCallback) { }
-
-    public void RedeemFreeCash(Action<string> successCallback, Action<long, string> errorCallback) { }
-
-    public void RedeemPassTicket(Action<string> successCallback, Action<long, string> errorCallback) { }
-
-    public void ResetFieldBounusThisSeason(Action<string> successCallback, Action<long, string> errorCallback) { }
-
-    public void RevokePassTicekt(Action<string> successCallback, Action<long, string> errorCallback) { }
-
-    public void ChangePreset(
-        DeckChangePresetRequest request, Action<string> successCallback, Action<long, string> errorCallback)
-    { }
-
-    public void SwapBattingOrder(
-        DeckSwapBattingOrderRequest request, Action<string> successCallback, Action<long, string> errorCallback)
-    { }
-
-    public void SwapPitcherRotation(
-        DeckSwapPitcherRotationRequest request, Action<string> successCallback, Action<long, string> errorCallback)
-    { }
-
-    public void SwapDefensePosition(
-        DeckSwapDefensePositionRequest request, Action<string> successCallback, Action<long, string> errorCallback)
-    { }
-
-    public void AutoDeckSetting(
-        AutoDeckSettingRequest request, Action<string> successCallback, Action<long, string> errorCallback)
-    { }
-
-    public void EquipCard(DeckEquipCardRequest request, Action<string> successCallback, Action<long, string> errorCallback) { }
-
-    public void CardLevelUp(CardLevelUpRequest request, Action<string> successCallback, Action<long, string> errorCallback) { }
-
-    public void ClanProfile(int clanid, Action<string> successCallback, Action<long, string> errorCallback) { }
-
-    public void ClanJoin(int clanid, Action<string> successCallback, Action<long, string> errorCallback) { }
-
-    public void ClanChattingList(int clanid, Action<string> successCallback, Action<long, string> errorCallback) { }
-
-    public void ClanList(
-        string name, string location, int league, int member, Action<string> successCallback,
-        Action<long, string> errorCallback)
-    { }
-
-    public void ClanCreate(
-        string clanName, int icon, int color, string location, string description, int openType, int league,
-        Action<string> successCallback, Action<long, string> errorCallback)
-    { }
-
-    public void ClanUpdate(
-        int icon, int color, string location, string description, int openType, int league, Action<string> successCallback,
-        Action<long, string> errorCallback)
-    { }
-
-    public void ClanExpulsion(long memberUserId, Action<string> successCallback, Action<long, string> errorCallback) { }
-
-    public void ClanChangeRole(
-        long memberUserId, short roleType, Action<string> successCallback, Action<long, string> errorCallback)
-    { }
-
-    public void GetUltimateArenaInformation(
-        UltimateArenaInformationRequest request, Action<string> successCallback, Action<long, string> errorCallback)
-    { }
-
-    public void GetUltimateArenaPlayReward(
-        UltimateArenaPlayRewardRequest request, Action<string> successCallback, Action<long, string> errorCallback)
-    { }
-
-    public void ChargeUltimateArenaPlayCount(
-        UltimateArenaPlayCountRequest request, Action<string> successCallback, Action<long, string> errorCallback)
-    { }
-
-    public void GetUltimateArenaRanking(
-        UltimateArenaRankingRequest request, Action<string> successCallback, Action<long, string> errorCallback)
-    { }
-
-    public void GetGlobalTrophyRank(
-        GetGlobalRankingRequest request, Action<string> successCallback, Action<long, string> errorCallback)
-    { }
+    private static string PathOf(string inviteCode) => "/pwf/inviteCode/" + Uri.EscapeDataString(inviteCode);
 }

@@ -2,9 +2,15 @@ namespace LateInnings;
 
 public partial class NetworkManager
 {
-    public void REQ_GetUserAdsReward() { }
+    public void REQ_GetUserAdsReward() => Queue(RES_GetUserAdsReward, DVRNNetworkServices.GetAdsInfo);
 
-    public void RES_GetUserAdsReward(object[] parameter) { }
+    public void RES_GetUserAdsReward(object[] parameter)
+    {
+        if (Read<UserAdsResponse>(parameter) is not { Success: true } reply)
+            return;
+        MainManager.MyInfo.SetAdsInfo(reply.Ads);
+        MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.AdsInfoUpdate);
+    }
 
     public void REQ_StartWatchADS(int adsBaseDataId, AdsRewardPayLoad payload) { }
 

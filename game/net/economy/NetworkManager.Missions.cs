@@ -2,9 +2,21 @@ namespace LateInnings;
 
 public partial class NetworkManager
 {
-    public void REQ_GetMission() { }
+    public void REQ_GetMission()
+    {
+        GetMissionComp = false;
+        Queue(RES_GetMission, DVRNNetworkServices.GetMission);
+    }
 
-    public void RES_GetMission(object[] parameter) { }
+    public void RES_GetMission(object[] parameter)
+    {
+        if (Read<UserMissionResult>(parameter) is not { success: true } missions)
+            return;
+        MainManager.MyInfo.SetMyMission(missions);
+        FindHomePage()?.UpdateLobbyMissionData();
+        MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.MissionUpdate);
+        GetMissionComp = true;
+    }
 
     public void REQ_ClaimDailyFreeGift() { }
 

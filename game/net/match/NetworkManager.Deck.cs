@@ -2,15 +2,62 @@ namespace LateInnings;
 
 public partial class NetworkManager
 {
-    public void REQ_GetMyDeck() { }
+    public void REQ_GetMyDeck() => Queue(RES_GetMyDeck, DVRNNetworkServices.GetUserDeck);
 
-    public void RES_GetMyDeck(object[] parameter) { }
+    public void RES_GetMyDeck(object[] parameter)
+    {
+        if (Read<UserDeckResult>(parameter) is not { success: true } deck)
+            return;
+        storeDeck(deck);
+        MainManager.MyInfo.SetUserTeamPower();
+    }
 
-    public void REQ_GetMyDeckAfterAutoPosition() { }
+    public void REQ_GetMyDeckAfterAutoPosition() => Queue(RES_GetMyDeckAfterAutoPosition, DVRNNetworkServices.GetUserDeck);
 
-    public void RES_GetMyDeckAfterAutoPosition(object[] parameter) { }
+    public void RES_GetMyDeckAfterAutoPosition(object[] parameter)
+    {
+        if (Read<UserDeckResult>(parameter) is not { success: true } deck)
+            return;
+        storeDeck(deck);
+        MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetDeckUI()?.CompleteAutoDeckSetting();
+    }
 
-    private void storeDeck(UserDeckResult deck) { }
+    /// <summary>Takes over all that the player owns, and the places of the presets.</summary>
+    private static void storeDeck(UserDeckResult deck)
+    {
+        var player = MainManager.MyInfo;
+        player.SetUseHitterDeckPresetNo(deck.batterDeckPreset);
+        player.SetUseGearDeckPresetNo(deck.gearDeckPreset);
+        player.SetPitcherRotation(deck.pitcherRotation);
+        player.SetUserDeckItem(deck.deckItems ?? []);
+        player.SetUserHaveCard([.. (deck.cardItems ?? []).Select(card => MakeCard(card, deck))]);
+        player.SetUserHaveGear([.. (deck.gearItems ?? []).Select(static gear => new GearInfo(gear))]);
+        foreach (var place in deck.deckItems ?? [])
+            StorePlace(place);
+        foreach (var bat in deck.batItems ?? [])
+            player.SetMyHaveBatShopData(bat.batBaseDataId, bat.quantity);
+        foreach (var ball in deck.ballItems ?? [])
+            player.SetMyHaveBallShopData(ball.baseDataId, ball.quantity);
+    }
+
+    private static CardInfo MakeCard(CardItemDto item, UserDeckResult deck)
+    {
+        var card = new CardInfo(item);
+        if (card.playerData?.GetPlayerType() == GameDefine.eCardType.Pitcher
+            && deck.pitcherGameOffItems?.FindLast(rest => rest.cardItemId == item.cardItemId) is { } rest)
+            card.SetPitcherOffCount(rest.gameOffCount);
+        return card;
+    }
+
+    private static void StorePlace(DeckItemDto place)
+    {
+        var card = MainManager.MyInfo.GetUserCardByCardItemID(place.cardItemId);
+        var gear = MainManager.MyInfo.GetUserGearByGearItemID(place.cardItemId);
+        if (gear == null)
+            card?.SetPlayerDeckData(place.deckItemId, place.positionCode);
+        else if (card == null)
+            gear.SetGearDeckID(place.deckItemId, place.positionCode / 1000);
+    }
 
     public void REQ_EquipDeck(long cardItemIdToEquip, long targetDeckItemId, int SelectDeckPreset, bool is_gear) { }
 

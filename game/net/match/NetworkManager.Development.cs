@@ -4,8 +4,6 @@ public partial class NetworkManager
 {
     public void REQ_DevAddPvpChest() { }
 
-    public void RES_GetPVPChest(object[] parameter) { }
-
     public void REQ_ResetFieldBonusThisSeason() { }
 
     public void RES_ResetFieldBonusThisSeason(object[] parameter) { }

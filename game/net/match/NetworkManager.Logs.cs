@@ -1,18 +1,57 @@
+using System.Globalization;
+
 namespace LateInnings;
 
+/// <summary>Lines about matches for the server's log, and the statistics of the player's cards.</summary>
 public partial class NetworkManager
 {
-    public void REQ_BattleRecord(string text) { }
+    private const string UserRecordKey = "user_record";
+    private const string NoRoom = "-1";
 
-    public void REQ_BattleRecord(string text, int stadium, bool isBotPlay) { }
+    public void REQ_BattleRecord(string text) => REQ_BattleRecord(text, Mode.CurrentStadium, !Mode.bPvpModeOrvane);
 
-    public void REQ_BattleRecord(string roomName, int stadium, int gameType, long userId, long opponentId, string message) { }
+    public void REQ_BattleRecord(string text, int stadium, bool isBotPlay) => REQ_BattleRecord(
+        NoRoom, stadium, isBotPlay ? 0 : 1, MainManager.MyInfo.GetUserID(), MainManager.Photon.OppoentID, "[matching] " + text);
 
-    public void REQ_UserRecordSave(string data) { }
+    /// <summary>Goes out at once, beside the queue, and is lost when it doesn't arrive.</summary>
+    public void REQ_BattleRecord(string roomName, int stadium, int gameType, long userId, long opponentId, string message)
+    {
+        _ = long.TryParse(roomName, CultureInfo.InvariantCulture, out var room);
+        var line = new BattleRecordRequest
+        {
+            RoomId = room,
+            GameType = gameType,
+            StadiumId = stadium,
+            UserId = userId,
+            OpponentId = opponentId,
+            Message = message,
+        };
+        DVRNNetworkServices.BattleRecord(line, static _ => { });
+    }
+
+    public void REQ_UserRecordSave(string data) => SaveText(UserRecordKey, data, RES_UserRecordSave);
 
     public void RES_UserRecordSave(object[] parameter) { }
 
-    public void REQ_UserRecordGet() { }
+    public void REQ_UserRecordGet() => AskForText(UserRecordKey, RES_UserRecordGet);
 
-    public void RES_UserRecordGet(object[] parameter) { }
+    public void RES_UserRecordGet(object[] parameter)
+    {
+        if (Read<RecordPacket>(parameter) is { } record)
+            RecordUtil.Setting(record.Value);
+    }
+
+    /// <summary>Keeps a text on the server under the player's name. Nobody is told when that fails.</summary>
+    private void SaveText(string key, string value, DVRNPacket.ResponseDVRNPacket saved)
+    {
+        var packet = new RecordPacket { Key = key, Value = value };
+        Queue(saved, (answered, failed) => DVRNNetworkServices.UserRecordSave(packet, answered, failed), ReleaseQuietly);
+    }
+
+    private void AskForText(string key, DVRNPacket.ResponseDVRNPacket taken) => Queue(
+        taken,
+        (answered, failed) => DVRNNetworkServices.UserRecordGet(new RecordKey { Key = key }, answered, failed),
+        ReleaseQuietly);
+
+    private void ReleaseQuietly(long status, string text) => Release();
 }

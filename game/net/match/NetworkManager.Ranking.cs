@@ -2,9 +2,33 @@ namespace LateInnings;
 
 public partial class NetworkManager
 {
-    public void REQ_GetUltimateArenaInformation(Action? callback) { }
+    /// <param name="callback">Runs when the answer has been taken over, and when there won't be any.</param>
+    public void REQ_GetUltimateArenaInformation(Action? callback) => Queue(
+        parameter =>
+        {
+            RES_GetUltimateArenaInformation(parameter);
+            callback?.Invoke();
+        },
+        (answered, failed) =>
+            DVRNNetworkServices.GetUltimateArenaInformation(new UltimateArenaInformationRequest(), answered, failed),
+        (status, text) =>
+        {
+            OpenNetworkErrorPopup(status, text);
+            callback?.Invoke();
+        });
 
-    public void RES_GetUltimateArenaInformation(object[] parameter) { }
+    public void RES_GetUltimateArenaInformation(object[] parameter)
+    {
+        if (Read<UltimateArenaInformationResponse>(parameter)?.result is not { } arena)
+            return;
+        if (arena.seasonReward is { } season)
+        {
+            if (season.claimRewardDto is { } reward)
+                UpdateItems(reward);
+            RecordUtil.ResetWeeklyRecord();
+        }
+        MainManager.MyInfo.SetArenaInfo(arena);
+    }
 
     public void REQ_GetUltimateArenaPlayReward(int count) { }
 
@@ -26,5 +50,19 @@ public partial class NetworkManager
 
     public void RES_GetGlobalRankingData(object[] parameter) { }
 
-    public void UpdateItems(ClaimRewardDto reward) { }
+    /// <summary>Takes over a reward of the arena. It names bats and balls that were gained, not those held.</summary>
+    public void UpdateItems(ClaimRewardDto reward)
+    {
+        var player = MainManager.MyInfo;
+        player.SetMyInfo(reward.User);
+        TakeCards(reward.Cards);
+        foreach (var bat in reward.ConsumableItems ?? [])
+            player.AddMyHaveBatShopData(bat.baseDataId, bat.quantity);
+        foreach (var ball in reward.BallItems ?? [])
+            player.AddMyHaveBallShopData(ball.baseDataId, ball.quantity);
+        MainManager.Popup.SendMissionUpdatePopup(reward.UpdatedMissionItems);
+        player.SetCurrentEventTicket(reward.UpdatedTikcets);
+        MainManager.SendEvent(GameDefine.eEvent.CurrencyUpdate);
+        MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.DeckUpdate);
+    }
 }

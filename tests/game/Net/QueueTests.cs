@@ -1,0 +1,103 @@
+namespace LateInnings.Tests;
+
+/// <summary>The road of a request: one after another, sent again until it is answered, and answered once.</summary>
+public sealed class QueueTests : IDisposable
+{
+    private readonly Ui.ScreenStand stand = new();
+    private readonly ScriptedServer server = new();
+
+    public QueueTests() => MainManager.MyInfo.SetMyToken("t");
+
+    public void Dispose()
+    {
+        server.Dispose();
+        stand.Dispose();
+    }
+
+    [Fact]
+    public void A_packet_keeps_its_number_when_it_is_sent_again_and_only_its_first_answer_counts()
+    {
+        Network.REQ_ExistNickName("Otis");
+        Network.REQ_GetMission();
+        ScriptedServer.RunUntil(() => server.Held == 1);
+        World.Current.Run(601);
+        ScriptedServer.RunUntil(() => server.Held == 2);
+
+        var asked = server.Asked.ToArray();
+        Assert.Equal(asked[0], asked[1]);
+        Assert.Equal(("/profile/existNickname", "Bearer t"), (asked[0].Path, asked[0].Token));
+
+        var heard = new List<GameDefine.eUIEvnet>();
+        MainManager.UI.OpenWindow<Ui.FirstWindow>()!.OnEvent = () => heard.Add(default);
+        server.AnswerHeld("""{"Exist":false,"Success":true}""");
+        ScriptedServer.RunUntil(() => server.Asked.Count == 3);
+        World.Current.Run(30);
+
+        Assert.Single(heard);
+        Assert.NotNull(Network.SendPacket);
+        Assert.Equal(1, server.Held);
+        Assert.NotEqual(asked[0].Packet, server.Asked.Last().Packet);
+    }
+
+    [Theory]
+    [InlineData(400, """{"ClientErrorMessage":"No luck"}""", "No luck")]
+    [InlineData(400, """{"ClientErrorMessage":""}""", "NetworkError")]
+    [InlineData(500, "", "The line to the ball park is dead. Check your connection and swing again.")]
+    [InlineData(500, "<html>", "The line to the ball park is dead. Check your connection and swing again.")]
+    public void A_refusal_is_told_and_the_next_packet_goes(int status, string text, string shown)
+    {
+        server.Answers["/user/mission"] = (status, text);
+        Network.REQ_GetMission();
+        Network.REQ_GetInboxList();
+        ScriptedServer.RunUntil(() => server.Held == 1);
+
+        var popup = MainManager.Popup.GetPopup<Ui_MessagePopup>()!;
+        Assert.Equal((true, shown), (popup.Node.IsOn, popup.PopupDesc.Text));
+    }
+
+    [Fact]
+    public void During_a_match_a_refused_packet_is_sent_until_it_is_answered()
+    {
+        server.Answers["/user/mission"] = (400, "{}");
+        Network.isInGamePlaying = true;
+        Network.REQ_GetMission();
+        for (var sending = 1; sending <= 3; sending++)
+        {
+            ScriptedServer.RunUntil(() => server.Asked.Count == sending);
+            World.Current.Run(601);
+        }
+        Assert.NotNull(Network.SendPacket);
+    }
+
+    [Fact]
+    public void A_lost_connection_is_told_after_a_while_and_the_packet_waits()
+    {
+        GameConfig.GameServerURL = "http://127.0.0.1:1";
+        Network.REQ_GetMission();
+        ScriptedServer.RunUntil(() => Network.DVRNNetworkServices.isNetworkError);
+        Assert.True(MainManager.Popup.GetPopup<Ui_NetworkLoadingPopup>()!.Node.IsOn);
+        World.Current.Run(301);
+
+        Assert.Equal((false, true), (Network.DVRNNetworkServices.ViewNetworkErrorPopup, Network.SendPacket != null));
+        GameConfig.GameServerURL = "";
+    }
+
+    [Fact]
+    public void Nothing_is_sent_without_a_login_and_a_log_line_that_gets_lost_disturbs_nobody()
+    {
+        var address = GameConfig.GameServerURL;
+        GameConfig.GameServerURL = "http://127.0.0.1:1";
+        Network.REQ_BattleRecord("lost");
+        GameConfig.GameServerURL = address;
+        MainManager.MyInfo.SetMyToken("");
+        Network.REQ_GetMission();
+        World.Current.Run(20);
+        Thread.Sleep(50);
+        World.Current.Run(601);
+
+        Assert.Empty(server.Asked);
+        Assert.Equal((false, true), (Network.DVRNNetworkServices.isNetworkError, Network.SendPacket != null));
+    }
+
+    private static NetworkManager Network => MainManager.Network;
+}

@@ -1,0 +1,79 @@
+using System.Collections.Concurrent;
+using System.Net;
+using System.Text;
+
+namespace LateInnings.Tests;
+
+/// <summary>A game server that answers whatever a test wants, and remembers what it was asked.</summary>
+public sealed class ScriptedServer : IDisposable
+{
+    private readonly HttpListener server = new();
+    private readonly ConcurrentQueue<HttpListenerContext> held = new();
+
+    public ScriptedServer()
+    {
+        GameConfig.GameServerURL = $"http://127.0.0.1:{Random.Shared.Next(20000, 60000)}";
+        server.Prefixes.Add(GameConfig.GameServerURL + "/");
+        server.Start();
+        _ = Serve();
+    }
+
+    /// <summary>What each path answers: a status and a text. A path that isn't here stays without an answer.</summary>
+    public ConcurrentDictionary<string, (int Status, string Text)> Answers { get; } = new();
+
+    /// <summary>Path, token and packet of every request, in their order.</summary>
+    public ConcurrentQueue<(string Path, string? Token, string? Packet)> Asked { get; } = new();
+
+    public int Held => held.Count;
+
+    /// <summary>Lets the game run until something has happened.</summary>
+    public static void RunUntil(Func<bool> condition)
+    {
+        for (var tries = 0; !condition() && tries < 500; tries++)
+        {
+            Thread.Sleep(5);
+            World.Current.Step();
+        }
+        Assert.True(condition());
+    }
+
+    /// <summary>Answers the requests that nobody answered, the oldest first.</summary>
+    public void AnswerHeld(string text)
+    {
+        while (held.TryDequeue(out var request))
+            Answer(request, (200, text));
+    }
+
+    public void Dispose()
+    {
+        server.Close();
+        GameConfig.GameServerURL = "";
+    }
+
+    private static void Answer(HttpListenerContext request, (int Status, string Text) answer)
+    {
+        request.Response.StatusCode = answer.Status;
+        request.Response.Close(Encoding.UTF8.GetBytes(answer.Text), willBlock: true);
+    }
+
+    private async Task Serve()
+    {
+        try
+        {
+            while (true)
+            {
+                var context = await server.GetContextAsync();
+                var request = context.Request;
+                Asked.Enqueue((request.Url!.PathAndQuery, request.Headers["Authorization"], request.Headers["X-Request-Id"]));
+                if (Answers.TryGetValue(request.Url.AbsolutePath, out var answer))
+                    Answer(context, answer);
+                else
+                    held.Enqueue(context);
+            }
+        }
+        catch (Exception error) when (error is HttpListenerException or ObjectDisposedException)
+        {
+            // The test is over.
+        }
+    }
+}

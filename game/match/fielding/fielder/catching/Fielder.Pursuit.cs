@@ -139,6 +139,12 @@ public partial class Fielder
 
     public void chasingMoveFrame()
     {
+        if (!IsBallLoose)
+        {
+            setSecondMove();
+            return;
+        }
+
         if (!bChaseColliderCheck && (Ball.nBoundNum >= 3 || Ball.bFenceCol))
         {
             bChaseColliderCheck = true;

@@ -33,7 +33,7 @@ public partial class Fielder
         switch (stateStpe)
         {
             case 0 when IsBallLoose:
-                LoseSight();
+                setBallChase(false);
                 break;
             case 0:
                 Manager.RandomSeedSync();
@@ -131,15 +131,6 @@ public partial class Fielder
         if (IsInfielder && runnerSpeed > 500)
             delay += (runnerSpeed - 500) / 3000;
         return delay;
-    }
-
-    /// <summary>Somebody was told that he has a ball which is still about.</summary>
-    private void LoseSight()
-    {
-        if (Ball.step == BallStep.BALL_HIT)
-            setBallChase(false);
-        else
-            setStop(false);
     }
 
     private bool IsInFrontOfRelay() => posIndex switch

@@ -5,6 +5,8 @@ namespace LateInnings;
 // Throws at stealing runners, and the pitcher's throws to a base. Both are decided as they begin.
 public partial class Fielder
 {
+    private const float LongestPickOff = 1, PickOffPace = 1125;
+
     /// <summary>The pitcher turns to a base. Only who meant to steal can be caught off it.</summary>
     public void setPickOffState(int target)
     {
@@ -31,12 +33,14 @@ public partial class Fielder
         curTime = 0;
     }
 
+    /// <summary>Throws as soon as somebody covers the base. Whoever was caught off it, no slow arm lets him back.</summary>
     public void pickOffMainFrame()
     {
-        if (curTime <= FieldingMechanism.DELAY_PICKOFF || field.getBaseCoverIndex(field.nTargetIndex) is not (var cover and >= 0))
+        var cover = field.getBaseCoverIndex(field.nTargetIndex);
+        if (curTime <= (cover < 0 ? LongestPickOff : FieldingMechanism.DELAY_PICKOFF))
             return;
         bThrowAvailable = true;
-        throwSpeedRate = 1;
+        throwSpeedRate = Runners.pickOffState == PickOffState.Out ? MathF.Max(1, PickOffPace / THROW_SPEED) : 1;
         setThrow(cover, false);
     }
 

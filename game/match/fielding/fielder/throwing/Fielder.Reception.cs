@@ -79,6 +79,8 @@ public partial class Fielder
         CancelCalls(tagDelay);
         var isAtOnce = field.bFieldPickOffFlag || (IsCatcher && target == FieldParm.HOMEBASE_INDEX &&
             Runners.homeShobu is HomeShobu._RUSH or HomeShobu._NONE);
+        if (field.bFieldPickOffFlag)
+            taggingDelay = 0; // the runner dives into the glove
         if (isAtOnce)
             tagDelay();
         else

@@ -8,24 +8,27 @@ public sealed record ServicesOptions
     public const string Help = """
         The servers of Late Innings, for this machine
 
-          --data FOLDER            keep all accounts there
-          --port NUMBER            game server, content, chat and relay; any free one unless told otherwise
+          --data FOLDER              keep all accounts there
+          --port NUMBER              game server, content, chat and relay; any free one unless told otherwise
           --information-port NUMBER  where the game asks for its servers; 10030 unless told otherwise
-          --notice-port NUMBER     news and notices; 10025 unless told otherwise
-          --help                   show this
+          --notice-port NUMBER       news and notices; 10025 unless told otherwise
+          --help                     show this
 
         To see how the game takes trouble, write a file trials.json into the data folder. It is read again whenever it
-        changes, and while it is there the development calls are answered as well:
+        changes, and while it is there the development calls are answered as well. All of these may be left out:
 
           {
-            "ServiceCode": 1,             // 1 maintenance, 2 update needed, 3 an answer nobody knows
-            "AccountStatus": 1,           // 1 warns of a refund, 3 blocks the account
-            "Bot": 4,                     // the kind of bot in all matches
-            "ClockShift": "1.00:00:00",   // days and hours by which all clocks here run ahead
-            "Relay": { "Seat": 1, "Delay": 2, "IsCut": false }, // messages of one side of a match
+            "ServiceCode": 1,              // 1 maintenance, 2 update needed, 3 an answer nobody knows
+            "AccountStatus": 1,            // 1 warns of a refund, 3 blocks the account
+            "Bot": 4,                      // 0 plays fair, 2 helps the player, 3 plays by records, 4 works against him
+            "ClockShift": "1.00:00:00",    // days and hours by which all clocks here run ahead
+            "Newcomers": {                 // what new accounts have on top; trophies open stadiums
+              "Trophies": 1700, "Coins": 50000, "Gems": 5000, "IsTutorialDone": true, "Switches": [1, 2, 3, 4]
+            },
+            "Relay": { "Seat": 1, "Delay": 2, "IsCut": false },  // messages of one side of a match
             "Requests": [
-              { "Path": "/user/myinfo", "Delay": 12 },          // seconds before the answer
-              { "Path": "*/gamedatabase.dvrn", "Status": 404 }  // the answer itself
+              { "Path": "/user/myinfo", "Delay": 12 },           // seconds before the answer
+              { "Path": "*/gamedatabase.dvrn", "Status": 404 }   // the answer itself
             ]
           }
         """;

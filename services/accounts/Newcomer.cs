@@ -23,8 +23,21 @@ internal static class Newcomer
         account.Profile = Look(account.Id, login.Country, desk.Tables.Game);
         Equip(account, starter, desk.Tables.Game);
         Inbox.Welcome(account);
+        if (desk.Trials.Now.Newcomers is { } start)
+        {
+            Help(account, start, desk.Tables.Game);
+        }
+
         desk.Records.Accounts.Add(account);
         return account;
+    }
+
+    private static void Help(Account account, HeadStart start, DatabaseManager rows)
+    {
+        account.Progress.AddTrophies(start.Trophies, rows);
+        account.Purse.Coins += start.Coins;
+        account.Purse.FreeGems += start.Gems;
+        (account.IsTutorialDone, account.Switches) = (start.IsTutorialDone, start.Switches);
     }
 
     private static Profile Look(long id, string country, DatabaseManager rows) => new()

@@ -14,12 +14,31 @@ public sealed class Trials
 
     public TimeSpan ClockShift { get; set; }
 
+    /// <summary>A head start for everybody who is new, to get to what comes late.</summary>
+    public HeadStart? Newcomers { get; set; }
+
     /// <summary>Trouble for one side of a match between two players.</summary>
     public RelayTrial? Relay { get; set; }
 
     public List<RequestTrial> Requests { get; set; } = [];
 
     public RequestTrial? For(string path) => Requests.Find(trial => FileSystemName.MatchesSimpleExpression(trial.Path, path));
+}
+
+/// <summary>What a new account has on top of the usual.</summary>
+public sealed class HeadStart
+{
+    /// <summary>They open stadiums too.</summary>
+    public int Trophies { get; set; }
+
+    public int Coins { get; set; }
+
+    public int Gems { get; set; }
+
+    public bool IsTutorialDone { get; set; }
+
+    /// <summary>Steps of the start guide, as if they had been done.</summary>
+    public SortedSet<int> Switches { get; set; } = [];
 }
 
 /// <summary>What happens to the messages that one of the two in a room sends.</summary>

@@ -35,15 +35,6 @@ public sealed class ServicesStand : IAsyncLifetime, IAsyncDisposable
         Directory.Delete(_folder, recursive: true);
     }
 
-    /// <summary>Changes a player's account behind his back.</summary>
-    public void Change(string uid, Action<Account> change) => Desk.Store.InTurn(() =>
-    {
-        var account = Desk.Records.Accounts.FindByIdentity(uid)!;
-        change(account);
-        Desk.Records.Accounts.Save(account);
-        return account;
-    });
-
     /// <summary>Sets the trials; null ends them.</summary>
     public void Try(string? trials)
     {

@@ -9,9 +9,10 @@ public sealed class ArenaTests(ServicesStand stand) : IClassFixture<ServicesStan
     [Fact]
     public async Task A_season_is_played_for_points_and_settled_once()
     {
+        var rookie = await Player.Enter(stand, "rookie");
+        Assert.Equal("STADIUM_CLOSED", await rookie.Refused("/matchmaking/request", new { StadiumDataId = 101 }));
+        stand.Try("{\"Newcomers\":{\"Trophies\":1700}}");
         var player = await Player.Enter(stand, "survivor");
-        Assert.Equal("STADIUM_CLOSED", await player.Refused("/matchmaking/request", new { StadiumDataId = 101 }));
-        stand.Change("survivor", static account => account.Progress.Stadium = 5);
 
         // A Wednesday, so that the season doesn't end in the middle of it.
         var wednesday = Week.At(stand.Desk.Clock.Now, DayOfWeek.Wednesday).End;

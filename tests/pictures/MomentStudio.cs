@@ -62,6 +62,14 @@ internal sealed class MomentStudio : IStudio
             GameConfig.TooltipConditionValue = 1;
             World.Current.Scenes.Load(SceneNames.Loading);
         },
+        ["lobby_home"] = static () =>
+        {
+            MainManager.MyInfo.MyUserInfo = new UserInfo { UserTrophyCount = 1384, GameMoney = 12480, FreeCash = 340 };
+            MainManager.UI.OpenWindow<Ui_BackgroundTexture>();
+            MainManager.UI.OpenWindow<Ui_TopMyWealthInfo>();
+            MainManager.UI.OpenWindow<Ui_BottomMainMenu>();
+            MainManager.UI.OpenWindow<UI_LobbyWindow>();
+        },
         ["title_loading"] = static () => MainManager.UI.OpenWindow<UITitle>()!
             .SetDownloadProgressValue(MainManager.Localization.GetLocalizationIncludeBuild("Load.Login"), 0.68f),
     };

@@ -2,33 +2,132 @@ using System.Numerics;
 
 namespace LateInnings;
 
-/// <summary>The lobby: five pages side by side.</summary>
+/// <summary>The lobby: five pages side by side. They hear messages through it, for they stand on no stack themselves.</summary>
 public class UI_LobbyWindow : UIWindow
 {
-    public PageSwiper? WindowPageSwiper;
+    private const float TabMoveTime = 0.25f;
 
-    public Ui_Lobby? GetLobbyUI() => null;
+    public Ui_Social socialUI = null!;
+    public Ui_Deck deckUI = null!;
+    public Ui_Lobby lobbyUI = null!;
+    public Ui_Shop shopUI = null!;
+    public Ui_Clan clanUI = null!;
+    public PageSwiper WindowPageSwiper = null!;
 
-    public Ui_Deck? GetDeckUI() => null;
+    private bool bNoOpenLobby;
 
-    public Ui_Shop? GetShopUI() => null;
+    /// <summary>In the order in which they lie.</summary>
+    internal UIWindow?[] Pages => [GetSocialUI(), GetDeckUI(), GetLobbyUI(), GetShopUI(), GetClanUI()];
 
-    public Ui_Social? GetSocialUI() => null;
+    /// <summary>The home page celebrates what has just been unlocked; nobody may leave it meanwhile.</summary>
+    internal bool IsShowingUnlock =>
+        GetLobbyUI() is { } home && (home.GetUltimateArenaDirectionActive() || home.GetRankingDirectionActive());
 
-    public Ui_Clan? GetClanUI() => null;
+    public override void Initialize()
+    {
+        base.Initialize();
+        if (Resolution.iPad)
+            LayOutPages(PageSwiper.PageStep);
+    }
 
-    /// <summary>Hides the five pages, and shows them again.</summary>
-    public void CloseLobbyUI() { }
+    /// <summary>Places the pages anew for this screen, on phones only when asked so.</summary>
+    public void padSetting(bool phoneCheck)
+    {
+        if (Resolution.iPad || phoneCheck)
+            LayOutPages(Resolution.iPad ? PageSwiper.PageStep : Phone.Width);
+    }
 
-    public void OpenLobbyUI() { }
+    public override void OpenWindow()
+    {
+        base.OpenWindow();
+        MainManager.Network.REQ_GetMyDeck();
+        foreach (var atlas in (string[])["Common", "Lobby", "Popup", "Shop"])
+            MainManager.UI.LoadAtlas(atlas);
+        foreach (var page in (UIWindow?[])[GetSocialUI(), GetDeckUI(), GetLobbyUI(), GetShopUI()])
+            page?.OpenWindow();
+    }
 
-    public Vector3 GetLobbyGamePlayButtonWorldPosition() => default;
+    public override void OnRecieveEvent(GameDefine.eUIEvnet uiEvent)
+    {
+        foreach (var page in Pages)
+            page?.OnRecieveEvent(uiEvent);
+    }
 
-    public Vector3 GetFieldbonusWorldPosition() => default;
+    public Ui_Lobby? GetLobbyUI() => lobbyUI == null ? null : lobbyUI;
 
-    public Vector3 GetTopMyWealthBarCoinWorldPosition() => default;
+    public Ui_Deck? GetDeckUI() => deckUI == null ? null : deckUI;
 
-    public Vector3 GetTopMyWealthBarGemWorldPosition() => default;
+    public Ui_Shop? GetShopUI() => shopUI == null ? null : shopUI;
 
-    public Vector3 GetToMyWealthBarTrophyWorldPosition() => default;
+    public Ui_Social? GetSocialUI() => socialUI == null ? null : socialUI;
+
+    public Ui_Clan? GetClanUI() => clanUI == null ? null : clanUI;
+
+    public PageSwiper GetWindowPageSwiper() => WindowPageSwiper;
+
+    /// <summary>Hides the pages while another screen covers them.</summary>
+    public void CloseLobbyUI()
+    {
+        StopRoutines();
+        WindowPageSwiper.Arrive();
+        ShowPages(false);
+        bNoOpenLobby = false;
+    }
+
+    /// <summary>Lets the next <see cref="OpenLobbyUI"/> leave the pages hidden.</summary>
+    public void SetNoOpenLobby() => bNoOpenLobby = true;
+
+    public void OpenLobbyUI()
+    {
+        if (!bNoOpenLobby)
+        {
+            ShowPages(true);
+            GetLobbyUI()?.UpdateArenaIcon();
+        }
+        bNoOpenLobby = false;
+    }
+
+    /// <summary>Turns to the page of another tab.</summary>
+    public void MoveSwiper(Ui_BottomMainMenu.eBottomMenu current, Ui_BottomMainMenu.eBottomMenu destination)
+    {
+        if (current == Ui_BottomMainMenu.eBottomMenu.Home && destination != current)
+            MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.HideLobbyBannerAnimation);
+        WindowPageSwiper.SetCurrentPage(destination);
+        WindowPageSwiper.Move(-GetMenuLocalPosition(current), -GetMenuLocalPosition(destination), TabMoveTime);
+    }
+
+    public Vector3 GetLobbyGamePlayButtonWorldPosition() => GetLobbyUI()?.GetGamePlayButtonWorldPosotion() ?? default;
+
+    public Vector3 GetFieldbonusWorldPosition() => GetLobbyUI()?.GetFieldBonusWorldPosition() ?? default;
+
+    public Vector3 GetTopMyWealthBarCoinWorldPosition() => FindWealthBar()?.GetCoinDirectionWorldPosition() ?? default;
+
+    public Vector3 GetTopMyWealthBarGemWorldPosition() => FindWealthBar()?.GetGemDirectionWorldPosition() ?? default;
+
+    public Vector3 GetToMyWealthBarTrophyWorldPosition() => FindWealthBar()?.GetTrophyDirectionWorldPosition() ?? default;
+
+    private static Ui_TopMyWealthInfo? FindWealthBar() => MainManager.UI.GetUIWindow<Ui_TopMyWealthInfo>();
+
+    private Vector3 GetMenuLocalPosition(Ui_BottomMainMenu.eBottomMenu menu) =>
+        Pages.ElementAtOrDefault((int)menu)?.Node.LocalPosition ?? default;
+
+    private void ShowPages(bool view)
+    {
+        foreach (var page in Pages)
+        {
+            if (page != null)
+                page.Node.IsOn = view;
+        }
+    }
+
+    private void LayOutPages(float step)
+    {
+        var first = socialUI.Node.LocalPosition;
+        for (var i = 1; i < Pages.Length; i++)
+        {
+            if (Pages[i] is { } page)
+                page.Node.LocalPosition = first with { X = first.X + (i * step) };
+        }
+        WindowPageSwiper.Node.Box.Place = new Vector2(-2 * step, 0);
+    }
 }

@@ -1,9 +1,24 @@
+using System.Numerics;
+
 namespace LateInnings;
 
 /// <summary>The lobby's home page: stadiums, chests, and the way into a match.</summary>
 public class Ui_Lobby : UIWindow
 {
+    public Node GamePlayDirectionTrs = null!;
+    public Node FieldBonusDirectionTrs = null!;
+
     public static bool IsEscapable() => true;
+
+    /// <summary>Where rewards of matches and of the field bonus fly from.</summary>
+    public Vector3 GetGamePlayButtonWorldPosotion() => GamePlayDirectionTrs.Position;
+
+    public Vector3 GetFieldBonusWorldPosition() => FieldBonusDirectionTrs.Position;
+
+    /// <summary>An arena or a ranking has just been unlocked, and the page celebrates it.</summary>
+    public bool GetUltimateArenaDirectionActive() => false;
+
+    public bool GetRankingDirectionActive() => false;
 
     public void SendStadiumItemSearchMatching(int stadiumIndex, bool isBot) { }
 

@@ -1,15 +1,122 @@
+using System.Numerics;
+
 namespace LateInnings;
 
-/// <summary>Trophies, coins and gems at the top.</summary>
-public class Ui_TopMyWealthInfo : UIWindow
+/// <summary>Trophies, coins and gems at the top. What still flies there is not counted yet.</summary>
+public partial class Ui_TopMyWealthInfo : UIWindow
 {
-    public void MoveUpDownAnimation(bool up) { }
+    public Node RectTrs = null!;
+    public Node TrophyObject = null!;
+    public Node CoinObject = null!;
+    public Node DiamondObject = null!;
+    public Label Trophy_Text = null!;
+    public Label Gold_Text = null!;
+    public Label Diamond_Text = null!;
+    public Image BlackBarImage = null!;
+    public Button CoinChargeButton = null!;
+    public Button GemChargeButtn = null!;
+    public Node CoinDirectionTrs = null!;
+    public Node GemDirectionTrs = null!;
+    public Node TrophyDirectionTrs = null!;
+    public Image TrophyFlashEffect = null!;
+    public Image CoinFlashEffect = null!;
+    public Image GemFlashEffect = null!;
 
-    public void UpdateWealth() { }
+    private static MyInfoManager Player => MainManager.MyInfo;
 
-    public void UpdateGem() { }
+    public override void OpenWindow()
+    {
+        base.OpenWindow();
+        UpdateWealth();
+    }
 
-    public void UpdateCoin() { }
+    public override void OnRecieveEvent(GameDefine.eUIEvnet uiEvent)
+    {
+        switch (uiEvent)
+        {
+            case GameDefine.eUIEvnet.ShowCoinCharge or GameDefine.eUIEvnet.HideCoinCharge:
+                CoinChargeButton.Node.IsOn = uiEvent == GameDefine.eUIEvnet.ShowCoinCharge;
+                break;
+            case GameDefine.eUIEvnet.ShowGemCharge or GameDefine.eUIEvnet.HideGemCharge:
+                GemChargeButtn.Node.IsOn = uiEvent == GameDefine.eUIEvnet.ShowGemCharge && GameConfig.IapEnable;
+                break;
+            case GameDefine.eUIEvnet.TopCoinTextAnimation:
+                CountUp(Gold_Text, Player.GetUserGameMoney(), GameConfig.CoinDirectionPlusValue);
+                break;
+            case GameDefine.eUIEvnet.TopGemTextAnimation:
+                CountUp(Diamond_Text, Player.GetUserCash(), GameConfig.GemDirectionPlusValue);
+                break;
+            case GameDefine.eUIEvnet.TopTrophyTextAnimation:
+                CountUp(Trophy_Text, Player.GetUserTrophy(), GameConfig.TrophyDirectionPlusValue);
+                break;
+            case GameDefine.eUIEvnet.TopCoinFlash:
+                Flash(CoinFlashEffect);
+                break;
+            case GameDefine.eUIEvnet.TopGemFlash:
+                Flash(GemFlashEffect);
+                break;
+            case GameDefine.eUIEvnet.TopTrophyFlash:
+                Flash(TrophyFlashEffect);
+                break;
+            case GameDefine.eUIEvnet.GameOptionConfigUpdate or GameDefine.eUIEvnet.TrophyRoadUIUpdte:
+                GemChargeButtn.Node.IsOn = GameConfig.IapEnable;
+                SetTrophy(Player.GetUserTrophy());
+                break;
+        }
+    }
 
-    public void UpdateTrophy() { }
+    public void UpdateWealth()
+    {
+        UpdateTrophy();
+        UpdateCoin();
+        UpdateGem();
+    }
+
+    public void UpdateTrophy() => SetTrophy(Player.GetUserTrophy() - Math.Max(0, GameConfig.TrophyDirectionPlusValue));
+
+    public void UpdateCoin() => SetGold(Player.GetUserGameMoney() - Math.Max(0, GameConfig.CoinDirectionPlusValue));
+
+    public void UpdateGem() => SetDiamond(Player.GetUserCash() - Math.Max(0, GameConfig.GemDirectionPlusValue));
+
+    public void SetTrophy(int value) => Trophy_Text.Text = GameConfig.ChangeNumbertoKNumber(value);
+
+    public void SetGold(long value) => Gold_Text.Text = GameConfig.ChangeWealthToKWealth(value);
+
+    public void SetDiamond(int value)
+    {
+        GemChargeButtn.Node.IsOn = GameConfig.IapEnable;
+        Diamond_Text.Text = GameConfig.ChangeWealthToKWealth(value);
+    }
+
+    /// <summary>Shows only these of the three.</summary>
+    public void ViewWealthObject(GameDefine.eGameWealth[] kinds)
+    {
+        TrophyObject.IsOn = kinds.Contains(GameDefine.eGameWealth.Trophy);
+        CoinObject.IsOn = kinds.Contains(GameDefine.eGameWealth.Coin);
+        DiamondObject.IsOn = kinds.Contains(GameDefine.eGameWealth.Gem);
+    }
+
+    public Vector3 GetCoinDirectionWorldPosition() => CoinDirectionTrs.Position;
+
+    public Vector3 GetGemDirectionWorldPosition() => GemDirectionTrs.Position;
+
+    public Vector3 GetTrophyDirectionWorldPosition() => TrophyDirectionTrs.Position;
+
+    public void OnClickGoldPlusButton() => GoToShop(Ui_Shop.ShopProductPosition.CoinProduct);
+
+    public void OnClickDiamondPlusButton() => GoToShop(Ui_Shop.ShopProductPosition.GemProduct);
+
+    private static void GoToShop(Ui_Shop.ShopProductPosition section)
+    {
+        if (MainManager.UI.GetUIWindow<Ui_BottomMainMenu>() is not { } menu)
+            return;
+        var lobby = MainManager.UI.GetUIWindow<UI_LobbyWindow>();
+        if (lobby?.GetDeckUI() is { } deck && deck.eDeckMode is Ui_Deck.DeckMode.Use or Ui_Deck.DeckMode.BattingOrderChange
+            or Ui_Deck.DeckMode.DefenseChange or Ui_Deck.DeckMode.DefenseUse)
+            deck.OnClickUseCancel();
+        MainManager.SendEvent(GameDefine.eEvent.BottomMenuUpdownMove, new GameDefine.EventParam { boolValue = [true] });
+        if (menu.currentActiveMenu != Ui_BottomMainMenu.eBottomMenu.Shop)
+            menu.OnClickShopButton(menu.GetMenuTransform(Ui_BottomMainMenu.eBottomMenu.Shop));
+        lobby?.GetShopUI()?.SetAutoMoveForTargetProduct(section);
+    }
 }

@@ -54,7 +54,7 @@ public sealed class ScreenStackTests : IDisposable
         ScreenStand.PressBack();
         Assert.False(first.Node.IsOn);
         Assert.NotSame(popup, MainManager.Popup.OpenPopup<PlainPopup>());
-        Assert.Null(MainManager.UI.OpenWindow<Ui_Shop>());
+        Assert.Null(MainManager.UI.OpenWindow<WindowWithoutLayout>());
     }
 
     [Fact]

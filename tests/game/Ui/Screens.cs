@@ -20,6 +20,8 @@ public class FirstWindow : PlainWindow;
 
 public class SecondWindow : PlainWindow;
 
+public class WindowWithoutLayout : UIWindow;
+
 public class PlainPopup : UIPopup;
 
 /// <summary>A world with the game's own popups and a few windows for tests.</summary>
@@ -31,9 +33,7 @@ public sealed class ScreenStand : IDisposable
     {
         GameContent.Connect(World.Current);
         Mode.bIngamePlaying = false;
-        Open(
-            "uiwindow", nameof(FirstWindow), nameof(SecondWindow), nameof(Ui_TopMyWealthInfo), nameof(Ui_BottomMainMenu),
-            nameof(Ui_StartGuide));
+        Open("uiwindow", nameof(FirstWindow), nameof(SecondWindow), nameof(Ui_StartGuide));
         Open(
             "uipopup", nameof(PlainPopup), nameof(Ui_SocialDiscordPopup), nameof(Ui_MothersDayPopup), nameof(Ui_SeasonOpenPopup));
     }

@@ -1,0 +1,36 @@
+using System.Numerics;
+
+namespace LateInnings;
+
+// Counters run up and flash when something arrives; the bar leaves and returns.
+public partial class Ui_TopMyWealthInfo
+{
+    private const float ShownPlace = -15;
+    private const float HiddenPlace = 385;
+    private const float MoveTime = 0.25f;
+    private const float FlashTime = 0.1f;
+    private const float FlashAlpha = 100 / 255f;
+
+    private bool isPosState = true;
+
+    public void MoveUpDownAnimation(bool isUp)
+    {
+        if (isUp == isPosState)
+            return;
+        isPosState = isUp;
+        var start = RectTrs.Box.Place;
+        var end = start with { Y = isUp ? ShownPlace : HiddenPlace };
+        this.Change("move", MoveTime, share => RectTrs.Box.Place = Vector2.Lerp(start, end, share)).With(Ease.Out);
+    }
+
+    /// <summary>Runs from the amount before a gain to the whole, whole numbers only.</summary>
+    private void CountUp(Label text, long amount, long gain)
+    {
+        const float CountTime = 1;
+        this.Change("count " + text.Name, CountTime, share => text.Text =
+            GameConfig.ChangeWealthToKWealth(amount - (long)Math.Floor(gain * (1.0 - share))));
+    }
+
+    private void Flash(Image effect) =>
+        this.Change("flash " + effect.Name, FlashTime, share => effect.Alpha = share * FlashAlpha).Repeat(2, pingPong: true);
+}

@@ -1,0 +1,136 @@
+using System.Numerics;
+using static LateInnings.Ui_BottomMainMenu;
+
+namespace LateInnings.Tests.Ui;
+
+/// <summary>The lobby's frame under a finger: five pages, the tabs below them and the purse above.</summary>
+public sealed class LobbyTests : IDisposable
+{
+    private readonly ScreenStand stand = new();
+    private readonly ScriptedServer server = new();
+    private readonly Ui_TopMyWealthInfo purse;
+    private readonly Ui_BottomMainMenu menu;
+    private readonly UI_LobbyWindow lobby;
+
+    public LobbyTests()
+    {
+        GameContent.OpenAll();
+        server.Answers["/user/deck"] = (200, "{}");
+        MainManager.MyInfo.SetMyToken("t");
+        MainManager.MyInfo.MyUserInfo = new UserInfo { UserTrophyCount = 1384, GameMoney = 12480, FreeCash = 340 };
+        GameConfig.CoinDirectionPlusValue = 0;
+        purse = MainManager.UI.OpenWindow<Ui_TopMyWealthInfo>()!;
+        menu = MainManager.UI.OpenWindow<Ui_BottomMainMenu>()!;
+        lobby = MainManager.UI.OpenWindow<UI_LobbyWindow>()!;
+        ScriptedServer.RunUntil(() => !server.Asked.IsEmpty && MainManager.Network.SendPacket == null);
+    }
+
+    public void Dispose()
+    {
+        server.Dispose();
+        stand.Dispose();
+    }
+
+    [Fact]
+    public void A_swipe_turns_one_page_and_a_short_one_none()
+    {
+        Assert.Equal((eBottomMenu.Home, 0), Present);
+        Swipe(-60);
+        Assert.Equal((eBottomMenu.Home, 0), Present);
+        Swipe(-200);
+        Assert.Equal((eBottomMenu.Shop, -750), Present);
+        Swipe(-600);
+        Swipe(-600);
+        Assert.Equal((eBottomMenu.Clan, -1500), Present);
+
+        for (var i = 0; i < 5; i++)
+            Swipe(300);
+        Assert.Equal((eBottomMenu.Social, 1500), Present);
+    }
+
+    [Fact]
+    public void A_tab_shows_its_page_even_while_a_swipe_is_under_way()
+    {
+        Swipe(-200, stepsAfter: 3);
+        Tap(eBottomMenu.Deck);
+        Assert.Equal((eBottomMenu.Deck, 750), Present);
+        var tabs = menu.ButtonPos.Select(static tab => tab.Box.Size);
+        Assert.Equal([new(162, 116), new(200, 148), new(162, 116), new(162, 116), new(162, 116)], tabs);
+        Assert.Equal(menu.ButtonPos[1].Position.X, menu.focusedTransform.Position.X, 0.01f);
+        Assert.Equal([false, true, false, false, false], menu.ButtonHighlightImage.Select(static picture => picture.IsOn));
+    }
+
+    [Fact]
+    public void Looking_at_the_deck_ends_the_news_of_cards()
+    {
+        var marks = ClientCheckValues.Instance;
+        (marks.isNewCard, marks.NewCardCount) = (true, 2);
+        MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.IsDeckNewCardAlram);
+        Assert.True(menu.DeckNotiAlarm.IsOn);
+        Tap(eBottomMenu.Deck);
+        Assert.Equal((false, false, 0), (menu.DeckNotiAlarm.IsOn, marks.isNewCard, marks.NewCardCount));
+    }
+
+    [Fact]
+    public void Tabs_wait_while_the_bar_moves_or_something_must_be_seen_first()
+    {
+        ClientCheckValues.Instance.ViewForcedMission = true;
+        Tap(eBottomMenu.Clan);
+        Assert.Equal(eBottomMenu.Home, menu.currentActiveMenu);
+        ClientCheckValues.Instance.ViewForcedMission = false;
+
+        menu.MoveUpDownAnimation(false);
+        World.Current.Run(60);
+        Assert.Equal(-400, menu.RectTrs.Box.Place.Y);
+        menu.MoveUpDownAnimation(true);
+        menu.OnClickClanButton(menu.ButtonPos[4]);
+        Assert.Equal(eBottomMenu.Home, menu.currentActiveMenu);
+        purse.OnClickGoldPlusButton();
+        Assert.Equal(eBottomMenu.Shop, menu.currentActiveMenu);
+        World.Current.Run(60);
+        Assert.Equal(0, menu.RectTrs.Box.Place.Y);
+    }
+
+    [Fact]
+    public void The_purse_counts_coins_when_they_arrive()
+    {
+        Assert.Equal(("1,384", "12,480", "340"), (purse.Trophy_Text.Text, purse.Gold_Text.Text, purse.Diamond_Text.Text));
+        MainManager.MyInfo.MyUserInfo!.GameMoney += 500;
+        GameConfig.CoinDirectionPlusValue = 500;
+        purse.UpdateWealth();
+        Assert.Equal("12,480", purse.Gold_Text.Text);
+
+        MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.TopCoinTextAnimation);
+        World.Current.Run(30);
+        Assert.InRange(int.Parse(purse.Gold_Text.Text.Replace(",", "")), 12600, 12900);
+        World.Current.Run(60);
+        Assert.Equal("12,980", purse.Gold_Text.Text);
+    }
+
+    /// <summary>The chosen tab, and how far the pages stand from where the home page shows.</summary>
+    private (eBottomMenu Tab, int Strip) Present =>
+        (menu.currentActiveMenu, (int)MathF.Round(lobby.WindowPageSwiper.Node.LocalPosition.X));
+
+    private static void Swipe(float way, int stepsAfter = 40)
+    {
+        var start = new Vector2(375 - (way / 2), 900);
+        TouchInput.Current.Press(1, start);
+        World.Current.Step();
+        for (var i = 1; i <= 10; i++)
+        {
+            TouchInput.Current.Move(1, start + new Vector2(way * i / 10, 0));
+            World.Current.Step();
+        }
+        TouchInput.Current.Release(1, start + new Vector2(way, 0));
+        World.Current.Run(stepsAfter);
+    }
+
+    private void Tap(eBottomMenu tab)
+    {
+        var place = new Vector2(375 + menu.ButtonPos[(int)tab].LocalPosition.X, 50);
+        TouchInput.Current.Press(1, place);
+        World.Current.Step();
+        TouchInput.Current.Release(1, place);
+        World.Current.Run(40);
+    }
+}

@@ -11,6 +11,7 @@ internal sealed record Options
 
           --data FOLDER       keep settings and downloads there; another folder is another player
           --services ADDRESS  play on the servers at this address instead of this machine's own
+          --country CODE      play as somebody there: KR and JP have shops and rules of their own
           --size WIDTHxHEIGHT size of the window
           --cpu               draw without the graphics card
           --scene NAME        begin with this scene
@@ -22,6 +23,8 @@ internal sealed record Options
     public string? Data { get; private init; }
 
     public Uri? Services { get; private init; }
+
+    public string? Country { get; private init; }
 
     public SKSizeI? Size { get; private init; }
 
@@ -49,6 +52,7 @@ internal sealed record Options
                 "--cpu" => options with { WithoutGraphicsCard = true },
                 "--data" => options with { Data = Next() },
                 "--services" => options with { Services = ReadAddress(Next()) },
+                "--country" => options with { Country = ReadCountry(Next()) },
                 "--size" => options with { Size = ReadSize(Next()) },
                 "--scene" => options with { Scene = Next() },
                 "--screenshot" => options with { Screenshot = Path.GetFullPath(Next()) },
@@ -66,6 +70,10 @@ internal sealed record Options
         Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https"
             ? address
             : throw new FormatException($"{text} is no address like http://localhost:5000");
+
+    private static string ReadCountry(string text) => text is [>= 'A' and <= 'Z', >= 'A' and <= 'Z']
+        ? text
+        : throw new FormatException($"{text} is no country like US");
 
     private static SKSizeI ReadSize(string text) =>
         text.Split('x') is [var width, var height] && int.TryParse(width, CultureInfo.InvariantCulture, out var w) &&

@@ -29,6 +29,11 @@ try
         DataFolder.Path = folder;
     }
 
+    if (options.Country is { } country)
+    {
+        Device.Country = country;
+    }
+
     LogFile.Begin();
     using var services = options.Services is null ? new ServicesKeeper(new ServicesOptions()) : null;
     if (options.Services is { } address)

@@ -87,6 +87,7 @@ public sealed class GameServices : IAsyncDisposable
         app.Services.GetRequiredService<ServiceInformation>().Map(app);
         app.Services.GetRequiredService<NoticeBoard>().Map(app);
         app.Services.GetRequiredService<Pages>().Map(app);
+        Partners.Map(app);
         app.MapHub<RelayHub>("/relay");
         app.MapHub<ClanChatHub>("/clan/chat");
         GameServer.Map(new Routes(app, app.Services.GetRequiredService<Desk>()));

@@ -29,6 +29,7 @@ public interface IDeviceHost
 public static class Device
 {
     private static readonly HeadlessHost s_headless = new();
+    private static string? s_country;
 
     public static IDeviceHost Host { get; set; } = s_headless;
 
@@ -47,14 +48,13 @@ public static class Device
         }
     }
 
-    /// <summary>Two letters of the player's country, "US" when the system names none.</summary>
+    /// <summary>Two letters of the player's country, empty when the system names none. The program can be told another.</summary>
     public static string Country
     {
-        get
-        {
-            var region = new RegionInfo(CultureInfo.CurrentCulture.LCID == 127 ? "en-US" : CultureInfo.CurrentCulture.Name);
-            return region.TwoLetterISORegionName.Length == 2 ? region.TwoLetterISORegionName : "US";
-        }
+        get => s_country ?? (CultureInfo.CurrentCulture.IsNeutralCulture || CultureInfo.CurrentCulture.Name == ""
+            ? ""
+            : new RegionInfo(CultureInfo.CurrentCulture.Name).TwoLetterISORegionName);
+        set => s_country = value;
     }
 
     public static string Model => RuntimeInformation.OSArchitecture.ToString();

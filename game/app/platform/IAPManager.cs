@@ -1,39 +1,85 @@
 namespace LateInnings;
 
 /// <summary>The store: what it sells, and the purchases that are under way.</summary>
-public partial class IAPManager : Component, ManagerEventHandler
+public partial class IAPManager : Component, ManagerEventHandler, IStoreListener
 {
+    private const int Market = 12;
+    private const int SecondsToAnswer = 10;
+
+    private Store? controller;
+
+    /// <summary>The store is open.</summary>
     public bool isIAPInitComplete;
 
-    public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter) { }
+    private static bool IsLoggedIn => !string.IsNullOrEmpty(MainManager.MyInfo.MyToken);
 
-    public void IAPManagerInit() { }
+    public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter)
+    {
+        if (manager_event == GameDefine.eEvent.BuyIAPProduct && parameter is { strValue: [var product, var purchase, ..] })
+            BuyIAPProduct(product, purchase);
+    }
 
-    public bool RecoveryReceipt() => false;
+    /// <summary>Opens the store with all its products. A start waits for it, so that it must answer in time.</summary>
+    public void IAPManagerInit()
+    {
+        isIAPInitComplete = false;
+        CancelCalls(GiveUp);
+        if (!IsLoggedIn)
+            After(SecondsToAnswer, GiveUp);
+        Store.Open(this, InitConsumableProduct());
+    }
 
-    public StoreProduct? GetProductData(string storeProductId) => null;
+    /// <summary>A product as the store has it; none before the store is open.</summary>
+    public StoreProduct? GetProductData(string storeProductId) => controller?.Find(storeProductId);
 
-    public void RemovePurchaseID(string storeProductId) { }
+    public bool HasPurchase(string storeProductId) => GetProductData(storeProductId) is { hasReceipt: true };
 
-    public void RestorePurchase() { }
+    void IStoreListener.OnInitialized(Store store)
+    {
+        CancelCalls(GiveUp);
+        controller = store;
+        if (!isIAPInitComplete && !IsLoggedIn)
+            GoOnWithStart(store.Products.FirstOrDefault()?.currency ?? "");
+        isIAPInitComplete = true;
+    }
 
-    public bool HasPurchase(string storeProductId) => false;
+    void IStoreListener.OnInitializeFailed(string reason)
+    {
+        Log.Warn($"the store doesn't open: {reason}");
+        CancelCalls(GiveUp);
+        isIAPInitComplete = GameConfig.IapEnable = false;
+        MainManager.Popup.Block(false);
+        MainManager.Login.InAppFailed();
+    }
 
-    public void ReleaseUnfinishStoreTransaction(string storeProductId) { }
-}
+    /// <summary>The currency tells whose rules hold. In Korea the player has to agree to the terms before he signs in.</summary>
+    private static void GoOnWithStart(string currency)
+    {
+        GameConfig.isKorean = currency == "KRW";
+        GameConfig.isJapanese = currency == "JPY";
+        if (GameConfig.isKorean && !Ui_AgreementPopup.Agreemented())
+        {
+            Ui_AgreementPopup.Show();
+        }
+        else
+        {
+            MainManager.Platform.FirebaseAuthInit();
+            MainManager.Popup.Block(false);
+        }
+        GameConfig.InitMarketData = true;
+    }
 
-/// <summary>A product as the store describes it, and its receipt once it is paid.</summary>
-public class StoreProduct
-{
-    public string id = "";
-    public string title = "";
-    public string priceText = "";
-    public string currency = "";
-    public decimal price;
-    public bool available;
-    public bool hasReceipt;
-    public string orderId = "";
-    public string signature = "";
-    public string receipt = "";
-    public string transactionId = "";
+    private static List<(string Id, string Title, int Won)> InitConsumableProduct() =>
+    [
+        .. (MainManager.Database.LoadShopCashPurchasableItemDatas() ?? [])
+            .Where(static row => row.MarketType == Market).Select(static row => (row.StoreProductId, TitleOf(row), row.PriceKrw)),
+    ];
+
+    /// <summary>Names come from the game server, after the first login.</summary>
+    private static string TitleOf(ShopCashPurchasableItemData row) =>
+        MainManager.Database.LoadShopCashPurchaseableItemBaseData(row.BaseDataIdx) is { NameId: { Length: > 0 } name }
+            ? MainManager.Localization.GetUILocalizedValue(name)
+            : "";
+
+    private void GiveUp() => ((IStoreListener)this).OnInitializeFailed("it doesn't answer");
 }

@@ -1,64 +1,158 @@
 namespace LateInnings;
 
+/// <summary>Signing in and out, and what the game server learns of the player's identity.</summary>
 public partial class PlatformManager
 {
-    public void FirebaseAuthInit() { }
+    private const int Android = 2;
+    private const int Market = 12;
 
-    public void GuestLogin() { }
+    /// <summary>Takes up the user of the last time, or makes a guest.</summary>
+    public void FirebaseAuthInit()
+    {
+        try
+        {
+            user = auth.CurrentUser;
+            GuestLogin();
+            if (auth.CurrentUser == null)
+            {
+                var seconds = (int)(Clock.Utc - MainManager.Login.StartTime).TotalSeconds;
+                LoginManager.LogStep("Login_01_02", ("Time", seconds.ToString()));
+            }
+        }
+        catch (Exception error)
+        {
+            Leave(error);
+        }
+    }
 
-    public void FacebookLogin() { }
+    public void GuestLogin()
+    {
+        if (Ui_AccountSecessionPopup.IsExpired())
+        {
+            user = null;
+            LogOut();
+        }
+        MainManager.SendEvent(GameDefine.eEvent.AssetDownloadUpdate, new GameDefine.EventParam
+        {
+            floatValue = [0.7f],
+            strValue = [MainManager.Localization.GetLocalizationIncludeBuild("Load.Login")],
+        });
+        _ = SignIn(user);
+    }
 
-    public void LoginGooglePlayGameServices() { }
+    /// <summary>Ends the player's identity on this machine. The next start begins as a guest.</summary>
+    public void LogOut()
+    {
+        Ui_AccountSecessionPopup.SecessionCancel();
+        FirebaseAuthSignOut();
+        socialNetwork.LogOut();
+        gameServices.LogOut();
+        FirebaseLogEvent("Logout");
+    }
 
-    public void GooglePlayAuthReset() { }
+    public void FirebaseAuthSignOut() => auth.SignOut();
 
-    public void LogOut() { }
+    /// <summary>What the game server is told at the login.</summary>
+    public AuthLogInRequest GetGameServerAuth() => new()
+    {
+        authToken = FirebaseToken,
+        authUserRecord = new DvrnAuthUserRecord
+        {
+            uid = user?.Uid ?? "",
+            providerData = [.. GetUserProviderData() ?? []],
+            disabled = !SignedInFirebase(),
+        },
+        Country = GameConfig.UserCountryCode,
+        Language = LanguageEntry.OfMachine.System.ToString(),
+        MarketType = Market,
+        OsType = Android,
+        PushToken = Ui_AgreementPopup.IsDayPush() ? MainManager.PushNotification.GetUserFirebaseMessageToken() : "",
+    };
 
-    public AuthLogInRequest GetGameServerAuth() => new();
+    /// <summary>The login of a development build, which no server checks.</summary>
+    public AuthLogInRequest GetGameServerAuthForEditor() => new()
+    {
+        authUserRecord = new DvrnAuthUserRecord { providerData = [] },
+        ignoreTokenVerify = true,
+        Country = GameConfig.GetCountryCode(),
+        Language = LanguageEntry.OfMachine.System.ToString(),
+    };
 
-    public AuthLogInRequest GetGameServerAuthForEditor() => new();
+    public List<DvrnAuthProviderUserInfo>? GetUserProviderData() => user?.Providers.ConvertAll(static account =>
+        new DvrnAuthProviderUserInfo
+        {
+            uid = account.UserId,
+            providerId = account.ProviderId,
+            displayName = account.Name,
+            photoUrl = account.Photo,
+        });
 
-    public List<DvrnAuthProviderUserInfo>? GetUserProviderData() => null;
+    public DvrnAuthProviderUserInfo? GetUserFacebookAuthData() => FindProvider(Credential.SocialNetwork);
 
-    public DvrnAuthProviderUserInfo? GetUserFacebookAuthData() => null;
+    public DvrnAuthProviderUserInfo? GetUserGoogleAuthData() => FindProvider(Credential.GameServices);
 
-    public DvrnAuthProviderUserInfo? GetUserGoogleAuthData() => null;
+    public DvrnAuthProviderUserInfo? GetUserAppleAuthData() => FindProvider(Credential.Apple);
 
-    public DvrnAuthProviderUserInfo? GetUserAppleAuthData() => null;
+    /// <summary>Nothing is linked to the player: his club would be lost with this machine.</summary>
+    public bool isGuestLogin() => !isConnectedAuth();
 
-    public bool isGuestLogin() => true;
+    public bool isConnectedAuth() => user is { Providers.Count: > 0 };
 
-    public bool isConnectedAuth() => false;
+    public bool GetIsFacebookLogin() => socialNetwork.IsLoggedIn;
 
-    public bool GetIsFacebookLogin() => false;
+    public bool GetIsGooglePlayLogin() => gameServices.IsLoggedIn;
 
-    public bool GetIsGooglePlayLogin() => false;
+    public bool GetIsAppleLogin() => Preferences.GetInt("isAppleLoginSuccess") != 0;
 
-    public bool GetIsAppleLogin() => false;
+    /// <summary>The service has a user that the game doesn't know yet.</summary>
+    public bool SignedInFirebase() => auth.CurrentUser is { } current && current != user;
 
-    public bool SignedInFirebase() => false;
+    public bool GetisFirstLogin() => isFirstLogin;
 
-    public bool GetisFirstLogin() => false;
+    public string GetUserPortraitURL() =>
+        GetUserFacebookAuthData() is { } account ? $"{account.photoUrl}?height=198&width=212" : "";
 
-    public void FirebaseAuthSignOut() { }
+    public string GetGoogleUserToken() => gameServices.Account?.UserId ?? "";
 
-    public string GetUserPortraitURL() => "";
+    /// <summary>Signs a user in, a new guest when there is none. Goes on on other threads.</summary>
+    private async Task SignIn(IdentityUser? known)
+    {
+        try
+        {
+            var entered = known ?? await auth.SignInAnonymously().ConfigureAwait(false);
+            var token = await auth.GetToken(entered).ConfigureAwait(false);
+            lock (gate)
+            {
+                (user, FirebaseToken, isFirstLogin) = (entered, token, known == null);
+                isLoginComplete = true;
+            }
+        }
+        catch (Exception error)
+        {
+            Leave(error);
+        }
+    }
 
-    public string GetGoogleUserToken() => "";
+    private void AnnounceLogin()
+    {
+        MainManager.SendEvent(
+            GameDefine.eEvent.PlatformLoginComplete, new GameDefine.EventParam { strValue = [FirebaseToken] });
+        CloseNetworkLoading();
+    }
 
-    public void UnlockAchievement(string id, double score) { }
+    /// <summary>The service has another user now. Without any, a start that waits for one has to begin anew.</summary>
+    private void TakeOtherUser()
+    {
+        lock (gate)
+        {
+            if (auth.CurrentUser == user)
+                return;
+            if (SignedInFirebase() || user == null)
+                user = auth.CurrentUser;
+            else
+                pendingSignOut = World.Current.Scene.Name == SceneNames.Title;
+        }
+    }
 
-    public void ShowAchievementWindow() { }
-
-    public void ShowLeaderboardWindow() { }
-
-    public void ReportLeaderboard(long score) { }
-
-    public void GetFacebookMyInfo() { }
-
-    public void CallbackFacebookFriendsList(string reply) { }
-
-    public void CallbackFacebookInviteFriends(string reply) { }
-
-    public void CallbackFacebookInitSuccess() { }
+    private DvrnAuthProviderUserInfo? FindProvider(string id) => GetUserProviderData()?.Find(account => account.providerId == id);
 }

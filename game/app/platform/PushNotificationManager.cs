@@ -1,24 +1,136 @@
 namespace LateInnings;
 
-/// <summary>Reminders that reach the player while the game is closed.</summary>
+/// <summary>
+/// Reminders that reach the player while the game is closed. All are kept here, and the phone knows only the next one: it is
+/// set anew whenever something has changed.
+/// </summary>
 public class PushNotificationManager : Component, ManagerEventHandler
 {
+    /// <summary>The phone's number for whichever reminder is next.</summary>
+    private const int BagoriginalId = 123;
+    private const string Channel = "PNR.Local";
+
+    private static readonly TimeSpan s_nightfall = TimeSpan.FromHours(21);
+    private static readonly TimeSpan s_night = TimeSpan.FromHours(11);
+
+    private NotificationCenter phone = null!;
+
     public string FirebaseMessageToken = "";
 
     /// <summary>What the player is reminded of. There is one reminder of each kind.</summary>
     public enum LocalPushNotification { BagOpen, EventGamePlayNotYet, UltimateArenaResetLeague, UltimateArenaResetEntryCount }
 
-    public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter) { }
+    /// <summary>Outside Korea nobody is asked.</summary>
+    private static bool IsWanted => !GameConfig.isKorean || Ui_AgreementPopup.IsDayPush();
 
-    public void InitPushNotification() { }
+    private static List<AndroidLocalPushStruct> Stored => ClientCheckValues.Instance.AndroidLocalPush ??= [];
 
-    public void SetPushNotification(LocalPushNotification kind, string title, string body, long seconds) { }
+    public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter)
+    {
+        if (manager_event == GameDefine.eEvent.NightPushOnOff && !Ui_AgreementPopup.IsNightPush())
+            SetNext();
+    }
 
-    public void SetPushNotification(LocalPushNotification kind, string title, string body, DateTime time) { }
+    /// <summary>From now on the player is reminded of what was stored before.</summary>
+    public void InitPushNotification() => SetNext();
 
-    public void RemoveRegistAndroidLocalPushNotification(int kind) { }
+    public void SetPushNotification(LocalPushNotification kind, string title, string body, long seconds) =>
+        SetPushNotification(kind, title, body, Clock.Local.AddSeconds(seconds));
+
+    /// <summary>Reminds the player at a time of his own clock, if he wants that, and never at night unless he agreed.</summary>
+    public void SetPushNotification(LocalPushNotification kind, string title, string body, DateTime time)
+    {
+        if (IsWanted && GetPushTime(ref time))
+        {
+            RegistAndroidLocalPushNotification(
+                new AndroidLocalPushStruct { index = (int)kind, title = title, body = body, endTime = time });
+        }
+    }
+
+    /// <summary>Forgets a reminder whose reason is gone.</summary>
+    public void RemoveRegistAndroidLocalPushNotification(int kind)
+    {
+        if (Stored.RemoveAll(entry => entry.index == kind) > 0)
+            SetNext();
+    }
 
     public string GetUserFirebaseMessageToken() => FirebaseMessageToken;
+
+    protected override void Created()
+    {
+        phone = Node.Add<NotificationCenter>();
+        phone.Received.Add(_ => SetNext(), owner: this);
+    }
+
+    /// <summary>Takes everything back as soon as the player withdraws his consent.</summary>
+    protected override void Step()
+    {
+        if (GameConfig.isKorean && Stored.Count > 0 && !IsWanted)
+        {
+            Stored.Clear();
+            SetNext();
+        }
+    }
+
+    /// <summary>Whoever leaves with free games left is reminded of them.</summary>
+    protected override void FocusChanged(bool focused)
+    {
+        SetNext();
+        if (focused)
+            return;
+        var texts = MainManager.Localization;
+        foreach (var game in MainManager.MyInfo.GetCurrentEventGames().Where(static game => game.RemainFreeplayCount > 0))
+        {
+            SetPushNotification(
+                LocalPushNotification.EventGamePlayNotYet,
+                texts.GetUILocalizedValue($"PushTitle.EventGame{game.EventGameBaseDataId}"),
+                texts.GetUILocalizedValue($"PushBody.EventGame{game.EventGameBaseDataId}"),
+                seconds: 3600);
+        }
+    }
+
+    /// <summary>
+    /// Nights last from nine in the evening to eight in the morning. Their reminders come in the morning, but in Korea only to
+    /// those who agreed, and then at once; false when they don't come at all.
+    /// </summary>
+    private static bool GetPushTime(ref DateTime time)
+    {
+        var tonight = Clock.Local.Date + s_nightfall;
+        foreach (var evening in (DateTime[])[tonight.AddDays(-1), tonight])
+        {
+            var morning = evening + s_night;
+            if (time < evening || time > morning)
+                continue;
+            if (GameConfig.isKorean)
+                return Ui_AgreementPopup.IsNightPush();
+            time = morning;
+            return true;
+        }
+        return true;
+    }
+
+    private void RegistAndroidLocalPushNotification(AndroidLocalPushStruct entry)
+    {
+        Stored.RemoveAll(other => other.index == entry.index);
+        Stored.Add(entry);
+        SetNext();
+    }
+
+    /// <summary>Drops what has come already, and lets the phone know what comes next.</summary>
+    private void SetNext()
+    {
+        Stored.RemoveAll(static entry => entry.endTime <= Clock.Local);
+        if (Stored.Count > 0)
+        {
+            var next = Stored.MinBy(static entry => entry.endTime);
+            phone.Schedule(BagoriginalId, new Notification(Channel, next.title, next.body, next.endTime));
+        }
+        else
+        {
+            phone.Cancel(BagoriginalId);
+        }
+        ClientCheckValues.Write();
+    }
 
     /// <summary>One reminder as it is stored.</summary>
     public struct AndroidLocalPushStruct

@@ -14,16 +14,23 @@ public partial class LoginManager
     public void FirebaseLoginError(string error, bool restart)
     {
         FireBaseErrorLog("GameEntryFail_Firebase", error);
-        Ui_MessagePopup.NotifyByKey("Account.Login.Error.01", "FireBase.Login.Error.01", RestartIf(restart));
+        Notify("Account.Login.Error.01", "FireBase.Login.Error.01", restart);
     }
 
     public void GameServerLoginError(string error, bool restart)
     {
         FireBaseErrorLog("GameEntryFail_GameServer", error);
-        Ui_MessagePopup.NotifyByKey("PopupTitle.Server.Login.Error", "PopupBody.Server.Login.Error", RestartIf(restart));
+        Notify("PopupTitle.Server.Login.Error", "PopupBody.Server.Login.Error", restart);
     }
 
-    private static Action? RestartIf(bool restart) => restart ? MainManager.RestartGame : null;
+    /// <summary>A message that leads to a new start stays until it is confirmed: behind it nothing goes on.</summary>
+    private static void Notify(string title, string text, bool restart)
+    {
+        if (restart)
+            Ui_MessagePopup.NotifyNoCloseByKey(title, text, MainManager.RestartGame);
+        else
+            Ui_MessagePopup.NotifyByKey(title, text);
+    }
 
     internal static void LogStep(string name, params (string Name, string Value)[] more)
     {

@@ -3,15 +3,29 @@ namespace LateInnings;
 /// <summary>What only the platform's own side knows: the country, and its plain message box.</summary>
 public class PluginManager : Component, ManagerEventHandler
 {
+    private string country = "";
+
     public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter) { }
 
-    public void InitPlugInManager() { }
+    public void InitPlugInManager() => country = Device.Country;
 
-    public void GetAndroidCourntryCode() { }
+    /// <summary>Asks for the player's country. The answer comes later.</summary>
+    public void GetAndroidCourntryCode() => After(0, () =>
+    {
+        if (country != "")
+            OnCountryCode(country.ToLowerInvariant());
+        else
+            OnNoCountry("");
+    });
 
-    public void ShowAndroidAlertDialog(string title, string message, string okText) { }
+    /// <summary>A message above everything, also above the game's own.</summary>
+    public void ShowAndroidAlertDialog(string title, string message, string okText) =>
+        MainManager.Popup.OpenPopup<Ui_MessagePopup>(system: true)?.SetMessagePopupNonBuddleNoExitButton(
+            title,
+            message,
+            [new(okText, Ui_MessagePopup.ButtonSelection.Blue, static () => MainManager.Popup.ClosePopup<Ui_MessagePopup>(system: true))]);
 
-    private void OnCountryCode(string code) { }
+    private void OnCountryCode(string code) => GameConfig.UserCountryCode = code;
 
-    private void OnNoCountry(string text) { }
+    private void OnNoCountry(string text) => GameConfig.UserCountryCode = "";
 }

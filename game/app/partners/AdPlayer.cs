@@ -1,0 +1,59 @@
+namespace LateInnings;
+
+/// <summary>
+/// Stands in for the company whose ads pay for rewards. It has an ad ready as long as its servers answer; whoever watches it
+/// to its end has earned the reward. Answers on the game's own thread.
+/// </summary>
+public sealed class AdPlayer
+{
+    /// <summary>There is an ad to watch.</summary>
+    public bool IsReady { get; private set; }
+
+    public Signal Opened { get; } = new();
+
+    public Signal Closed { get; } = new();
+
+    public Signal<bool> AvailabilityChanged { get; } = new();
+
+    public Signal Started { get; } = new();
+
+    public Signal Ended { get; } = new();
+
+    /// <summary>The reward of a placement was earned. Comes before <see cref="Closed"/>.</summary>
+    public Signal<string> Rewarded { get; } = new();
+
+    public Signal<string> ShowFailed { get; } = new();
+
+    /// <summary>Looks for an ad.</summary>
+    public void Load() => Partner.Ask(Partner.Ads, null, trouble =>
+    {
+        if (IsReady == (trouble == null))
+            return;
+        IsReady = trouble == null;
+        AvailabilityChanged.Send(IsReady);
+    });
+
+    /// <summary>Plays the ad for a placement, and looks for the next one.</summary>
+    public void Show(string placement)
+    {
+        var screen = IsReady ? MainManager.Popup.OpenPopup<AdScreen>() : null;
+        if (screen == null)
+        {
+            ShowFailed.Send("there is no ad");
+            Load();
+            return;
+        }
+        Opened.Send();
+        Started.Send();
+        screen.Play(isWatched =>
+        {
+            if (isWatched)
+            {
+                Ended.Send();
+                Rewarded.Send(placement);
+            }
+            Closed.Send();
+            Load();
+        });
+    }
+}

@@ -1,0 +1,132 @@
+using Newtonsoft.Json;
+
+namespace LateInnings;
+
+/// <summary>A player to the identity service: a guest until accounts are linked to him.</summary>
+public sealed class IdentityUser
+{
+    public string Uid = Guid.NewGuid().ToString("N");
+    public List<Credential> Providers = [];
+}
+
+/// <summary>The account belongs to another user already.</summary>
+public sealed class AccountInUseException() : Exception("the account belongs to another user")
+{
+    /// <summary>The service's own number for it.</summary>
+    public const int Code = 10;
+}
+
+/// <summary>
+/// Stands in for the service that knows who plays. Users are kept in the player's folder, also those who signed out: an
+/// account that was linked once leads back to them. Answers come on other threads.
+/// </summary>
+public sealed class IdentityService
+{
+    private readonly Lock gate = new();
+    private readonly string file = DataFolder.File("identity.json");
+    private readonly Register register;
+
+    public IdentityService() => register = Read() ?? new Register();
+
+    /// <summary>Another user than before, or none; told on another thread.</summary>
+    public event Action? StateChanged;
+
+    /// <summary>Who is signed in. It stays the same object as long as that is the same user.</summary>
+    public IdentityUser? CurrentUser
+    {
+        get
+        {
+            lock (gate)
+                return register.Users.Find(user => user.Uid == register.Current);
+        }
+    }
+
+    public async Task<IdentityUser> SignInAnonymously()
+    {
+        await Partner.Reach(Partner.Identity).ConfigureAwait(false);
+        return Enter(new IdentityUser());
+    }
+
+    /// <summary>Signs in whoever the account belongs to; a new user when that is nobody.</summary>
+    public async Task<IdentityUser> SignIn(Credential credential)
+    {
+        await Partner.Reach(Partner.Identity).ConfigureAwait(false);
+        return Enter(FindOwner(credential) ?? new IdentityUser { Providers = [credential] });
+    }
+
+    /// <summary>Adds an account to the user who is signed in.</summary>
+    /// <exception cref="AccountInUseException">It belongs to another one.</exception>
+    public async Task<IdentityUser> Link(Credential credential)
+    {
+        await Partner.Reach(Partner.Identity).ConfigureAwait(false);
+        var user = CurrentUser ?? throw new InvalidOperationException("nobody is signed in");
+        if (FindOwner(credential) is { } owner && owner != user)
+            throw new AccountInUseException();
+        lock (gate)
+        {
+            user.Providers.RemoveAll(known => known.ProviderId == credential.ProviderId);
+            user.Providers.Add(credential);
+            Write();
+        }
+        return user;
+    }
+
+    /// <summary>A fresh token, by which servers believe that this is the user.</summary>
+    public async Task<string> GetToken(IdentityUser user)
+    {
+        await Partner.Reach(Partner.Identity).ConfigureAwait(false);
+        return $"{user.Uid}.{Guid.NewGuid():N}";
+    }
+
+    public void SignOut() => SetCurrent("");
+
+    private IdentityUser? FindOwner(Credential credential)
+    {
+        lock (gate)
+            return register.Users.Find(user => user.Providers.Exists(credential.IsSameAccount));
+    }
+
+    private IdentityUser Enter(IdentityUser user)
+    {
+        lock (gate)
+        {
+            if (!register.Users.Contains(user))
+                register.Users.Add(user);
+        }
+        SetCurrent(user.Uid);
+        return user;
+    }
+
+    private void SetCurrent(string uid)
+    {
+        lock (gate)
+        {
+            if (register.Current == uid)
+                return;
+            register.Current = uid;
+            Write();
+        }
+        Task.Run(() => StateChanged?.Invoke());
+    }
+
+    private void Write() => DataFolder.Write(file, JsonConvert.SerializeObject(register, Formatting.Indented));
+
+    private Register? Read()
+    {
+        try
+        {
+            return JsonHelper.DeserializeObject<Register>(DataFolder.Read(file) ?? "");
+        }
+        catch (JsonException error)
+        {
+            Log.Error($"{file} is damaged; the player begins as a new guest", error);
+            return null;
+        }
+    }
+
+    private sealed class Register
+    {
+        public string Current = "";
+        public List<IdentityUser> Users = [];
+    }
+}

@@ -1,0 +1,77 @@
+using Newtonsoft.Json;
+
+namespace LateInnings;
+
+/// <summary>A notice that the phone shows at its time, whether the game runs or not.</summary>
+/// <param name="Channel">The player can silence each channel on his phone.</param>
+/// <param name="Title">The first line.</param>
+/// <param name="Text">What it says.</param>
+/// <param name="FireTime">When, by the player's own clock.</param>
+public sealed record Notification(string Channel, string Title, string Text, DateTime FireTime);
+
+/// <summary>
+/// Stands in for the phone's notices: a list in the player's folder. One whose time has come counts as shown, also when nobody
+/// was there to see it.
+/// </summary>
+public sealed class NotificationCenter : Component
+{
+    private string file = "";
+    private Dictionary<int, Notification> notices = [];
+
+    /// <summary>A notice came while the game runs; tells its number.</summary>
+    public Signal<int> Received { get; } = new();
+
+    /// <summary>Sets a notice, in place of an earlier one of its number.</summary>
+    public void Schedule(int id, Notification notice)
+    {
+        notices[id] = notice;
+        Write();
+    }
+
+    public void Cancel(int id)
+    {
+        if (notices.Remove(id))
+            Write();
+    }
+
+    public bool IsScheduled(int id) => notices.TryGetValue(id, out var notice) && notice.FireTime > Clock.Local;
+
+    public bool IsDelivered(int id) => notices.ContainsKey(id) && !IsScheduled(id);
+
+    protected override void Created()
+    {
+        file = DataFolder.File("notifications.json");
+        notices = Read() ?? [];
+        Run(Watch());
+    }
+
+    private IEnumerator<Wait> Watch()
+    {
+        var waiting = notices.Keys.Where(IsScheduled).ToHashSet();
+        while (true)
+        {
+            yield return Wait.RealSeconds(1);
+            foreach (var id in waiting.Where(IsDelivered).ToArray())
+            {
+                Log.Info($"a notice: {notices[id].Title}");
+                Received.Send(id);
+            }
+            waiting = notices.Keys.Where(IsScheduled).ToHashSet();
+        }
+    }
+
+    private void Write() => DataFolder.Write(file, JsonConvert.SerializeObject(notices, Formatting.Indented));
+
+    private Dictionary<int, Notification>? Read()
+    {
+        try
+        {
+            return JsonHelper.DeserializeObject<Dictionary<int, Notification>>(DataFolder.Read(file) ?? "");
+        }
+        catch (JsonException error)
+        {
+            Log.Error($"{file} is damaged", error);
+            return null;
+        }
+    }
+}

@@ -1,0 +1,171 @@
+namespace LateInnings;
+
+/// <summary>Accounts that keep a club beyond this machine, and the way back to a club that already has one.</summary>
+public partial class PlatformManager
+{
+    private const int FriendsAsked = 27;
+    private const int FriendsFailed = 28;
+
+    /// <summary>Logs in to the player's network of friends, and links it when that is new.</summary>
+    public void FacebookLogin()
+    {
+        PushOnce(FriendsAsked);
+        socialNetwork.LogIn((account, trouble) =>
+        {
+            if (trouble != null)
+            {
+                if (GetUserFacebookAuthData() == null)
+                    PushOnce(FriendsFailed);
+                MainManager.Login.ServiceLoginError(trouble);
+            }
+            else if (account != null && GetUserFacebookAuthData() != null)
+            {
+                Run(MainManager.MyInfo.LoadUserPortrait());
+                MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.FacebookSocialLoginComplete);
+                MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.FacebookDataUpdate);
+            }
+            else if (account != null)
+            {
+                Use(account);
+            }
+        });
+    }
+
+    /// <summary>Logs in to the games service of the phone, and links it.</summary>
+    public void LoginGooglePlayGameServices() => gameServices.LogIn((account, trouble) =>
+    {
+        if (trouble != null)
+            MainManager.Login.ServiceLoginError("");
+        else if (account != null)
+            Use(account);
+    });
+
+    /// <summary>Asks the games service for the player anew, after he has changed the language.</summary>
+    public void GooglePlayAuthReset()
+    {
+        if (gameServices.IsLoggedIn)
+            gameServices.LogIn(static (_, _) => { });
+    }
+
+    public void LinkFirebaseAuth(Credential credential)
+    {
+        MainManager.Popup.OpenPopup<Ui_NetworkLoadingPopup>();
+        _ = Link(credential);
+    }
+
+    public void SignFirebasAuth(Credential credential) => _ = SignInWith(credential);
+
+    private static void PushOnce(int switchId)
+    {
+        if (MainManager.MyInfo.GetUserSwitchInfo(switchId) == null)
+            MainManager.Network.REQ_PushSwitch(switchId, false);
+    }
+
+    /// <summary>An account that belongs to nobody else is the player's from now on.</summary>
+    private void Use(Credential account)
+    {
+        if (auth.CurrentUser == null)
+            SignFirebasAuth(account);
+        else
+            LinkFirebaseAuth(account);
+    }
+
+    private async Task Link(Credential credential)
+    {
+        try
+        {
+            await TakeLinked(await auth.Link(credential).ConfigureAwait(false)).ConfigureAwait(false);
+        }
+        catch (AccountInUseException)
+        {
+            lock (gate)
+                newCredential = credential;
+        }
+        catch (Exception error)
+        {
+            Leave(error);
+        }
+    }
+
+    private async Task SignInWith(Credential credential)
+    {
+        try
+        {
+            await TakeLinked(await auth.SignIn(credential).ConfigureAwait(false)).ConfigureAwait(false);
+        }
+        catch (Exception error)
+        {
+            Log.Error("signing in with an account", error);
+        }
+    }
+
+    private async Task TakeLinked(IdentityUser linked)
+    {
+        var token = await auth.GetToken(linked).ConfigureAwait(false);
+        lock (gate)
+        {
+            (user, FirebaseToken) = (linked, token);
+            isLoginComplete = isFacebookLinked = true;
+        }
+    }
+
+    private void AnnounceLink()
+    {
+        MainManager.Network.REQ_LinkAuthToGameServer();
+        Run(MainManager.MyInfo.LoadUserPortrait());
+        MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.FacebookDataUpdate);
+        MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.AccountLinkUpdate);
+    }
+
+    /// <summary>The account leads to another club: does the player want that one back?</summary>
+    private void AskToRecover(Credential account)
+    {
+        CloseNetworkLoading();
+        if (MainManager.Popup.OpenPopup<Ui_MessagePopup>() is not { } popup)
+            return;
+        var texts = MainManager.Localization;
+        var (title, text) = (texts.GetUILocalizedValue("Option.ChangeAccount"), texts.GetUILocalizedValue("Option.ExistingAccountFound"));
+        var recover = new Ui_MessagePopup.ButtonInfo(
+            "Button.Recover", Ui_MessagePopup.ButtonSelection.Blue, () => _ = SwitchTo(account));
+        if (account.ProviderId == Credential.GameServices)
+            popup.SetMeesagePopupNoExitButton(title, text, [new("ButtonTxt.Cancel", Ui_MessagePopup.ButtonSelection.Red, Keep), recover]);
+        else
+            popup.SetMessagePopup(title, text, [recover]);
+        popup.SetCloseEvent(socialNetwork.LogOut);
+    }
+
+    private void Keep()
+    {
+        gameServices.LogOut();
+        Ui_MessagePopup.CloseMessage();
+    }
+
+    /// <summary>Turns to the user whom the account belongs to. It stays linked to him.</summary>
+    private async Task SwitchTo(Credential account)
+    {
+        try
+        {
+            await auth.SignIn(account).ConfigureAwait(false);
+            lock (gate)
+                recoveredBy = account;
+        }
+        catch (Exception error) when (account.ProviderId == Credential.GameServices)
+        {
+            Leave(error, isOfGameServer: true);
+        }
+        catch (Exception error)
+        {
+            Log.Error("switching to another club", error);
+        }
+    }
+
+    private void BeginAgainBy(Credential account)
+    {
+        if (account.ProviderId == Credential.SocialNetwork)
+            gameServices.LogOut();
+        socialNetwork.LogOut();
+        Ui_AccountConnectionPopup.WriteInAppPurchaseInformation();
+        Preferences.Set("WeeklyRanking", 0);
+        MainManager.RestartGame();
+    }
+}

@@ -28,7 +28,8 @@ public sealed record ServicesOptions
             "Relay": { "Seat": 1, "Delay": 2, "IsCut": false },  // messages of one side of a match
             "Requests": [
               { "Path": "/user/myinfo", "Delay": 12 },           // seconds before the answer
-              { "Path": "*/gamedatabase.dvrn", "Status": 404 }   // the answer itself
+              { "Path": "*/gamedatabase.dvrn", "Status": 404 },  // the answer itself
+              { "Path": "/partners/store", "Status": 503 }       // identity, accounts, store, ads or push is closed
             ]
           }
         """;

@@ -1,6 +1,6 @@
 namespace LateInnings;
 
-/// <summary>What every start begins with: all bundles of the program, in the server's version, and its texts and tables.</summary>
+/// <summary>What every start begins with: all bundles in the server's version, texts and tables.</summary>
 public partial class DownloadManager
 {
     /// <summary>
@@ -28,8 +28,7 @@ public partial class DownloadManager
                 yield break;
             }
 
-            // The logo plays undisturbed.
-            yield return Wait.Until(static () => MainManager.Login.CheckServerComp);
+            yield return MainManager.Login.UntilTitle;
             var isAgreed = false;
             var costs = TextOf("Info.WifiUse") + TextOf("Info.DownloadWarning");
             AskToDownload(bytes, costs, () => isAgreed = true, MainManager.RestartGame);

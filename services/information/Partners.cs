@@ -10,8 +10,10 @@ namespace LateInnings.Services;
 /// </summary>
 internal static class Partners
 {
-    private static readonly string[] s_names = ["identity", "accounts", "store", "ads", "push"];
+    private static readonly string[] s_names = [Partner.Identity, Partner.Accounts, Partner.Store, Partner.Ads, Partner.Push];
 
-    public static void Map(IEndpointRouteBuilder app) => app.MapGet("/partners/{name}", static (HttpContext context, string name) =>
-        s_names.Contains(name) ? context.Response.Record(new { Open = true }) : context.Response.Missing());
+    public static void Map(IEndpointRouteBuilder app) => app.MapGet(
+        "/partners/{name}",
+        static (HttpContext context, string name) =>
+            s_names.Contains(name) ? context.Response.Record(new { Open = true }) : context.Response.Missing());
 }

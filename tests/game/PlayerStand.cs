@@ -36,7 +36,7 @@ public sealed class PlayerStand : IDisposable
             MainManager.AssetBundle.ChangeAssetBundle(bundle, opened);
     }
 
-    /// <summary>The file of a bundle with these tables.</summary>
+    /// <summary>The file of a bundle with these tables; the same ones always give the same file.</summary>
     public static byte[] Pack(params (string Name, string Text)[] tables)
     {
         var content = new MemoryStream();
@@ -44,7 +44,9 @@ public sealed class PlayerStand : IDisposable
         {
             foreach (var (name, text) in tables)
             {
-                using var writer = new StreamWriter(archive.CreateEntry(name + ".json").Open());
+                var entry = archive.CreateEntry(name + ".json");
+                entry.LastWriteTime = new DateTimeOffset(2000, 1, 1, 0, 0, 0, TimeSpan.Zero);
+                using var writer = new StreamWriter(entry.Open());
                 writer.Write(text);
             }
         }

@@ -56,7 +56,8 @@ internal sealed class MomentStudio : IStudio
                 2, 4, static (item, n) => item.SetBallDeckItemByDeck(new BallInfo(n) { BallHaveCount = 1234 }, null));
         },
         ["agreement"] = Ui_AgreementPopup.Show,
-        ["payment"] = static () => PaymentSheet.Ask(new StoreProduct { title = "Fistful of Gems", priceText = "$4.99" }, static _ => { }),
+        ["payment"] = static () =>
+            PaymentSheet.Ask(new StoreProduct { title = "Fistful of Gems", priceText = "$4.99" }, static _ => { }),
         ["ad"] = static () => MainManager.Popup.OpenPopup<AdScreen>()!.Play(static _ => { }),
         ["account"] = static () => AccountSheet.Ask("ButtonTxt.SignFacebook", static _ => { }),
         ["loading_tip"] = static () =>

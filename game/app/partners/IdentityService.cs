@@ -1,5 +1,3 @@
-using Newtonsoft.Json;
-
 namespace LateInnings;
 
 /// <summary>A player to the identity service: a guest until accounts are linked to him.</summary>
@@ -22,11 +20,10 @@ public sealed class AccountInUseException() : Exception("the account belongs to 
 /// </summary>
 public sealed class IdentityService
 {
-    private readonly Lock gate = new();
-    private readonly string file = DataFolder.File("identity.json");
-    private readonly Register register;
+    private const string FileName = "identity.json";
 
-    public IdentityService() => register = Read() ?? new Register();
+    private readonly Lock gate = new();
+    private readonly Register register = PartnerFile.Read<Register>(FileName);
 
     /// <summary>Another user than before, or none; told on another thread.</summary>
     public event Action? StateChanged;
@@ -66,7 +63,7 @@ public sealed class IdentityService
         {
             user.Providers.RemoveAll(known => known.ProviderId == credential.ProviderId);
             user.Providers.Add(credential);
-            Write();
+            PartnerFile.Write(FileName, register);
         }
         return user;
     }
@@ -104,24 +101,9 @@ public sealed class IdentityService
             if (register.Current == uid)
                 return;
             register.Current = uid;
-            Write();
+            PartnerFile.Write(FileName, register);
         }
         Task.Run(() => StateChanged?.Invoke());
-    }
-
-    private void Write() => DataFolder.Write(file, JsonConvert.SerializeObject(register, Formatting.Indented));
-
-    private Register? Read()
-    {
-        try
-        {
-            return JsonHelper.DeserializeObject<Register>(DataFolder.Read(file) ?? "");
-        }
-        catch (JsonException error)
-        {
-            Log.Error($"{file} is damaged; the player begins as a new guest", error);
-            return null;
-        }
     }
 
     private sealed class Register

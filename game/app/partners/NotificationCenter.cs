@@ -1,5 +1,3 @@
-using Newtonsoft.Json;
-
 namespace LateInnings;
 
 /// <summary>A notice that the phone shows at its time, whether the game runs or not.</summary>
@@ -15,8 +13,10 @@ public sealed record Notification(string Channel, string Title, string Text, Dat
 /// </summary>
 public sealed class NotificationCenter : Component
 {
-    private string file = "";
+    private const string FileName = "notifications.json";
+
     private Dictionary<int, Notification> notices = [];
+    private HashSet<int> seen = [];
 
     /// <summary>A notice came while the game runs; tells its number.</summary>
     public Signal<int> Received { get; } = new();
@@ -25,13 +25,14 @@ public sealed class NotificationCenter : Component
     public void Schedule(int id, Notification notice)
     {
         notices[id] = notice;
-        Write();
+        seen.Remove(id);
+        PartnerFile.Write(FileName, notices);
     }
 
     public void Cancel(int id)
     {
         if (notices.Remove(id))
-            Write();
+            PartnerFile.Write(FileName, notices);
     }
 
     public bool IsScheduled(int id) => notices.TryGetValue(id, out var notice) && notice.FireTime > Clock.Local;
@@ -40,38 +41,21 @@ public sealed class NotificationCenter : Component
 
     protected override void Created()
     {
-        file = DataFolder.File("notifications.json");
-        notices = Read() ?? [];
+        notices = PartnerFile.Read<Dictionary<int, Notification>>(FileName);
+        seen = [.. notices.Keys.Where(IsDelivered)];
         Run(Watch());
     }
 
     private IEnumerator<Wait> Watch()
     {
-        var waiting = notices.Keys.Where(IsScheduled).ToHashSet();
         while (true)
         {
             yield return Wait.RealSeconds(1);
-            foreach (var id in waiting.Where(IsDelivered).ToArray())
+            foreach (var id in notices.Keys.Where(IsDelivered).Where(seen.Add).ToArray())
             {
                 Log.Info($"a notice: {notices[id].Title}");
                 Received.Send(id);
             }
-            waiting = notices.Keys.Where(IsScheduled).ToHashSet();
-        }
-    }
-
-    private void Write() => DataFolder.Write(file, JsonConvert.SerializeObject(notices, Formatting.Indented));
-
-    private Dictionary<int, Notification>? Read()
-    {
-        try
-        {
-            return JsonHelper.DeserializeObject<Dictionary<int, Notification>>(DataFolder.Read(file) ?? "");
-        }
-        catch (JsonException error)
-        {
-            Log.Error($"{file} is damaged", error);
-            return null;
         }
     }
 }

@@ -19,9 +19,15 @@ public static class Partner
     /// <param name="name">Who.</param>
     /// <param name="owner">When it is destroyed nobody is told.</param>
     /// <param name="answer">Hears what is wrong, or nothing.</param>
-    public static void Ask(string name, EngineObject? owner, Action<string?> answer) =>
-        WebCall.Get($"{GameConfig.ServiceAddress}/partners/{name}", SecondsToAnswer).Send(owner, call => answer(
-            call.Outcome == WebOutcome.Success ? null : call.Error != "" ? call.Error : $"{name} answers with status {call.Status}"));
+    public static void Ask(string name, EngineObject? owner, Action<string?> answer)
+    {
+        WebCall.Get($"{GameConfig.ServiceAddress}/partners/{name}", SecondsToAnswer).Send(owner, call => answer(call.Outcome switch
+        {
+            WebOutcome.Success => null,
+            WebOutcome.NoAnswer => $"{name} doesn't answer: {call.Error}",
+            _ => $"{name} answers with status {call.Status}",
+        }));
+    }
 
     /// <summary>The same for work on other threads: goes on on one of them when the partner can be reached.</summary>
     /// <exception cref="IOException">It can't.</exception>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Newtonsoft.Json;
 
 namespace LateInnings;
 
@@ -9,14 +8,13 @@ namespace LateInnings;
 /// </summary>
 public sealed class Store
 {
+    private const string FileName = "store.json";
     private const decimal WonInDollar = 1200;
     private const decimal WonInYen = 10;
 
     private readonly IStoreListener listener;
 
     private Store(IStoreListener listener) => this.listener = listener;
-
-    private static string File => DataFolder.File("store.json");
 
     /// <summary>What it sells, in the order in which the game named it.</summary>
     public List<StoreProduct> Products { get; } = [];
@@ -48,7 +46,7 @@ public sealed class Store
     public void Close(StoreProduct product)
     {
         product.hasReceipt = false;
-        Write(Read().FindAll(payment => payment.OrderId != product.orderId));
+        PartnerFile.Write(FileName, Read().FindAll(payment => payment.OrderId != product.orderId));
     }
 
     private static StoreProduct Describe(string id, string title, int won)
@@ -98,7 +96,7 @@ public sealed class Store
                 return;
             }
             var payment = Payment.Of(product);
-            Write([.. Read(), payment]);
+            PartnerFile.Write(FileName, (Payment[])[.. Read(), payment]);
             Attach(payment, product);
             HandOver(product);
         });
@@ -117,21 +115,7 @@ public sealed class Store
         (product.receipt, product.signature) = (payment.Receipt, payment.Signature);
     }
 
-    private static void Write(List<Payment> payments) =>
-        DataFolder.Write(File, JsonConvert.SerializeObject(payments, Formatting.Indented));
-
-    private static List<Payment> Read()
-    {
-        try
-        {
-            return JsonHelper.DeserializeObject<List<Payment>>(DataFolder.Read(File) ?? "") ?? [];
-        }
-        catch (JsonException error)
-        {
-            Log.Error($"{File} is damaged", error);
-            return [];
-        }
-    }
+    private static List<Payment> Read() => PartnerFile.Read<List<Payment>>(FileName);
 
     private sealed record Payment(string Product, string OrderId, string Receipt, string Signature)
     {

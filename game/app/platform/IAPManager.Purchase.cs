@@ -124,8 +124,12 @@ public partial class IAPManager
         return true;
     }
 
-    private static void Send(PaidPurchase purchase) => MainManager.Network.REQ_PurchaseEnd(
-        purchase.Packet.PurchaseId, purchase.Packet.OrderId, purchase.Packet.OrderToken, purchase.Packet.Receipt, purchase.ProductId);
+    private static void Send(PaidPurchase purchase)
+    {
+        var packet = purchase.Packet;
+        MainManager.Network.REQ_PurchaseEnd(
+            packet.PurchaseId, packet.OrderId, packet.OrderToken, packet.Receipt, purchase.ProductId);
+    }
 
     /// <summary>Counts what a player with a monthly limit has spent.</summary>
     private static void JapanPurchaseCheck(StoreProduct product)

@@ -59,7 +59,7 @@ public partial class IAPManager : Component, ManagerEventHandler, IStoreListener
         GameConfig.isJapanese = currency == "JPY";
         if (GameConfig.isKorean && !Ui_AgreementPopup.Agreemented())
         {
-            Ui_AgreementPopup.Show();
+            MainManager.Login.Run(AskForAgreement());
         }
         else
         {
@@ -67,6 +67,12 @@ public partial class IAPManager : Component, ManagerEventHandler, IStoreListener
             MainManager.Popup.Block(false);
         }
         GameConfig.InitMarketData = true;
+    }
+
+    private static IEnumerator<Wait> AskForAgreement()
+    {
+        yield return MainManager.Login.UntilTitle;
+        Ui_AgreementPopup.Show();
     }
 
     private static List<(string Id, string Title, int Won)> InitConsumableProduct() =>

@@ -123,14 +123,19 @@ public partial class PlatformManager
         CloseNetworkLoading();
         if (MainManager.Popup.OpenPopup<Ui_MessagePopup>() is not { } popup)
             return;
-        var texts = MainManager.Localization;
-        var (title, text) = (texts.GetUILocalizedValue("Option.ChangeAccount"), texts.GetUILocalizedValue("Option.ExistingAccountFound"));
+        var title = MainManager.Localization.GetUILocalizedValue("Option.ChangeAccount");
+        var text = MainManager.Localization.GetUILocalizedValue("Option.ExistingAccountFound");
         var recover = new Ui_MessagePopup.ButtonInfo(
             "Button.Recover", Ui_MessagePopup.ButtonSelection.Blue, () => _ = SwitchTo(account));
         if (account.ProviderId == Credential.GameServices)
-            popup.SetMeesagePopupNoExitButton(title, text, [new("ButtonTxt.Cancel", Ui_MessagePopup.ButtonSelection.Red, Keep), recover]);
+        {
+            popup.SetMeesagePopupNoExitButton(
+                title, text, [new("ButtonTxt.Cancel", Ui_MessagePopup.ButtonSelection.Red, Keep), recover]);
+        }
         else
+        {
             popup.SetMessagePopup(title, text, [recover]);
+        }
         popup.SetCloseEvent(socialNetwork.LogOut);
     }
 

@@ -19,6 +19,9 @@ public partial class LoginManager : Component, ManagerEventHandler
     /// <summary>No question to the servers is open, and the title shows what they say.</summary>
     public bool CheckServerComp { get; private set; }
 
+    /// <summary>Until the title can show something: the logo plays undisturbed.</summary>
+    public Wait UntilTitle => Wait.Until(() => CheckServerComp);
+
     public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter)
     {
         if (manager_event == GameDefine.eEvent.DestroyManager)

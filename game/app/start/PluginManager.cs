@@ -21,9 +21,9 @@ public class PluginManager : Component, ManagerEventHandler
     /// <summary>A message above everything, also above the game's own.</summary>
     public void ShowAndroidAlertDialog(string title, string message, string okText) =>
         MainManager.Popup.OpenPopup<Ui_MessagePopup>(system: true)?.SetMessagePopupNonBuddleNoExitButton(
-            title,
-            message,
-            [new(okText, Ui_MessagePopup.ButtonSelection.Blue, static () => MainManager.Popup.ClosePopup<Ui_MessagePopup>(system: true))]);
+            title, message, [new(okText, Ui_MessagePopup.ButtonSelection.Blue, CloseAlert)]);
+
+    private static void CloseAlert() => MainManager.Popup.ClosePopup<Ui_MessagePopup>(system: true);
 
     private void OnCountryCode(string code) => GameConfig.UserCountryCode = code;
 

@@ -19,6 +19,8 @@ public sealed class WebStand : IDisposable
         _ = Serve();
         GameConfig.ServiceAddress = GameConfig.GameServerURL = Address;
         GameConfig.AssetBundleUrl = Address + "/";
+        foreach (var partner in (string[])[Partner.Identity, Partner.Accounts, Partner.Store, Partner.Ads])
+            this[$"partners/{partner}"] = [];
     }
 
     public string Address { get; }

@@ -1,0 +1,98 @@
+using LateInnings.Tests.Ui;
+
+namespace LateInnings.Tests.Start;
+
+/// <summary>Who the player is, from the first guest to a club that comes back.</summary>
+public sealed class IdentityTests : IDisposable
+{
+    private readonly ScreenStand stand = new();
+    private readonly WebStand web = new();
+
+    public void Dispose()
+    {
+        web.Dispose();
+        stand.Dispose();
+    }
+
+    [Fact]
+    public void A_guest_stays_the_same_until_he_logs_out()
+    {
+        var first = SignIn();
+        Assert.True(MainManager.Platform.isFirstLogin);
+        Assert.Empty(MainManager.Platform.GetGameServerAuth().authUserRecord!.providerData!);
+
+        Restart();
+        Assert.True(MainManager.Platform.SignedInFirebase());
+        Assert.Equal(first, SignIn());
+        Assert.False(MainManager.Platform.isFirstLogin);
+
+        MainManager.Platform.LogOut();
+        Restart();
+        Assert.NotEqual(first, SignIn());
+    }
+
+    [Fact]
+    public void Without_an_answer_the_player_is_told_and_starts_anew()
+    {
+        web.Remove($"partners/{Partner.Identity}");
+        MainManager.Platform.FirebaseAuthInit();
+        WebStand.Wait(() => Message != null);
+        Assert.True(Message!.BackButtonNotUse);
+
+        ScreenStand.Answer(0);
+        World.Current.Step();
+        Assert.Equal(SceneNames.Unload, World.Current.Scene.Name);
+    }
+
+    [Theory]
+    [InlineData(Credential.SocialNetwork)]
+    [InlineData(Credential.GameServices)]
+    public void An_account_that_was_linked_before_brings_its_club_back(string provider)
+    {
+        var first = SignIn();
+        LinkTo(provider);
+        WebStand.Wait(() => !MainManager.Platform.isGuestLogin());
+        Assert.Equal(provider, Assert.Single(MainManager.Platform.GetUserProviderData()!).providerId);
+
+        MainManager.Platform.LogOut();
+        Restart();
+        var second = SignIn();
+        LinkTo(provider);
+        WebStand.Wait(() => Message != null);
+        Assert.Equal((second, true), (Uid, MainManager.Platform.isGuestLogin()));
+
+        var before = MainManager.Platform;
+        ScreenStand.Answer(provider == Credential.GameServices ? 1 : 0);
+        WebStand.Wait(() => before.IsDestroyed);
+        Assert.Equal(first, SignIn());
+        Assert.False(MainManager.Platform.isGuestLogin());
+    }
+
+    private static Ui_MessagePopup? Message =>
+        MainManager.Popup.GetPopup<Ui_MessagePopup>() is { Node.IsActive: true } popup ? popup : null;
+
+    private static string Uid => MainManager.Platform.GetGameServerAuth().authUserRecord!.uid;
+
+    private static void Restart()
+    {
+        MainManager.RestartGame();
+        World.Current.Run(2);
+    }
+
+    private static string SignIn()
+    {
+        MainManager.Platform.FirebaseAuthInit();
+        WebStand.Wait(() => MainManager.Platform.FirebaseToken != "");
+        return Uid;
+    }
+
+    private static void LinkTo(string provider)
+    {
+        if (provider == Credential.SocialNetwork)
+            MainManager.Platform.FacebookLogin();
+        else
+            MainManager.Platform.LoginGooglePlayGameServices();
+        WebStand.Wait(() => MainManager.Popup.GetPopup<AccountSheet>() is { Node.IsActive: true });
+        MainManager.Popup.GetPopup<AccountSheet>()!.Node.Find("account")!.Get<Button>()!.Click();
+    }
+}

@@ -1,0 +1,106 @@
+using LateInnings.Tests.Ui;
+using Newtonsoft.Json.Linq;
+
+namespace LateInnings.Tests.Start;
+
+/// <summary>Ads, reminders and the events that are counted.</summary>
+public sealed class PhoneTests : IDisposable
+{
+    private readonly ScreenStand stand = new();
+    private readonly WebStand web = new();
+
+    public PhoneTests() => ClientCheckValues.Read();
+
+    public void Dispose()
+    {
+        GameConfig.isKorean = false;
+        web.Dispose();
+        stand.Dispose();
+    }
+
+    [Theory]
+    [InlineData(true, 10)]
+    [InlineData(true, 2)]
+    [InlineData(false, 0)]
+    public void After_an_ad_the_game_is_the_players_again(bool isThere, int seconds)
+    {
+        if (!isThere)
+            web.Remove($"partners/{Partner.Ads}");
+        MainManager.AD.InitAds();
+        World.Current.Step();
+        WebStand.Wait(() => MainManager.AD.AdsViewReady() || !isThere);
+
+        MainManager.Popup.Block(true);
+        MainManager.AD.ShowAds(false, "Shop_FreeCoins");
+        World.Current.Run(seconds * 60);
+        MainManager.Popup.GetPopup<AdScreen>()?.CloseUI();
+        Assert.Equal(seconds == 10 ? "Shop_FreeCoins" : "", MainManager.AD.EndPlacement);
+        World.Current.Run(70);
+        Assert.Null(World.Current.Find("Block"));
+        Assert.Equal("", MainManager.AD.EndPlacement);
+    }
+
+    [Theory]
+    [InlineData(20, "23:30", false, false, "08:00")]
+    [InlineData(1, "03:00", false, false, "08:00")]
+    [InlineData(12, "20:59", false, false, "20:59")]
+    [InlineData(20, "23:30", true, true, "23:30")]
+    [InlineData(1, "03:00", true, false, null)]
+    public void Nobody_is_woken_at_night_who_didnt_agree(int hour, string time, bool isKorean, bool agreed, string? expected)
+    {
+        SetHour(hour);
+        GameConfig.isKorean = isKorean;
+        Ui_AgreementPopup.SetDayPush(true);
+        Ui_AgreementPopup.SetNightPush(agreed);
+        Remind(PushNotificationManager.LocalPushNotification.BagOpen, Clock.Local.Date + TimeSpan.Parse(time));
+        Assert.Equal(expected, Reminders().Select(static entry => entry.endTime.ToString("HH:mm")).SingleOrDefault());
+    }
+
+    [Fact]
+    public void Reminders_come_one_after_another_and_none_is_lost()
+    {
+        SetHour(10);
+        var phone = MainManager.PushNotification.Get<NotificationCenter>()!;
+        Remind(PushNotificationManager.LocalPushNotification.BagOpen, Clock.Local.AddHours(2));
+        Remind(PushNotificationManager.LocalPushNotification.EventGamePlayNotYet, Clock.Local.AddHours(1));
+        Remind(PushNotificationManager.LocalPushNotification.BagOpen, Clock.Local.AddHours(3));
+        Assert.Equal([1, 0], Reminders().Select(static entry => entry.index));
+
+        SetHour(12);
+        Assert.True(phone.IsDelivered(123));
+        World.Current.Run(70);
+        Assert.Equal(0, Assert.Single(Reminders()).index);
+        Assert.True(phone.IsScheduled(123));
+
+        SetHour(14);
+        World.Current.Run(70);
+        Assert.False(phone.IsScheduled(123) || phone.IsDelivered(123));
+    }
+
+    [Theory]
+    [InlineData(19, "Reward_01", "OpenNow", "FALSE")]
+    [InlineData(33, "Reward_03", "OpenNow", "FALSE")]
+    [InlineData(50, "PlayEnd_09", "Match_Result", "LOSE")]
+    [InlineData(75, "Tutorial_a_17", null, null)]
+    [InlineData(89, "Reward_303", null, null)]
+    [InlineData(350, "Rank_55", null, null)]
+    [InlineData(10105, "PlayEnd_05", "Match_Result", "LOSE")]
+    [InlineData(21105, "PlayStart_08", null, null)]
+    [InlineData(301105, "PlayStart_305", null, null)]
+    public void A_step_is_counted_under_its_name(int id, string name, string? parameter, string? value)
+    {
+        MainManager.Platform.FirebaseLogEventBySwitch(id, false);
+        var line = JObject.Parse(File.ReadLines(EventLog.File).Last());
+        Assert.Equal(name, (string?)line["Event"]);
+        Assert.Equal(parameter is null ? null : value, (string?)line["Values"]![parameter ?? ""]);
+    }
+
+    private static List<PushNotificationManager.AndroidLocalPushStruct> Reminders() =>
+        ClientCheckValues.Instance.AndroidLocalPush ?? [];
+
+    private static void Remind(PushNotificationManager.LocalPushNotification kind, DateTime time) =>
+        MainManager.PushNotification.SetPushNotification(kind, kind.ToString(), "", time);
+
+    private static void SetHour(int hour) =>
+        Clock.SetCalendar(() => new DateTime(2026, 5, 4, hour, 0, 0, DateTimeKind.Local).ToUniversalTime());
+}

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace LateInnings.Tests.Start;
 
-/// <summary>A server that answers what a test lays down for each path. It is all servers of the game at once.</summary>
+/// <summary>A server that answers what a test lays down for each path. Of all servers only the game server is missing.</summary>
 public sealed class WebStand : IDisposable
 {
     private readonly HttpListener listener = new();
@@ -17,7 +17,8 @@ public sealed class WebStand : IDisposable
         listener.Prefixes.Add(Address + "/");
         listener.Start();
         _ = Serve();
-        GameConfig.ServiceAddress = GameConfig.GameServerURL = Address;
+        GameConfig.ServiceAddress = Address;
+        GameConfig.GameServerURL = "";
         GameConfig.AssetBundleUrl = Address + "/";
         foreach (var partner in (string[])[Partner.Identity, Partner.Accounts, Partner.Store, Partner.Ads])
             this[$"partners/{partner}"] = [];

@@ -16,6 +16,7 @@ public partial class Runner
         oneMoreBaseByUser = oneMoreBaseByBot = oneMoreBasePossibleUI = omeMoreBase_PreCheck = infieldRushCheck = false;
         mayHearLate = false;
         oneMoreBaseIndex = -1;
+        bMoving = true;
         bMoveForward = forward;
         destPos = forward ? (currentPos + 1) % 4 : currentPos;
         nDir = RunningMechnism.RunnerDir[forward ? currentPos : (currentPos + 2) % 4];

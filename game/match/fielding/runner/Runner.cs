@@ -192,7 +192,7 @@ public partial class Runner : Component
         _camera = new Node("camera", Node, on: false).Add<Camera>();
         var body = Node.Add<ContactBox>();
         body.Size = new Vector2(150, 100);
-        body.LooksFor = ["FIELDER_TAG"];
+        body.LooksFor = [Fielder.FielderTag];
         body.Entered.Add(MeetFielder);
     }
 

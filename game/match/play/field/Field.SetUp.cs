@@ -68,10 +68,10 @@ public partial class Field
         setCharActive();
         foreach (var player in fielder)
             player.setInningChange(false);
-        for (var slot = 0; slot < run.runner.Length; slot++)
+        foreach (var runner in run.Active)
         {
-            if (run.runnerActive[slot] && run.runner[slot].checkActive())
-                run.runner[slot].setRunnerBench(false, false, false, false);
+            if (runner.checkActive())
+                runner.setRunnerBench(false, false, false, false);
         }
     }
 

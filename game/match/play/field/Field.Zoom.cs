@@ -123,12 +123,8 @@ public partial class Field
     {
         foreach (var player in fielder)
             player.setTimeScale(timeScale);
-        for (var slot = 0; slot < run.runner.Length; slot++)
-        {
-            if (run.runnerActive[slot])
-                run.runner[slot].setTimeScale(timeScale);
-        }
-
+        foreach (var runner in run.Active)
+            runner.setTimeScale(timeScale);
         foreach (var umpire in judge.judge)
             umpire.setTimeScale(timeScale);
     }

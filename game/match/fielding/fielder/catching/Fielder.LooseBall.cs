@@ -89,11 +89,8 @@ public partial class Fielder
 
     private void SendRunners(int chaser)
     {
-        for (var slot = 0; slot < Runners.runner.Length; slot++)
+        foreach (var runner in Runners.Active)
         {
-            if (!Runners.runnerActive[slot])
-                continue;
-            var runner = Runners.runner[slot];
             if (Manager.bMyTurn)
                 runner.runnerButtonDeactive();
             var staysBehind = runner.destPos == FieldParm.FIRSTBASE_INDEX && (field.bFieldStealFlag ||

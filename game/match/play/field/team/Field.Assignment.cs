@@ -89,11 +89,8 @@ public partial class Field
 
     public void setBaseCoverInit()
     {
-        for (var slot = 0; slot < run.runner.Length; slot++)
-        {
-            if (run.runnerActive[slot])
-                run.runner[slot].setRunnerSkipMove();
-        }
+        foreach (var runner in run.Active)
+            runner.setRunnerSkipMove();
     }
 
     /// <summary>Of several infielders who could get it the first one does.</summary>

@@ -97,11 +97,8 @@ public partial class Field
 
     public void setRunnerStop(bool bInitPos)
     {
-        for (var slot = 0; slot < run.runner.Length; slot++)
-        {
-            if (run.runnerActive[slot])
-                run.runner[slot].setDoNothing(bInitPos);
-        }
+        foreach (var runner in run.Active)
+            runner.setDoNothing(bInitPos);
     }
 
     public void setThrowAvailabe()

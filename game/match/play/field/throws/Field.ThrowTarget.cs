@@ -72,10 +72,9 @@ public partial class Field
         if (!run.bHitAndRun || !bOutByFlyball)
             return false;
         var (nearest, target) = (float.MaxValue, NoBase);
-        for (var slot = 0; slot < run.runner.Length; slot++)
+        foreach (var runner in run.Active)
         {
-            var runner = run.runner[slot];
-            if (!run.runnerActive[slot] || (runner.state != RunState.REVERSE_DELAY && !runner.bForcedOutBackMove))
+            if (runner.state != RunState.REVERSE_DELAY && !runner.bForcedOutBackMove)
                 continue;
             var distance = DistanceToBase(fielder[posIndex], runner.currentPos);
             if (distance < nearest)
@@ -299,9 +298,9 @@ public partial class Field
 
     private bool IsAnybodyRunning()
     {
-        for (var slot = 0; slot < run.runner.Length; slot++)
+        foreach (var runner in run.Active)
         {
-            if (run.runnerActive[slot] && run.runner[slot].state is >= RunState.MOVE and <= RunState.DO_NOTHING)
+            if (runner.state is >= RunState.MOVE and <= RunState.DO_NOTHING)
                 return true;
         }
 

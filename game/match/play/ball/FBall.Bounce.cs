@@ -161,7 +161,7 @@ public partial class FBall
         state = BallState.BALL_FAIR;
         if (bHomeRunGuess)
             return;
-        bFoulCheck = checkFoul(screenX, screenY);
+        bFoulCheck = IsFoulHere();
         if (bFoulCheck)
         {
             field.setFoulCall();
@@ -172,6 +172,9 @@ public partial class FBall
             field.judge.setCall(0, CallType._LINECALL);
         bFairBall = true;
     }
+
+    /// <summary>A ball that would come down foul stays foul if it is fair by a hair: nobody ran for it.</summary>
+    private bool IsFoulHere() => checkFoul(screenX, screenY) || (!bFairBallGuess && !bNoFoulCheck);
 
     private void RaiseDust()
     {

@@ -29,7 +29,7 @@ public partial class FBall
         if (!bBound)
         {
             state = BallState.BALL_FAIR;
-            bFoulCheck = checkFoul(screenX, screenY);
+            bFoulCheck = IsFoulHere();
             bFairBall = !bFoulCheck;
             if (bFoulCheck)
                 field.setFoulCall();

@@ -3,7 +3,9 @@ namespace LateInnings;
 // One play, step by step, and how its actors ask to end it.
 public partial class Field
 {
-    private const float LongestPlay = 15, LongestEnd = 20;
+    private const float LongestPlay = 15, LongestEnd = 20, LongestQuiet = 1;
+
+    private float quietTime;
 
     protected override int StepOrder => PlayOrder.Director;
 
@@ -13,7 +15,7 @@ public partial class Field
     /// <summary>Lets the play end once all has been quiet for a while; a later start makes the wait longer.</summary>
     public void returnCheck(float startFrame)
     {
-        if (ball.step is BallStep.BALL_CATCH or BallStep.BALL_THROW_CATCH or BallStep.BALL_DEAD_STATE)
+        if (IsBallDead())
             returnCheckNC(startFrame, false);
     }
 
@@ -48,7 +50,7 @@ public partial class Field
         overrunResponseChecking = bRunnerBackHappen = bOverRunHappen = bRunnerBackCase = bTagDelayOn = infieldGoingCheck = false;
         bBallTail = true;
         timeScale = 1;
-        returnCheckTime2 = 0;
+        returnCheckTime2 = quietTime = 0;
         nThrowingTime = tempAddScore = 0;
         errorType = FieldParm.ErrorType.None;
         nFirstThrower = FieldParm.NoLink;
@@ -67,12 +69,10 @@ public partial class Field
         ball.bBallActive = true;
         foreach (var player in fielder)
             player.setUpdate(true);
-        for (var slot = 0; slot < run.runner.Length; slot++)
+        foreach (var runner in run.Active)
         {
-            if (!run.runnerActive[slot])
-                continue;
-            run.runner[slot].bRunnerActive = true;
-            run.runner[slot].curTime = 0;
+            runner.bRunnerActive = true;
+            runner.curTime = 0;
         }
     }
 
@@ -113,11 +113,8 @@ public partial class Field
 
     public void setOnlyRunnerMove_Stop(bool bActive)
     {
-        for (var slot = 0; slot < run.runner.Length; slot++)
-        {
-            if (run.runnerActive[slot])
-                run.runner[slot].bRunnerActive = bActive;
-        }
+        foreach (var runner in run.Active)
+            runner.bRunnerActive = bActive;
     }
 
     public void nextFrame()
@@ -149,9 +146,11 @@ public partial class Field
     /// <summary>Nobody runs any more, or it no longer matters.</summary>
     public bool noRunnerMove()
     {
-        for (var slot = 0; slot < run.runner.Length && !manager.bThreeOutChange; slot++)
+        if (manager.bThreeOutChange)
+            return true;
+        foreach (var runner in run.Active)
         {
-            if (run.runnerActive[slot] && run.runner[slot] is { bMoving: true, state: >= RunState.MOVE and <= RunState.PICKOFF })
+            if (runner is { bMoving: true, state: >= RunState.MOVE and <= RunState.PICKOFF })
                 return false;
         }
 
@@ -163,6 +162,19 @@ public partial class Field
         contacts.Enabled = bFieldViewActive;
         if (bFieldViewActive)
             nextFrame();
+    }
+
+    private bool IsBallDead() => ball.step is BallStep.BALL_CATCH or BallStep.BALL_THROW_CATCH or BallStep.BALL_DEAD_STATE;
+
+    /// <summary>
+    /// Ends a play in which nothing happens any more. Whoever meant to end it may have been called off, by a runner who turned
+    /// back or by one who came to his base.
+    /// </summary>
+    private void EndQuietPlay()
+    {
+        quietTime = IsBallDead() && noRunnerMove() ? quietTime + Clock.Step : 0;
+        if (quietTime > LongestQuiet)
+            returnCheck_Steal_Pickoff(0);
     }
 
     /// <summary>Closes a play that never ends by itself.</summary>
@@ -179,6 +191,8 @@ public partial class Field
 
         if (manager.playState != PlayState.PLAY_FIELDING_VIEW)
             return;
+        if (!bReturnBattingView)
+            EndQuietPlay();
         returnCheckTime2 += Clock.Step;
         if (returnCheckTime2 <= (bPlayEndTaken ? LongestEnd : LongestPlay))
             return;

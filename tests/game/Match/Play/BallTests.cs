@@ -106,6 +106,16 @@ public class BallTests
     }
 
     [Fact]
+    public void A_ball_that_nobody_ran_for_stays_foul()
+    {
+        var park = new Ballpark();
+        park.Hit(30, 20, 44);
+        park.Ball.bFairBallGuess = false;
+        park.Until(() => park.Ball.bBound);
+        Assert.Equal((true, false), (park.Ball.bFoulCall, park.Ball.bFairBall));
+    }
+
+    [Fact]
     public void A_foul_grounder_comes_back_from_the_side_wall()
     {
         var park = new Ballpark();

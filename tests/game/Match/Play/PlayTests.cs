@@ -23,12 +23,15 @@ public class PlayTests
         Assert.Equal((order + 1, 0), (BallPlayManager.Teams.GetLineupCount(), Field.nForcedEnds));
     }
 
-    [Fact]
-    public void A_play_that_nobody_ends_is_closed_and_told()
+    [Theory]
+    [InlineData(BallStep.BALL_THROW_CATCH, 5, 0)]
+    [InlineData(BallStep.BALL_THROW, 20, 1)]
+    public void A_play_that_nobody_ends_closes_when_it_is_quiet_and_is_told_else(BallStep step, int seconds, int forcedEnds)
     {
         Begin();
-        park.Until(() => !Field.bFieldViewActive);
-        Assert.Equal(1, Field.nForcedEnds);
+        park.Ball.step = step;
+        park.Until(() => !Field.bFieldViewActive, seconds);
+        Assert.Equal(forcedEnds, Field.nForcedEnds);
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace LateInnings.Engine;
 
 /// <summary>Something that a routine can wait for: another routine, a request, a scene, a bundle.</summary>
@@ -49,13 +51,22 @@ public readonly struct Wait
     /// <summary>Until the condition, asked once a step, is true.</summary>
     public static Wait Until(Func<bool> condition) => new(WaitKind.Condition, 0, condition);
 
-    /// <summary>Until the condition is true or so many real seconds have passed.</summary>
-    public static Wait Until(Func<bool> condition, float realSecondsAtMost)
+    /// <summary>Until the condition is true or so many real seconds have passed, which the log tells.</summary>
+    public static Wait Until(
+        Func<bool> condition, float realSecondsAtMost, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
         var end = Clock.Real + realSecondsAtMost;
-        return Until(() => condition() || Clock.Real >= end);
+        return Until(() => condition() || IsLate(end, what));
     }
 
     /// <summary>Until a routine, a request or a load is over. A routine that is over already costs nothing.</summary>
     public static Wait For(IWaitFor other) => new(WaitKind.Other, 0, other);
+
+    private static bool IsLate(double end, string what)
+    {
+        if (Clock.Real < end)
+            return false;
+        Log.Warn("waited in vain: " + what);
+        return true;
+    }
 }

@@ -60,6 +60,7 @@ public class StealTests
             run.set_Steal_Pickoff(onBase, false);
         run.set_Steal_Pickoff(onBase, true);
         (run.bPickOff, run.pickOffState) = (true, verdict);
+        run.bBallOnBase[onBase] = true; // from the play before
         play.Field.setCharActive();
         run.runnerCheckPickOff();
         play.Wait(1.1f);
@@ -67,6 +68,45 @@ public class StealTests
         play.Wait(3);
         Assert.Equal((outs, outs == 0), (play.Manager.nOutCount, run.getRunnerIndex(onBase) >= 0));
         Assert.Equal(outs == 1, run.bPickOffResultOut);
+    }
+
+    [Theory]
+    [InlineData(0, true, SkillIndex.None, PickOffState.Out)]
+    [InlineData(0, true, SkillIndex.RunnerPickoffDefense, PickOffState.None)]
+    [InlineData(0, false, SkillIndex.None, PickOffState.None)]
+    [InlineData(2, true, SkillIndex.None, PickOffState.None)]
+    public void The_pitcher_catches_only_who_meant_to_steal(int onBase, bool isStealing, SkillIndex skill, PickOffState verdict)
+    {
+        var play = new Diamond(0, onBase);
+        var run = play.Run;
+        if (isStealing)
+            run.set_Steal_Pickoff(onBase, false);
+        GiveSkill(run.getRunner(onBase)!, skill);
+        run.stealCheckerBuffer();
+        play.Field.fielder[0].setPickOffState(onBase);
+        Assert.Equal((verdict, false), (run.pickOffState, run.getRunner(onBase)!.bStealFlag));
+    }
+
+    [Theory]
+    [InlineData(1500, 100, true, false, SkillIndex.None, true)] // nobody outruns a pitch-out
+    [InlineData(100, 1500, false, true, SkillIndex.None, false)] // nor catches a pitch that went astray
+    [InlineData(100, 1500, false, false, SkillIndex.RunnerTheSteal, false)]
+    [InlineData(100, 1500, false, false, SkillIndex.None, true)]
+    [InlineData(1500, 100, false, false, SkillIndex.None, false)]
+    public void The_catcher_beats_slow_thieves(
+        int speed, int throwing, bool isPitchOut, bool isAstray, SkillIndex skill, bool isOut)
+    {
+        var play = Break("100", 0);
+        var (runner, catcher, pitcher) = (play.Run.getRunner(0)!, play.Field.fielder[1], play.Manager.pitcher);
+        runner.pRunner.runningValue = speed;
+        GiveSkill(runner, skill);
+        catcher.pFielder = new CPlayer { throwValue = throwing };
+        pitcher.bPitchOut = isPitchOut;
+        pitcher.missControlType = isAstray ? MissControlType.Up : MissControlType.None;
+        var before = runner.curSpeed;
+        var pace = catcher.checkStealResult(1000, 1);
+        Assert.Equal((isOut, isOut), (pace > 1000, runner.curSpeed <= before));
+        Assert.False(pitcher.bPitchOut);
     }
 
     [Theory]
@@ -87,6 +127,12 @@ public class StealTests
             return play.Run.stealCount < 2;
         });
         Assert.InRange(plans / 20f, percent - 4, percent + 4);
+    }
+
+    private static void GiveSkill(Runner runner, SkillIndex skill)
+    {
+        if (skill > 0)
+            runner.skillBuffer[skill - SkillIndex.RunnerTheSteal] = 1;
     }
 
     /// <summary>A pitch is thrown after an order to steal.</summary>

@@ -124,6 +124,7 @@ public partial class runnerManager
     /// <summary>One runner dives back, everybody else stands still.</summary>
     public void runnerCheckPickOff()
     {
+        Array.Clear(bBallOnBase);
         foreach (var runner in Active)
         {
             if (runner.bPickOffFlag)

@@ -41,6 +41,30 @@ internal static class Bots
         };
     }
 
+    /// <summary>An invented player always plays alike; later stadiums let him do more.</summary>
+    public static PvEBotHabbit DescribeTemper(Person person, int stadium)
+    {
+        const int BreakingBalls = 2, StrongestBreakingBall = 8;
+        var (fate, ground) = (person.Fate(3), Math.Min(stadium, s_strengths.Length));
+        int[] pitches = ground < 4 ? [0, 1] : [0, 1, BreakingBalls, StrongestBreakingBall];
+        return new PvEBotHabbit
+        {
+            Idx = 1,
+            BotLevel = s_strengths[ground - 1],
+            BotPitch = pitches[fate.Next(pitches.Length)],
+            BotPitchSpeed = fate.Next(3),
+            BallThrow = ground switch { 1 => 2, 2 => 1, _ => fate.Next(2) },
+            BotBattingType = fate.Next(3),
+            BotBattingAproch = fate.Next(3),
+            BotRunner = ground == 1 ? 2 : fate.Next(3),
+            BotOneMoreBase = ground == 1 ? 0 : fate.Next(5),
+            BotBunt = ground < 4 ? 0 : fate.Next(2),
+            BotBatUse = ground < 3 ? 0 : fate.Next(1, 3),
+            BotGiveUp = ground < 3 ? 0 : fate.Next(4),
+            BotEmoji = fate.Next(7),
+        };
+    }
+
     private static int TypeFor(Progress progress, int stadium)
     {
         var needsHelp = progress.Battles < FirstBattles || progress.Status.LoseStreak >= LossesUntilHelp;
@@ -78,28 +102,4 @@ internal static class Bots
         defenseRjPerUnder1 = "20,25,25,25,25",
         defenseRjPerUnder2 = "20,5,5,5,5",
     });
-
-    /// <summary>An invented player always plays alike; later stadiums let him do more.</summary>
-    private static PvEBotHabbit DescribeTemper(Person person, int stadium)
-    {
-        const int BreakingBalls = 2, StrongestBreakingBall = 8;
-        var (fate, ground) = (person.Fate(3), Math.Min(stadium, s_strengths.Length));
-        int[] pitches = ground < 4 ? [0, 1] : [0, 1, BreakingBalls, StrongestBreakingBall];
-        return new PvEBotHabbit
-        {
-            Idx = 1,
-            BotLevel = s_strengths[ground - 1],
-            BotPitch = pitches[fate.Next(pitches.Length)],
-            BotPitchSpeed = fate.Next(3),
-            BallThrow = ground switch { 1 => 2, 2 => 1, _ => fate.Next(2) },
-            BotBattingType = fate.Next(3),
-            BotBattingAproch = fate.Next(3),
-            BotRunner = ground == 1 ? 2 : fate.Next(3),
-            BotOneMoreBase = ground == 1 ? 0 : fate.Next(5),
-            BotBunt = ground < 4 ? 0 : fate.Next(2),
-            BotBatUse = ground < 3 ? 0 : fate.Next(1, 3),
-            BotGiveUp = ground < 3 ? 0 : fate.Next(4),
-            BotEmoji = fate.Next(7),
-        };
-    }
 }

@@ -1,0 +1,90 @@
+using LateInnings.Services;
+
+namespace LateInnings.Season;
+
+/// <summary>A match that nobody watches, with the tables, teams and bots of the services.</summary>
+internal sealed class LiveMatch
+{
+    private const int LongestMatch = 90 * 60 * 60;
+
+    private static readonly GameTables tables = new();
+    private static readonly People people = new(tables);
+    private static readonly Bundle figures = Open("BaseAssetBundle/match.dvrn");
+
+    private readonly Hands hands;
+
+    public LiveMatch(MatchPlan plan)
+    {
+        Plan = plan;
+        hands = new Hands(plan.Seed + 1);
+        MyMath.Source.Seed(plan.Seed);
+        RandomSource.Looks.Seed(~plan.Seed);
+        Manager = BallPlayScene.Build(new World().Scene.Root);
+        MainManager.AssetBundle.AddAssetBundle("gamedatabase.dvrn", Open("GameDatabase/gamedatabase.dvrn"));
+        Choose(plan);
+        Meet(plan);
+        Manager.initGame(new Node("loading"));
+        MainManager.Network.BattleStarted = true;
+    }
+
+    public MatchPlan Plan { get; }
+
+    public BallPlayManager Manager { get; }
+
+    public Field Field => Manager.field;
+
+    /// <summary>Ended by itself, or for ever under way.</summary>
+    public bool IsOver => Manager.bGameOver || IsStuck;
+
+    public bool IsStuck => Clock.StepNumber > LongestMatch;
+
+    public void Step()
+    {
+        hands.Play(Manager);
+        World.Current.Step();
+    }
+
+    public static Bundle Open(string bundle) => Bundle.Open(Path.Combine(Bundle.Folder, bundle))!;
+
+    private static void Choose(MatchPlan plan)
+    {
+        Mode.gameMode = Mode.GameMode.NormalGame;
+        Mode.tutoMode = Mode.Tutorial.None;
+        Mode.instantTutoMode = Mode.InstanceTutorial.None;
+        Mode.MatchResultType = Mode.MatchResultTypes.Normal;
+        Mode.pnr_botType = Mode.PNR_BotType.PNR_BASIC;
+        Mode.bPvpModeOrvane = Mode.bPvpNullBotActivate = Mode.bFriendMatch = Mode.bSurvival = false;
+        Mode.bPauseGame = Mode.bPauseReady = Mode.tutoMatch = Mode.tutoNoMissPitch = Mode.bCatcherMode = false;
+        Mode.CurrentStadium = plan.Stadium;
+        Mode.bHomeTeam = plan.IsHome;
+        Mode.PVE_TopBottonSetting = 0;
+        Mode.ConsectivePlayNum = plan.Number;
+        Mode.totalBattlecount = Mode.stadiumBattleCount = 50;
+    }
+
+    private static void Meet(MatchPlan plan)
+    {
+        var fate = new Random((int)plan.Seed);
+        var server = pvpmanager.Instance;
+        server.SetMyBattleUserInfo(Draw(fate, plan.CardStadium, out _));
+        server.SetOpponentBattleUserInfo(Draw(fate, plan.Stadium, out var opponent));
+        server.SetInGameBalance(tables.Curves);
+        server.SetIngamedata(new InGameBalanceBaseData(), null, null, null, null, Bots.DescribeTemper(opponent, plan.Stadium));
+    }
+
+    /// <summary>An invented player with the team that he has at this stadium.</summary>
+    private static BattleUserDto Draw(Random fate, int stadium, out Person person)
+    {
+        person = people.At(fate.Next(People.Count));
+        return new BattleUserDto
+        {
+            userId = person.Id,
+            nickname = person.Profile.Nickname,
+            PitcherRotation = (byte)fate.Next(1, 5),
+            battleDeck = new BattleDeckDto
+            {
+                cards = [.. LineUps.Of(person, tables.Game, stadium).Select(card => BattleCards.Describe(tables.Game, card))],
+            },
+        };
+    }
+}

@@ -1,0 +1,32 @@
+using System.Globalization;
+
+namespace LateInnings.Season;
+
+/// <summary>Something that went wrong, and where: the match and its play.</summary>
+internal sealed record Note(string Place, string Text);
+
+/// <summary>What remains of a match that was played.</summary>
+internal sealed record MatchResult(int Number, Tally[] Sides, List<Note> Notes)
+{
+    public static MatchResult Of(MatchPlan plan)
+    {
+        var notes = new List<Note>();
+        Scorer? scorer = null;
+        Log.Writer = line => Write(line);
+        var match = new LiveMatch(plan);
+        scorer = new Scorer(match.Manager) { Fault = Write };
+        while (!match.IsOver)
+        {
+            match.Step();
+            scorer.Watch();
+        }
+
+        if (match.IsStuck)
+            Write("the match stands still");
+        scorer.Close();
+        return new(plan.Number, scorer.Sides, notes);
+
+        void Write(string text) =>
+            notes.Add(new(string.Create(CultureInfo.InvariantCulture, $"{plan.Number}.{scorer?.Plays ?? 0}"), text));
+    }
+}

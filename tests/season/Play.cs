@@ -1,0 +1,111 @@
+namespace LateInnings.Season;
+
+/// <summary>How many were out, and who stood on base.</summary>
+internal readonly record struct Situation(int Outs, int Men, bool IsFirstTaken)
+{
+    public static Situation Of(BallPlayManager match)
+    {
+        var (run, men) = (match.field.run, 0);
+        foreach (var runner in run.Active)
+            men += runner.runnerIndex == run.nHitterRunnerIndex ? 0 : 1;
+        return new(match.nOutCount, men, run.checkBaseOnRunner(0));
+    }
+}
+
+internal enum PlayKind { Hit, Walk, Steal, PickOff, WildPitch }
+
+/// <summary>One play of the field view, from the bat or the pitcher's throw to the way back to the plate.</summary>
+internal sealed class Play
+{
+    private readonly Situation before;
+    private int lastOuts, runs;
+    private bool isFair, isGrounder, isFly;
+
+    public Play(BallPlayManager match, Situation before)
+    {
+        var run = match.field.run;
+        Kind = run.bRunnerWalk ? PlayKind.Walk : run.bPickOff ? PlayKind.PickOff : run.bStealBase ? PlayKind.Steal
+            : run.bWildPitchRunning ? PlayKind.WildPitch : PlayKind.Hit;
+        this.before = before;
+        lastOuts = before.Outs;
+    }
+
+    private PlayKind Kind { get; }
+
+    private int Outs => lastOuts - before.Outs;
+
+    public void Follow(BallPlayManager match)
+    {
+        var (field, ball) = (match.field, match.field.ball);
+        isFair |= ball.bFairBall || ball.bHomeRunCall;
+        isGrounder |= field.bGrounderAvailble;
+        isFly |= field.flyCatchAvaiableCount > 0;
+        lastOuts = Math.Max(lastOuts, match.nOutCount);
+        runs = Math.Max(runs, field.getAddScore);
+    }
+
+    public void AddTo(Tally side)
+    {
+        var (safe, isOut) = (Outs > 0 ? 0 : 1, Outs > 0 ? 1 : 0);
+        switch (Kind)
+        {
+            case PlayKind.Hit when isFair || Outs > 0:
+                AddHit(side, isOut);
+                break;
+            case PlayKind.Steal:
+                side[Count.Steals] += safe;
+                side[Count.StealsOut] += isOut;
+                break;
+            case PlayKind.PickOff:
+                side[Count.PickOffs] += safe;
+                side[Count.PickOffsOut] += isOut;
+                break;
+            case PlayKind.WildPitch:
+                side[Count.WildPitches]++;
+                break;
+        }
+    }
+
+    /// <summary>What can't be so between two plays; null when everybody is where he should be.</summary>
+    public string? FindFault(BallPlayManager match)
+    {
+        var run = match.field.run;
+        if (match.bGameOver || match.bGoodByeHitCall || match.nOutCount >= 3 ||
+            match.eventProcess == EventProcessType.ChangeInning)
+            return null;
+        var men = new int[4];
+        foreach (var runner in run.Active)
+        {
+            if (runner.currentPos is < 0 or > 3)
+                return "a runner is nowhere";
+            men[runner.currentPos]++;
+        }
+
+        for (var index = 0; index < 3; index++)
+        {
+            if (men[index] > 1)
+                return $"two runners stand on base {index + 1}";
+            if (run.bOnBase[index] != (men[index] == 1))
+                return $"base {index + 1} is {(run.bOnBase[index] ? "taken by nobody" : "free with a runner on it")}";
+        }
+
+        var after = men[0] + men[1] + men[2];
+        return Kind == PlayKind.Hit && isFair && after + runs + Outs != before.Men + 1
+            ? $"{before.Men} runners and a batter became {after} runners, {runs} runs and {Outs} outs"
+            : null;
+    }
+
+    private void AddHit(Tally side, int isOut)
+    {
+        side[Count.InPlay]++;
+        side[Count.Appearances]++;
+        var (kind, outs) = isGrounder ? (Count.Grounders, Count.GrounderOuts) : isFly ? (Count.Flies, Count.FlyOuts)
+            : (Count.OutOfReach, Count.OutOfReachOuts);
+        side[kind]++;
+        side[outs] += isOut;
+        if (!isGrounder || !before.IsFirstTaken || before.Outs >= 2)
+            return;
+        side[Count.DoublePlayChances]++;
+        side[Count.DoublePlays] += Outs > 1 ? 1 : 0;
+    }
+}

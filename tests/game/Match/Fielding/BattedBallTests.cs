@@ -1,0 +1,68 @@
+namespace LateInnings.Tests.Match.Fielding;
+
+public class BattedBallTests
+{
+    [Theory]
+    [InlineData("000", 20, -10, 0, "0-2", "1 out, 0 in, 000")]
+    [InlineData("000", 20, -10, 30, "4-2", "1 out, 0 in, 000")]
+    [InlineData("000", 20, -10, 15, "5-2", "1 out, 0 in, 000")]
+    [InlineData("000", 20, -10, -15, "3-2", "1 out, 0 in, 000")]
+    [InlineData("000", 20, -10, -30, "2", "1 out, 0 in, 000")]
+    [InlineData("000", 32, 3, -22, "8-3", "0 out, 0 in, 100")] // through the infield
+    [InlineData("000", 25, 65, 22, "5", "1 out, 0 in, 000")]
+    [InlineData("110", 20, -10, 15, "5-3-2", "1 out, 0 in, 101")] // too slow for two
+    [InlineData("111", 25, -10, 0, "0-1-2", "2 out, 0 in, 011")]
+    [InlineData("001", 30, 50, -22, "8-3-1", "1 out, 1 in, 000")] // he tags up
+    [InlineData("100", 35, 50, -8, "7-3-1", "0 out, 1 in, 010")] // off the fence
+    public void Balls_go_from_hand_to_hand(string onBase, float power, float angleZ, float angle, string hands, string result)
+    {
+        var play = new Defense(onBase).Hit(power, angleZ, angle).Finish();
+        Assert.Equal((hands, result), (play.Hands, play.Result));
+    }
+
+    [Theory]
+    [InlineData(-38, true, "2-3", "1 out, 0 in, 010")]
+    [InlineData(38, true, "4-2", "1 out, 0 in, 010")]
+    [InlineData(0, false, "0-5-2", "1 out, 0 in, 100")]
+    public void The_corners_come_in_for_a_bunt(float angle, bool succeeds, string hands, string result)
+    {
+        var play = new Defense("100").Bunt(SimulBuntType.SACRIFY, succeeds, angle).Finish();
+        Assert.Equal((hands, result), (play.Hands, play.Result));
+    }
+
+    [Fact]
+    public void One_of_two_who_go_for_a_fly_gives_way()
+    {
+        var play = new Defense().Hit(32.5f, 56, 15);
+        play.Until(() => play.Field.bFielderCrushEffect).Finish();
+        Assert.Equal(("6-5-3", "1 out, 0 in, 000"), (play.Hands, play.Result));
+    }
+
+    [Fact]
+    public void Nobody_runs_through_the_fence()
+    {
+        var play = new Defense().Hit(37.5f, 62, 22.5f);
+        play.Until(() => play[6].actState == FielderAction._COLLISION).Finish();
+        Assert.Equal("0 out, 0 in, 001", play.Result);
+    }
+
+    /// <summary>Whatever is hit, whoever errs and whatever skill shows, somebody ends the play.</summary>
+    [Fact]
+    public void No_play_hangs()
+    {
+        var random = new Random(3);
+        for (var tries = 0; tries < 40; tries++)
+        {
+            var play = new Defense(Convert.ToString(random.Next(8), 2).PadLeft(3, '0'), random.Next(300, 1100));
+            foreach (var fielder in play.Field.fielder)
+            {
+                (fielder.bCatchErrorFlag, fielder.bThrowErrorFlag) = random.Next(6) switch { 0 => (true, false), 1 => (false, true), _ => default };
+                for (var skill = 0; skill < fielder.skillBuffer.Length; skill++)
+                    fielder.skillBuffer[skill] = (byte)(random.Next(4) / 3);
+            }
+
+            play.Hit(random.Next(12, 38), random.Next(-35, 70), random.Next(-44, 45)).Finish();
+            Assert.InRange(play.Manager.nOutCount, 0, 3);
+        }
+    }
+}

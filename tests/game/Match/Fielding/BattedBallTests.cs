@@ -56,7 +56,8 @@ public class BattedBallTests
             var play = new Defense(Convert.ToString(random.Next(8), 2).PadLeft(3, '0'), random.Next(300, 1100));
             foreach (var fielder in play.Field.fielder)
             {
-                (fielder.bCatchErrorFlag, fielder.bThrowErrorFlag) = random.Next(6) switch { 0 => (true, false), 1 => (false, true), _ => default };
+                var luck = random.Next(6);
+                (fielder.bCatchErrorFlag, fielder.bThrowErrorFlag) = (luck == 0, luck == 1);
                 for (var skill = 0; skill < fielder.skillBuffer.Length; skill++)
                     fielder.skillBuffer[skill] = (byte)(random.Next(4) / 3);
             }

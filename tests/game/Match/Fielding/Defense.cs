@@ -14,9 +14,9 @@ internal sealed class Defense
     {
         diamond = new Diamond(0, [.. Enumerable.Range(0, 3).Where(index => onBase[index] == '1')]);
         foreach (var fielder in Field.fielder)
-            fielder.initParameter(new CPlayer { fieldValue = rating, throwValue = rating, runningValue = rating }, fielder.posIndex);
+            fielder.initParameter(MakePlayer(rating), fielder.posIndex);
         foreach (var runner in Run.Active)
-            runner.pRunner = new CPlayer { runningValue = rating };
+            runner.pRunner = MakePlayer(rating);
         Field.setFieldShift(false, 1);
         Field.initPitcher(true);
         Run.initRunnerEveryPitch();
@@ -95,6 +95,8 @@ internal sealed class Defense
         Assert.Equal(0, Field.nForcedEnds);
         return this;
     }
+
+    private static CPlayer MakePlayer(int rating) => new() { fieldValue = rating, throwValue = rating, runningValue = rating };
 
     private Defense Begin()
     {

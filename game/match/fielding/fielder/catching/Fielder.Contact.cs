@@ -91,19 +91,6 @@ public partial class Fielder
         }
     }
 
-    /// <summary>Takes a toss, or a throw that was faster than he, on the run to the base.</summary>
-    public void movingCatchCheck()
-    {
-        var isLate = bBaseCovering && nCoveringIndex == field.nTargetIndex;
-        if (bTossTaking ? Ball.nBallZ >= 25 : !isLate || Ball.nBallZ >= Jumping)
-            return;
-        field.doublePlayType = field.checkDoublePlayType(posIndex);
-        field.nCatchIndex = posIndex;
-        Ball.setThrowBallCatched(posIndex, false);
-        (bTossTaking, bTossTaked) = (false, true);
-        setNewSpeedByFrame(fieldingTime - curTime, dstX, dstY);
-    }
-
     /// <summary>Takes a grounder beside him.</summary>
     public void grounderSideCatch()
     {
@@ -125,35 +112,6 @@ public partial class Fielder
             Pose(FieldingMechanism._GROUNDBALL_FORE_BACK_NOCATCH);
         else if (!bGrounderTry)
             PoseToSide();
-    }
-
-    private void MeetThrow()
-    {
-        if (actState == FielderAction._MOVE && aStep == ActionStep._MOVING)
-        {
-            SetNameActive(true);
-            movingCatchCheck();
-        }
-        else if (actState == FielderAction._FIELDING && aStep == ActionStep._CHASE)
-        {
-            PickUpThrow();
-        }
-        else if (actState == FielderAction._THROWING_CATCH)
-        {
-            SetNameActive(true);
-            throwCatchCheck();
-        }
-    }
-
-    /// <summary>He has run down a throw that reached nobody, and thinks about the next one.</summary>
-    private void PickUpThrow()
-    {
-        field.nCatchIndex = posIndex;
-        field.bThrowErrorFlag = false;
-        Ball.setThrowBallCatched(posIndex, false);
-        setStop(false);
-        setState(FielderAction._MOTION, ActionStep._MOTION_SET);
-        curTime = 0;
     }
 
     private void CatchAndThrow()
@@ -223,52 +181,6 @@ public partial class Fielder
         Run(setErrorEvent(false, false, isDash, false));
     }
 
-    private void MeetSpecialGrounder()
-    {
-        if (!bCatchErrorFlag && bFieldSkillSuccess)
-        {
-            setCatch(false, false, true);
-            return;
-        }
-
-        var isOnTheMove = grounderCatchType is GrounderCatch.GROUNDERCATCH_MOVING or GrounderCatch.GROUNDERCATCH_TRY;
-        var isInFront = grounderCatchType is GrounderCatch.GROUNDERCATCH_MOVING_NORMAL or
-            GrounderCatch.GROUNDERCATCH_CATCH_AND_THROW;
-        if (bCatchErrorFlag && checkJuggle() && (isOnTheMove || isInFront))
-        {
-            if (isInFront)
-                nFielderDir = FieldParm._SOUTH;
-            Run(setJuggleCatch(true, isInFront ? 0.96f : 0.975f));
-        }
-        else if (bCatchErrorFlag && grounderCatchType == GrounderCatch.GROUNDERCATCH_MOVING)
-        {
-            Miss("GROUNDBALL_MISS_CATCH_S", isDash: true);
-        }
-        else
-        {
-            Run(setErrorEvent(false, false, true, false));
-        }
-    }
-
-    private void MeetSpecialFly()
-    {
-        var (delay, isSpecial) = flyballCatchType switch
-        {
-            FlyCatch.FLYCATCH_SLOWMOVE or FlyCatch.FLYCATCH_FULLSPEED => (0.5f, false),
-            FlyCatch.FLYCATCH_FULLSPEED_JUMPING => (0.5f, true),
-            FlyCatch.FLYCATCH_DIVING => (0.7f, true),
-            FlyCatch.FLYCATCH_JUMPING => (1, true),
-            _ => (0, false),
-        };
-        if (delay == 0)
-            return;
-        field.bDelayedCall = true;
-        field.delayedCallTime = delay;
-        if (flyballCatchType == FlyCatch.FLYCATCH_SLOWMOVE)
-            Pose(getRunIndexStr(), RunPace, loops: true);
-        setCatch(true, false, isSpecial);
-    }
-
     private void MeetInChase()
     {
         if (bCatchErrorFlag)
@@ -290,49 +202,5 @@ public partial class Fielder
             setCatchReady(false, isSkilled, true);
             setCatch(false, true, isSkilled);
         }
-    }
-
-    private void MeetLiner()
-    {
-        var result = skillResult((int)SkillIndex.JumpCatch);
-        if (result <= 0 || Ball.nBallZ >= 120)
-        {
-            setNoCatchCollider(true);
-            (actState, aStep) = (FielderAction._STANDBY, ActionStep._NONE);
-            PoseJump();
-        }
-        else if (result == 1)
-        {
-            CatchInLeap(isFly: true);
-            bJumpingCatchAvail = false;
-        }
-        else
-        {
-            Ball.setBound();
-            Run(setErrorEvent(false, false, false, true));
-            PoseJump();
-        }
-    }
-
-    private void CatchInLeap(bool isFly)
-    {
-        field.skillEffect(this, (int)SkillIndex.JumpCatch, true, true);
-        Manager.poIndex = posIndex;
-        Manager.setOutFlag(BallPlayManager._PO_FLAG);
-        setCatch(isFly, true, true);
-        JumpUp();
-    }
-
-    private void JumpUp()
-    {
-        catchDelayRate = 1.5f;
-        field.bFieldingSkillActive = true;
-        PoseJump();
-    }
-
-    private void PoseJump()
-    {
-        nFielderDir = FieldingMechanism.getJumpCatchException(nFielderDir, posIndex);
-        Pose(FieldingMechanism._FLYBALL_CENTER_JUMP);
     }
 }

@@ -30,6 +30,48 @@ public partial class Fielder
             HoldThrow();
     }
 
+    /// <summary>Takes a toss, or a throw that was faster than he, on the run to the base.</summary>
+    public void movingCatchCheck()
+    {
+        var isLate = bBaseCovering && nCoveringIndex == field.nTargetIndex;
+        if (bTossTaking ? Ball.nBallZ >= 25 : !isLate || Ball.nBallZ >= Jumping)
+            return;
+        field.doublePlayType = field.checkDoublePlayType(posIndex);
+        field.nCatchIndex = posIndex;
+        Ball.setThrowBallCatched(posIndex, false);
+        (bTossTaking, bTossTaked) = (false, true);
+        setNewSpeedByFrame(fieldingTime - curTime, dstX, dstY);
+    }
+
+    private void MeetThrow()
+    {
+        if (actState == FielderAction._MOVE && aStep == ActionStep._MOVING)
+        {
+            SetNameActive(true);
+            movingCatchCheck();
+        }
+        else if (actState == FielderAction._FIELDING && aStep == ActionStep._CHASE)
+        {
+            PickUpThrow();
+        }
+        else if (actState == FielderAction._THROWING_CATCH)
+        {
+            SetNameActive(true);
+            throwCatchCheck();
+        }
+    }
+
+    /// <summary>He has run down a throw that reached nobody, and thinks about the next one.</summary>
+    private void PickUpThrow()
+    {
+        field.nCatchIndex = posIndex;
+        field.bThrowErrorFlag = false;
+        Ball.setThrowBallCatched(posIndex, false);
+        setStop(false);
+        setState(FielderAction._MOTION, ActionStep._MOTION_SET);
+        curTime = 0;
+    }
+
     /// <summary>Stretches out for it. One that went past him he runs down.</summary>
     private void AwaitThrow()
     {

@@ -22,7 +22,12 @@ public static class Network
     {
         get
         {
-            if (Environment.TickCount64 >= s_nextProbe && Servers.Count > 0 && Interlocked.Exchange(ref s_isProbing, 1) == 0)
+            if (Servers.Count == 0)
+            {
+                return true;
+            }
+
+            if (Environment.TickCount64 >= s_nextProbe && Interlocked.Exchange(ref s_isProbing, 1) == 0)
             {
                 s_nextProbe = Environment.TickCount64 + MillisecondsBetweenProbes;
                 _ = Probe([.. Servers]);

@@ -19,6 +19,7 @@ public sealed class PlayerStand : IDisposable
     public void Dispose()
     {
         Clock.SetCalendar(null);
+        Network.Servers = [];
         Directory.Delete(_folder, recursive: true);
     }
 

@@ -34,6 +34,7 @@ public partial class LoginManager : Component, ManagerEventHandler
     {
         loginCompleted = storeFailed = false;
         App.Memory.InitializeByLastUser();
+        Network.Servers = [GameConfig.ServiceAddress];
         Run(ConnectQSV());
     }
 

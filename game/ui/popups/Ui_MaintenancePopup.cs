@@ -20,6 +20,9 @@ public class Ui_MaintenancePopup : UIPopup
         return true;
     }
 
+    /// <summary>It stays: behind it nothing goes on.</summary>
+    public override void CloseUI() { }
+
     public void OnClickDiscordButton() => Device.OpenPage(GameConfig.CommunityURL);
 
     public void OnClickOkButton() => MainManager.RestartGame();

@@ -122,7 +122,7 @@ public sealed class AnimationPlayer : Component
 
     private void Begin(AnimationClip clip, float time)
     {
-        (_clip, _time, _nextCall) = (clip, time, 0);
+        (_clip, _time, _nextCall) = (clip, time, clip.Calls.Count(call => call.Time < time));
         _tracks.Clear();
         foreach (var track in clip.Tracks)
         {

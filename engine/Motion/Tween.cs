@@ -174,8 +174,8 @@ public sealed class Tween : IWaitFor
         IsPaused = false;
         if (IsOver)
         {
-            IsOver = false;
             World.Current.Tweens.Add(this);
+            IsOver = false;
         }
     }
 }

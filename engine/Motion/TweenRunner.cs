@@ -9,7 +9,12 @@ internal sealed class TweenRunner
     public void Add(Tween tween)
     {
         Find(tween.Owner, tween.Kind)?.Stop();
-        _tweens.Add(tween);
+
+        // One that ended in this step and begins again is still here.
+        if (!tween.IsOver || !_tweens.Contains(tween))
+        {
+            _tweens.Add(tween);
+        }
     }
 
     public Tween? Find(EngineObject owner, string kind)

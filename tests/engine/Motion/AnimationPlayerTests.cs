@@ -44,6 +44,9 @@ public sealed class AnimationPlayerTests
         Assert.Equal(("idle", 1f), (_player.Current, _panel.LocalScale.X));
         _world.Run(70);
         Assert.Equal(["window half open", "window tick", "window tick"], Core.Probe.Diary);
+        _player.Play("open", from: 0.6f);
+        _world.Run(10);
+        Assert.Equal(3, Core.Probe.Diary.Count);
     }
 
     [Fact]

@@ -53,6 +53,27 @@ public sealed class TweenTests
         Assert.True(tween.IsOver);
     }
 
+    [Fact]
+    public void One_that_has_just_ended_can_begin_again()
+    {
+        var rounds = 0;
+        Tween? tween = null;
+        tween = _node.MoveTo(Vector3.One, 0.5f).Then(() =>
+        {
+            if (++rounds < 3)
+            {
+                tween!.Restart();
+            }
+        });
+        _world.Run(45);
+        tween.Stop();
+        tween.PlayForward();
+        _world.Run(44);
+        Assert.Equal(2, rounds);
+        _world.Run(2);
+        Assert.Equal((3, true), (rounds, tween.IsOver));
+    }
+
     [Theory]
     [InlineData(CurveWrap.Clamp, -1, 0)]
     [InlineData(CurveWrap.Clamp, 1, 4)]

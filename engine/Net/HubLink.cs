@@ -19,7 +19,8 @@ public sealed class HubLink
     /// <param name="reconnects">Tries again by itself when the connection is cut.</param>
     public HubLink(string address, bool reconnects = true)
     {
-        var builder = new HubConnectionBuilder().WithUrl(address, options =>
+        // An address that makes no sense is a failed connection like any other.
+        var builder = new HubConnectionBuilder().WithUrl(new Uri(address, UriKind.RelativeOrAbsolute), options =>
         {
             options.SkipNegotiation = true;
             options.Transports = Microsoft.AspNetCore.Http.Connections.HttpTransportType.WebSockets;
@@ -48,14 +49,18 @@ public sealed class HubLink
 
     public Signal Reconnected { get; } = new();
 
+    /// <summary>Tells the name of every call that somebody listens to, before that one hears of it.</summary>
+    public Signal<string> Received { get; } = new();
+
     public bool IsConnected => _connection.State == HubConnectionState.Connected;
 
-    /// <summary>The rules for what travels: public fields, exact names.</summary>
+    /// <summary>The rules for what travels: public fields, exact names, numbers also as texts.</summary>
     public static void Configure(System.Text.Json.JsonSerializerOptions options)
     {
         options.PropertyNamingPolicy = null;
         options.PropertyNameCaseInsensitive = true;
         options.IncludeFields = true;
+        options.NumberHandling = System.Text.Json.Serialization.JsonNumberHandling.AllowReadingFromString;
     }
 
     public void Connect() => _ = Task.Run(async () =>
@@ -83,13 +88,14 @@ public sealed class HubLink
     }
 
     /// <summary>Listens to a call of the server with one argument.</summary>
-    public void On<T>(string method, Action<T> handler) => _connection.On<T>(method, value => Tell(() => handler(value)));
+    public void On<T>(string method, Action<T> handler) =>
+        _connection.On<T>(method, value => Receive(method, () => handler(value)));
 
     public void On<T1, T2>(string method, Action<T1, T2> handler) =>
-        _connection.On<T1, T2>(method, (first, second) => Tell(() => handler(first, second)));
+        _connection.On<T1, T2>(method, (first, second) => Receive(method, () => handler(first, second)));
 
     public void On<T1, T2, T3>(string method, Action<T1, T2, T3> handler) =>
-        _connection.On<T1, T2, T3>(method, (first, second, third) => Tell(() => handler(first, second, third)));
+        _connection.On<T1, T2, T3>(method, (first, second, third) => Receive(method, () => handler(first, second, third)));
 
     /// <summary>Calls the server without waiting, one call after the other; a failure is logged.</summary>
     public void Send(string method, params object?[] arguments) => _sending = SendAfter(_sending, method, arguments);
@@ -98,19 +104,22 @@ public sealed class HubLink
     public HubCall<T> Ask<T>(string method, params object?[] arguments)
     {
         var call = new HubCall<T>();
-        _ = Task.Run(async () =>
-        {
-            try
-            {
-                var answer = await _connection.InvokeCoreAsync<T>(method, arguments).ConfigureAwait(false);
-                await Tell(() => call.Finish(answer, "")).ConfigureAwait(false);
-            }
-            catch (Exception error)
-            {
-                await Tell(() => call.Finish(default, error.Message)).ConfigureAwait(false);
-            }
-        });
+        _ = AskAfter(_sending, call, method, arguments);
         return call;
+    }
+
+    private async Task AskAfter<T>(Task before, HubCall<T> call, string method, object?[] arguments)
+    {
+        await before.ConfigureAwait(false);
+        try
+        {
+            var answer = await _connection.InvokeCoreAsync<T>(method, arguments).ConfigureAwait(false);
+            await Tell(() => call.Finish(answer, "")).ConfigureAwait(false);
+        }
+        catch (Exception error)
+        {
+            await Tell(() => call.Finish(default, error.Message)).ConfigureAwait(false);
+        }
     }
 
     private async Task SendAfter(Task before, string method, object?[] arguments)
@@ -125,6 +134,12 @@ public sealed class HubLink
             Log.Warn($"{method} did not reach the hub: {error.Message}");
         }
     }
+
+    private Task Receive(string method, Action handler) => Tell(() =>
+    {
+        Received.Send(method);
+        handler();
+    });
 
     private Task Tell(Action notice)
     {

@@ -31,6 +31,7 @@ public sealed class WebCall : IWaitFor
     {
         AllowAutoRedirect = false,
         UseCookies = false,
+        ActivityHeadersPropagator = null,
         PooledConnectionLifetime = TimeSpan.FromMinutes(2),
     })
     {
@@ -98,7 +99,9 @@ public sealed class WebCall : IWaitFor
         return this;
     }
 
-    /// <summary>Sends it. <paramref name="done"/> is called with the outcome, unless the owner is destroyed before.</summary>
+    /// <summary>
+    /// Sends it. <paramref name="done"/> is called with the outcome, unless the owner is destroyed before: that ends the call.
+    /// </summary>
     public WebCall Send(EngineObject? owner = null, Action<WebCall>? done = null)
     {
         (_owner, _done) = (owner, done);
@@ -181,6 +184,11 @@ public sealed class WebCall : IWaitFor
         var buffer = new byte[64 * 1024];
         while (true)
         {
+            if (_owner is { IsDestroyed: true })
+            {
+                throw new OperationCanceledException("nobody waits for it any more");
+            }
+
             var count = await stream.ReadAsync(buffer, _cancel.Token).AsTask().WaitAsync(TimeSpan.FromSeconds(SilenceSeconds)).ConfigureAwait(false);
             if (count == 0)
             {

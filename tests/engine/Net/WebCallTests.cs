@@ -63,7 +63,7 @@ public sealed class WebCallTests : IDisposable
         var owner = new Node("owner");
         var request = WebCall.Get(_address + "200").Send(owner, _ => Assert.Fail("called"));
         owner.Destroy();
-        Assert.Equal(WebOutcome.Success, Await(request).Outcome);
+        Assert.True(Await(request).IsOver);
     }
 
     private WebCall Finish(WebCall call) => Await(call.Send());

@@ -1,7 +1,10 @@
 namespace LateInnings.Engine;
 
 /// <summary>Components that wait for one kind of call, by their order and then by their activation.</summary>
-internal sealed class CallList(Action<Component> call, string name)
+/// <param name="call">Makes the call.</param>
+/// <param name="name">Its name, for the log.</param>
+/// <param name="isReady">Whether a component has lived long enough for it.</param>
+internal sealed class CallList(Action<Component> call, string name, Func<Component, bool> isReady)
 {
     private readonly List<Group> _groups = [];
 
@@ -18,9 +21,8 @@ internal sealed class CallList(Action<Component> call, string name)
     }
 
     /// <summary>Calls everybody who was there when the round began and still is.</summary>
-    public void Run(bool newcomersToo = false)
+    public void Run()
     {
-        var youngest = newcomersToo ? long.MaxValue : Clock.StepNumber;
         for (var i = 0; i < _groups.Count; i++)
         {
             var entries = _groups[i].Entries;
@@ -32,7 +34,7 @@ internal sealed class CallList(Action<Component> call, string name)
                 {
                     over++;
                 }
-                else if (component.RunningSince < youngest && !component.IsDestroyed)
+                else if (!component.IsDestroyed && isReady(component))
                 {
                     Call(component);
                 }

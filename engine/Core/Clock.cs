@@ -12,7 +12,7 @@ public static class Clock
     public const float StepLength = 1f / 60f;
 
     private static Func<double>? s_realSource;
-    private static Func<DateTime> s_utcSource = () => DateTime.UtcNow;
+    private static Func<DateTime>? s_utcSource;
     private static TimeSpan s_localOffset;
     private static double s_slept;
 
@@ -32,7 +32,7 @@ public static class Clock
     public static double Real { get; private set; }
 
     /// <summary>The calendar in world time.</summary>
-    public static DateTime Utc => s_utcSource();
+    public static DateTime Utc { get; private set; } = DateTime.UtcNow;
 
     /// <summary>The calendar on the player's wall.</summary>
     public static DateTime Local => DateTime.SpecifyKind(Utc.ToLocalTime() + s_localOffset, DateTimeKind.Local);
@@ -51,8 +51,9 @@ public static class Clock
     /// <summary>Sets the calendar for tests; null returns to the machine's.</summary>
     public static void SetCalendar(Func<DateTime>? utc, TimeSpan localOffset = default)
     {
-        s_utcSource = utc ?? (() => DateTime.UtcNow);
+        s_utcSource = utc;
         s_localOffset = localOffset;
+        ReadCalendar();
     }
 
     internal static void Reset()
@@ -70,19 +71,14 @@ public static class Clock
     {
         StepNumber++;
         Now += (double)Scale / 60;
-        if (s_realSource is null)
-        {
-            Real += 1.0 / 60;
-        }
-        else
-        {
-            ReadMachine();
-        }
+        Real += s_realSource is null ? 1.0 / 60 : 0;
+        ReadMachine();
     }
 
-    /// <summary>Brings real time up to date between steps: after a break nobody took any.</summary>
+    /// <summary>Brings real time and calendar up to date, also between steps: in a break nobody takes any.</summary>
     internal static void ReadMachine()
     {
+        ReadCalendar();
         if (s_realSource is { } source)
         {
             Real = Math.Max(Real, source() + s_slept);
@@ -91,4 +87,6 @@ public static class Clock
 
     /// <summary>Counts a time in which the machine, and its clock with it, stood still.</summary>
     internal static void Sleep(double seconds) => s_slept += seconds;
+
+    private static void ReadCalendar() => Utc = s_utcSource?.Invoke() ?? DateTime.UtcNow;
 }

@@ -19,7 +19,7 @@ public sealed partial class Node
             }
         }
 
-        copy.Release(parent ?? Parent ?? World.Current.Scene.Root);
+        copy.Release(parent ?? Parent);
         return copy;
     }
 

@@ -58,10 +58,15 @@ public sealed partial class Node
     public T GetOrAdd<T>()
         where T : Component, new() => Get<T>() ?? Add<T>();
 
-    /// <summary>The first component of a class here or below, hidden objects included, depth first.</summary>
-    public T? Find<T>()
+    /// <summary>The first component of a class here or below, depth first; only on active objects if asked so.</summary>
+    public T? Find<T>(bool activeOnly = false)
         where T : class
     {
+        if (activeOnly && !IsActive)
+        {
+            return null;
+        }
+
         if (Get<T>() is { } own)
         {
             return own;
@@ -69,7 +74,7 @@ public sealed partial class Node
 
         foreach (var child in _children)
         {
-            if (child.Find<T>() is { } found)
+            if (child.Find<T>(activeOnly) is { } found)
             {
                 return found;
             }

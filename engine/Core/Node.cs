@@ -16,11 +16,7 @@ public sealed partial class Node : EngineObject
 
     /// <summary>Makes an object, without a parent in the active scene. It comes last among its siblings.</summary>
     public Node(string name, Node? parent = null, bool on = true)
-        : this(name, on)
-    {
-        (parent ?? World.Current.Scene.Root).Insert(this, int.MaxValue);
-        RefreshActive();
-    }
+        : this(name, on) => Release(parent);
 
     private Node(string name, bool on)
     {
@@ -90,7 +86,12 @@ public sealed partial class Node : EngineObject
     /// <summary>Moves the object, by default so that it stays where it is in the world.</summary>
     public void SetParent(Node? parent, KeepPlace keep = KeepPlace.World)
     {
-        parent ??= World.Current.Scene.Root;
+        if (IsDestroyed)
+        {
+            return;
+        }
+
+        parent = OrScene(parent);
         for (var above = parent; above is not null; above = above.Parent)
         {
             if (ReferenceEquals(above, this))
@@ -161,9 +162,9 @@ public sealed partial class Node : EngineObject
     internal static Node MakeDetached(string name, bool on = true) => new(name, on);
 
     /// <summary>Brings a detached object into the world: what is on in it wakes now.</summary>
-    internal void Release(Node parent, int index = int.MaxValue)
+    internal void Release(Node? parent)
     {
-        parent.Insert(this, index);
+        OrScene(parent).Insert(this, int.MaxValue);
         RefreshActive();
     }
 
@@ -173,7 +174,11 @@ public sealed partial class Node : EngineObject
     {
         component.Attach(this);
         _components.Add(component);
-        if (IsActive)
+        if (IsDestroyed)
+        {
+            component.Die();
+        }
+        else if (IsActive)
         {
             component.CreateOnce();
             component.RefreshRunning();
@@ -198,9 +203,12 @@ public sealed partial class Node : EngineObject
         }
     }
 
+    /// <summary>Where an object goes: a destroyed parent is none.</summary>
+    private static Node OrScene(Node? parent) => parent == null ? World.Current.Scene.Root : parent;
+
     private void Die()
     {
-        IsDestroyed = true;
+        (IsDestroyed, IsActive) = (true, false);
         foreach (var component in _components)
         {
             component.Die();

@@ -48,6 +48,7 @@ public sealed class SceneLoader
         }
         else
         {
+            _coming?.HasFailed = true;
             _coming = load;
         }
 
@@ -73,8 +74,8 @@ public sealed class SceneLoad : IWaitFor
     /// <summary>Keeps the prepared scene from replacing the present one until this is set to false.</summary>
     public bool HoldActivation { get; set; }
 
-    /// <summary>There is no such scene; the present one stays.</summary>
-    public bool HasFailed { get; }
+    /// <summary>There is no such scene, or another load took its place.</summary>
+    public bool HasFailed { get; internal set; }
 
     public bool IsOver => HasFailed || Progress >= 1;
 

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Globalization;
 
 namespace LateInnings.Engine;
 
@@ -13,19 +14,33 @@ public sealed class World
     private readonly ConcurrentQueue<Action> _messages = new();
     private readonly List<Component> _newcomers = [];
     private readonly List<EngineObject> _dying = [];
-    private readonly CallList _steps = new(static component => component.Step(), nameof(Component.Step));
-    private readonly CallList _lateSteps = new(static component => component.LateStep(), nameof(Component.LateStep));
-    private readonly CallList _animations = new(static component => component.Animate(), nameof(Component.Animate));
+    private readonly CallList _steps = new(
+        static component => component.Step(), nameof(Component.Step), static component => component.RunningSince < Clock.StepNumber);
+
+    private readonly CallList _lateSteps = new(
+        static component => component.LateStep(), nameof(Component.LateStep), static component => component.HadFirstStep);
+
+    private readonly CallList _animations = new(
+        static component => component.Animate(), nameof(Component.Animate), static _ => true);
+
     private readonly CallList _focusListeners;
     private Node[] _roots;
     private bool _focused = true;
+
+    static World()
+    {
+        // What the machine prefers is read first, and from then on no text follows it.
+        _ = Device.Culture;
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
+    }
 
     public World()
     {
         s_current?.End();
         s_current = this;
         Clock.Reset();
-        _focusListeners = new CallList(component => component.FocusChanged(_focused), nameof(Component.FocusChanged));
+        _focusListeners = new CallList(
+            component => component.FocusChanged(_focused), nameof(Component.FocusChanged), static component => component.HadFirstStep);
         Persistent = Node.MakeRoot("Persistent");
         Scene = new Scene("", Node.MakeRoot("Scene"));
         _roots = [Persistent, Scene.Root];
@@ -81,9 +96,9 @@ public sealed class World
         _steps.Run();
         Routines.Run();
         Calls.Run();
-        _lateSteps.Run(newcomersToo: true);
+        _lateSteps.Run();
         Tweens.Run();
-        _animations.Run(newcomersToo: true);
+        _animations.Run();
         Layouts.Arrange();
         Routines.RunEndOfStep();
         TakeDeadApart();
@@ -111,7 +126,7 @@ public sealed class World
             Speakers.IsPaused = !focused;
             Clock.ReadMachine();
             Input.CancelTouches();
-            _focusListeners.Run(newcomersToo: true);
+            _focusListeners.Run();
         }
     }
 
@@ -127,7 +142,7 @@ public sealed class World
     {
         foreach (var root in _roots)
         {
-            if ((hiddenToo ? root.Find<T>() : root.FindAll<T>(activeOnly: true).FirstOrDefault()) is { } found)
+            if (root.Find<T>(activeOnly: !hiddenToo) is { } found)
             {
                 return found;
             }
@@ -173,16 +188,13 @@ public sealed class World
     /// <summary>Ends the present scene and shows another one, which <paramref name="build"/> fills.</summary>
     internal void Replace(string name, Action<Node> build)
     {
+        // The new scene comes first: whatever the old objects still make as they end belongs to it.
         var old = Scene.Root;
-        foreach (var child in old.Children)
-        {
-            child.Destroy();
-        }
-
-        TakeDeadApart();
         Scene = new Scene(name, Node.MakeRoot(name));
         _roots = [Persistent, Scene.Root];
-        build(Scene.Root);
+        old.DestroyChildren();
+        TakeDeadApart();
+        Guarded(() => build(Scene.Root), $"the scene \"{name}\"");
     }
 
     /// <summary>Destroys everything, so that no reference from outside finds it alive.</summary>

@@ -33,6 +33,12 @@ public static class Device
 
     public static IDeviceHost Host { get; set; } = s_headless;
 
+    /// <summary>Language and region of the system. The game's own texts, numbers and dates never follow it.</summary>
+    public static CultureInfo Culture { get; } = CultureInfo.CurrentCulture;
+
+    /// <summary>The machine has hardly any memory left.</summary>
+    public static Signal LowMemory { get; } = new();
+
     /// <summary>The player's language as the system has it, such as "en" or "zh-Hant".</summary>
     public static string Language
     {
@@ -51,9 +57,8 @@ public static class Device
     /// <summary>Two letters of the player's country, empty when the system names none. The program can be told another.</summary>
     public static string Country
     {
-        get => s_country ?? (CultureInfo.CurrentCulture.IsNeutralCulture || CultureInfo.CurrentCulture.Name == ""
-            ? ""
-            : new RegionInfo(CultureInfo.CurrentCulture.Name).TwoLetterISORegionName);
+        get => s_country ?? (Culture.IsNeutralCulture || Culture.Name == ""
+            || new RegionInfo(Culture.Name).TwoLetterISORegionName is not { Length: 2 } region ? "" : region);
         set => s_country = value;
     }
 

@@ -15,6 +15,7 @@ public sealed class GameLoop(World world, IGameWindow window)
     private readonly Stopwatch _watch = Stopwatch.StartNew();
     private readonly StepPacer _pacer = new();
     private readonly Renderer _renderer = new();
+    private readonly MemoryWatch _memory = new();
     private DateTime _began = DateTime.UtcNow;
     private SKSizeI _lastSize;
     private bool _hasShown;
@@ -28,10 +29,12 @@ public sealed class GameLoop(World world, IGameWindow window)
     {
         if (!window.Listen(world.Input))
         {
+            Preferences.Save();
             return false;
         }
 
         NoticeSleep();
+        _memory.Look(Now);
         if (!window.IsShown)
         {
             // A phone stops a game that nobody sees.

@@ -48,7 +48,7 @@ public sealed class Layout : IAsset<Layout>
     public Node Create(Node? parent = null)
     {
         var node = Plan.Build();
-        node.Release(parent ?? World.Current.Scene.Root);
+        node.Release(parent);
         return node;
     }
 

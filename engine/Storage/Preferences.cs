@@ -56,13 +56,22 @@ public static class Preferences
         s_changed = true;
     }
 
-    /// <summary>Writes all changes now.</summary>
+    /// <summary>Writes all changes now. Those that the disk refuses stay for the next time.</summary>
     public static void Save()
     {
-        if (s_changed)
+        if (!s_changed)
+        {
+            return;
+        }
+
+        try
         {
             DataFolder.Write(DataFolder.File(FileName), JsonConvert.SerializeObject(Values, Formatting.Indented));
             s_changed = false;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("the preferences can't be kept", error);
         }
     }
 

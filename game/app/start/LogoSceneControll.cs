@@ -20,6 +20,7 @@ public class LogoSceneControll : Component
 
     protected override void FirstStep()
     {
+        Device.LowMemory.Add(static () => MainManager.Platform.FirebaseLogEvent("LowMemory_01"), this);
         GameConfig.SetUpExceptionHandling();
         AskForCountry();
         if (!MainManager.Platform.SignedInFirebase())

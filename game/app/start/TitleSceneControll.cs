@@ -11,4 +11,7 @@ public class TitleSceneControll : Component
         MainManager.AD.InitAds();
         MainManager.PushNotification.InitPushNotification();
     }
+
+    protected override void FirstStep() =>
+        Device.LowMemory.Add(static () => MainManager.Platform.FirebaseLogEvent("LowMemory_02"), this);
 }

@@ -19,22 +19,27 @@ public sealed class NodeTests
         Assert.Equal(["a created", "a on"], Probe.Diary);
 
         Probe.Diary.Clear();
+        _world.SetFocus(false);
         child.OnStep = () => new Node("b").Add<Probe>();
         _world.Step();
-        Assert.Equal(["a first", "a step", "b created", "b on"], Probe.Diary);
+        Assert.Equal(["a first", "a step", "b created", "b on", "a late"], Probe.Diary);
+
+        Probe.Diary.Clear();
+        _world.SetFocus(true);
+        Assert.Equal(["a back"], Probe.Diary);
 
         Probe.Diary.Clear();
         child.OnStep = null;
         parent.IsOn = false;
         parent.IsOn = true;
         _world.Step();
-        Assert.Equal(["a off", "a on", "b first", "b step", "a step"], Probe.Diary);
+        Assert.Equal(["a off", "a on", "b first", "b step", "a step", "b late", "a late"], Probe.Diary);
 
         Probe.Diary.Clear();
         parent.Destroy();
         Assert.Empty(Probe.Diary);
         _world.Step();
-        Assert.Equal(["b step", "a off", "a destroyed"], Probe.Diary);
+        Assert.Equal(["b step", "b late", "a off", "a destroyed"], Probe.Diary);
     }
 
     [Fact]
@@ -54,6 +59,14 @@ public sealed class NodeTests
         probes[2].Enabled = false;
         probes[2].Destroy();
         _world.Step();
+
+        // Whatever is still done with the dead wakes nobody, and what lives stays in the scene.
+        Probe.Diary.Clear();
+        probes[2].Node.SetParent(parent);
+        Assert.True(probes[2].Node.Add<Probe>() == null);
+        Assert.Same(_world.Scene.Root, new Node("orphan", probes[2].Node).Parent);
+        _world.Step();
+        Assert.Equal((0, 0), (parent.ChildCount, Probe.Diary.Count));
     }
 
     [Fact]
@@ -135,6 +148,29 @@ public sealed class NodeTests
         _world.Step();
         Assert.True(load.IsOver && _world.Find("match") != null);
         Assert.True(_world.Scenes.Load("none").HasFailed);
+    }
+
+    [Fact]
+    public void Every_load_ends_and_the_last_words_of_a_scene_belong_to_the_next()
+    {
+        var logged = new List<string>();
+        var writer = Log.Writer;
+        Log.Writer = logged.Add;
+        _world.Scenes.Source = static _ => static _ => throw new InvalidOperationException("a broken scene");
+        new Node("old").Add<LastWords>();
+        _world.Step();
+        var overtaken = _world.Scenes.LoadInBackground("lobby");
+        var broken = _world.Scenes.Load("restart");
+        _world.Step();
+        Log.Writer = writer;
+        Assert.True(overtaken is { IsOver: true, HasFailed: true } && broken.IsOver);
+        Assert.Same(_world.Scene.Root, _world.Find("last words")?.Parent);
+        Assert.Single(logged);
+    }
+
+    private sealed class LastWords : Component
+    {
+        protected override void Destroyed() => _ = new Node("last words");
     }
 
     private static void AssertNear(Vector3 expected, Vector3 actual) =>

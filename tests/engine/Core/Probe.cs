@@ -21,6 +21,10 @@ public class Probe : Component
         OnStep?.Invoke();
     }
 
+    protected override void LateStep() => Note("late");
+
+    protected override void FocusChanged(bool focused) => Note(focused ? "back" : "left alone");
+
     protected override void SwitchedOff() => Note("off");
 
     protected override void Destroyed() => Note("destroyed");

@@ -127,6 +127,17 @@ public sealed class RoutineTests
     }
 
     [Fact]
+    public void Within_a_step_the_calendar_stands_and_no_text_follows_the_machine()
+    {
+        var readings = 0;
+        Clock.SetCalendar(() => DateTime.UnixEpoch.AddDays(readings++));
+        Assert.Equal(Clock.Utc, Clock.Utc);
+        _world.Step();
+        Assert.Equal(DateTime.UnixEpoch.AddDays(1), Clock.Utc);
+        Assert.Same(System.Globalization.CultureInfo.InvariantCulture, System.Globalization.CultureInfo.CurrentCulture);
+    }
+
+    [Fact]
     public void An_error_ends_only_its_own_routine()
     {
         var logged = new List<string>();

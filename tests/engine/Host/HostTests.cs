@@ -46,6 +46,16 @@ public sealed class HostTests
     }
 
     [Fact]
+    public void Closing_the_window_keeps_the_preferences()
+    {
+        DataFolder.Path = Directory.CreateTempSubdirectory("window").FullName;
+        Preferences.Set("SoundFXOnOff", 0);
+        Assert.False(new GameLoop(new World(), new ClosedWindow()).RunOnce());
+        Assert.Contains("SoundFXOnOff", File.ReadAllText(DataFolder.File("preferences.json")), StringComparison.Ordinal);
+        Directory.Delete(DataFolder.Path, recursive: true);
+    }
+
+    [Fact]
     public void Only_what_looks_different_is_news()
     {
         var world = new World();
@@ -64,5 +74,18 @@ public sealed class HostTests
             world.Step();
             Assert.False(renderer.HasNews(world));
         }
+    }
+
+    private sealed class ClosedWindow : IGameWindow
+    {
+        public bool IsShown => true;
+
+        public SKSizeI Size => new(750, 1625);
+
+        public bool Listen(TouchInput input) => false;
+
+        public SKCanvas BeginPicture() => throw new NotSupportedException();
+
+        public void EndPicture() => throw new NotSupportedException();
     }
 }

@@ -90,6 +90,7 @@ public sealed class ConditionPopupTests : IDisposable
 
     private static void Enter()
     {
+        World.Current.Step();
         MainManager.SendEvent(
             GameDefine.eEvent.CheckConditionPopup,
             new GameDefine.EventParam { strValue = [nameof(ConditionPopupCheckTime.Home_Entrance)] });

@@ -15,7 +15,7 @@ public sealed class ContactBox : Component
     /// <summary>Middle relative to the object, before its scale.</summary>
     public Vector2 Center { get; set; }
 
-    /// <summary>Size before the object's scale. With a side of 0 it meets nobody.</summary>
+    /// <summary>Size before the object's scale. With a side of 0 it meets nobody, from that very line on.</summary>
     public Vector2 Size { get; set; }
 
     /// <summary>Tags of the objects that it wants to hear of.</summary>
@@ -36,7 +36,9 @@ public sealed class ContactBox : Component
     /// <summary>The rectangle as it was when the step's contacts were looked for.</summary>
     internal Area Now { get; private set; }
 
-    public bool IsTouching(ContactBox other) => _touching.Contains(other);
+    private bool HasSize => Size.X != 0 && Size.Y != 0;
+
+    public bool IsTouching(ContactBox other) => HasSize && other.HasSize && _touching.Contains(other);
 
     internal void Measure()
     {
@@ -67,7 +69,7 @@ public sealed class ContactBox : Component
 
         for (var i = 0; i < _touching.Count; i++)
         {
-            if (_touching[i] != null)
+            if (_touching[i] != null && HasSize && _touching[i].HasSize)
             {
                 (_touchedBefore.Contains(_touching[i]) ? Stayed : Entered).Send(_touching[i]);
             }

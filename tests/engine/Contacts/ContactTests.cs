@@ -30,6 +30,18 @@ public sealed class ContactTests
         Assert.Equal(["+ball", "=ball", "=ball", "-ball"], _diary);
     }
 
+    [Fact]
+    public void A_box_without_size_meets_nobody_from_that_line_on()
+    {
+        _ball.LooksFor = ["BALL"];
+        _ball.Node.Tag = _fielder.Node.Tag = "BALL";
+        _ball.Stayed.Add(_ => _diary.Add("too late"));
+        _fielder.Stayed.Add(_ => _ball.Size = Vector2.Zero);
+        _world.Run(2);
+        Assert.Equal(["+ball", "=ball"], _diary);
+        Assert.False(_fielder.IsTouching(_ball));
+    }
+
     [Theory]
     [InlineData(false, 0)]
     [InlineData(true, 2)]

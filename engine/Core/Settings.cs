@@ -71,6 +71,8 @@ internal sealed class Settings
         {
             case EngineObject:
                 return counterpart(value);
+            case Material { Owner: { } owner } own when counterpart(owner) is Visual copied && copied != owner:
+                return own.Copy(copied);
             case Array array:
                 var copy = (Array)array.Clone();
                 for (var i = 0; i < copy.Length; i++)

@@ -76,7 +76,7 @@ internal sealed class HandlerList<T>
     /// <param name="fromLayout">Set for a handler that stays when the others are cleared.</param>
     public void Add(T method, EngineObject? owner, BoundCall? fromLayout = null)
     {
-        if (!_handlers.Exists(handler => handler.Method == method))
+        if (!_handlers.Exists(handler => handler.Method == method && handler.IsAlive))
         {
             _handlers.Add(new Handler(method, owner ?? method.Target as EngineObject, fromLayout));
             _snapshot = null;

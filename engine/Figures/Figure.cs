@@ -9,6 +9,11 @@ public sealed class Figure : Visual
     private FigureArtist? _artist;
     private int _seenVersion;
 
+    /// <summary>The motion that it begins with when it gets its data; empty for none.</summary>
+    public string StartMotion { get; set; } = "";
+
+    public bool StartLoops { get; set; } = true;
+
     /// <summary>What kind of figure it is. A new one takes the place of the old one at once and begins afresh.</summary>
     public FigureData? Data
     {
@@ -19,11 +24,6 @@ public sealed class Figure : Visual
             Restart();
         }
     }
-
-    /// <summary>The motion that it begins with; empty for none.</summary>
-    public string StartMotion { get; set; } = "";
-
-    public bool StartLoops { get; set; } = true;
 
     /// <summary>Tracks, skin, slots and all else that happens to the figure. Without data it knows no names.</summary>
     public FigureState State { get; private set; } = new(FigureData.None);

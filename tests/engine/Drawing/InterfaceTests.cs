@@ -161,7 +161,11 @@ public sealed class InterfaceTests : IDisposable
             (picture.Sprite, picture.Material) = (ColoredSprite(SKColors.Red), material);
         }
 
+        pictures[1].GetOwnMaterial()!.SetNumber("_Light", 0.5f);
+        var copy = pictures[1].Node.Copy();
         pictures[1].GetOwnMaterial()!.SetNumber("_Light", 1);
+        Assert.Equal(0.5f, copy.Get<Image>()!.Material!.GetNumber("_Light"));
+        copy.Destroy();
         pictures[2].Material = null;
 
         // The third picture of a visual that rests comes from its store.

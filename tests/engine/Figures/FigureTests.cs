@@ -194,6 +194,9 @@ public sealed class FigureTests : IDisposable
         _world.Run(40);
         Assert.Equal(["half", "half"], _diary);
 
+        var copy = _figure.Node.Copy().Get<Figure>()!;
+        Assert.Equal("walk", copy.State.Playing(0)?.Motion.Name);
+
         _figure.Data = null;
         Assert.Null(_figure.State.Play(0, "walk"));
         _world.Run(2);

@@ -107,9 +107,29 @@ public sealed class LobbyTests : IDisposable
         Assert.Equal("12,980", purse.Gold_Text.Text);
     }
 
+    [Fact]
+    public void Tablets_show_the_edges_of_the_next_pages()
+    {
+        Phone.Set(1200, 1600);
+        Resolution.CheckPad();
+        lobby.Node.Destroy();
+        var wide = MainManager.UI.OpenWindow<UI_LobbyWindow>()!;
+        World.Current.Run(2);
+        UIWindow[] pages = [wide.socialUI, wide.deckUI, wide.lobbyUI, wide.shopUI, wide.clanUI];
+        Assert.Equal([0, 910, 1820, 2730, 3640], pages.Select(static page => page.Node.LocalPosition.X));
+        Assert.Equal([750, 750, 1070, 750, 750], pages.Select(static page => page.Node.Box.Width));
+        Assert.Equal(-1820, wide.WindowPageSwiper.Node.LocalPosition.X);
+
+        wide.MoveSwiper(eBottomMenu.Home, eBottomMenu.Clan);
+        World.Current.Run(40);
+        Assert.Equal((-3640, 1070), (wide.WindowPageSwiper.Node.LocalPosition.X, wide.clanUI.Node.Box.Width));
+        Phone.Set();
+        Resolution.CheckPad();
+    }
+
     /// <summary>The chosen tab, and how far the pages stand from where the home page shows.</summary>
     private (eBottomMenu Tab, int Strip) Present =>
-        (menu.currentActiveMenu, (int)MathF.Round(lobby.WindowPageSwiper.Node.LocalPosition.X));
+        (menu.currentActiveMenu, 1500 + (int)MathF.Round(lobby.WindowPageSwiper.Node.LocalPosition.X));
 
     private static void Swipe(float way, int stepsAfter = 40)
     {

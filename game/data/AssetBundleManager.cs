@@ -47,7 +47,7 @@ public partial class AssetBundleManager : Component, ManagerEventHandler
     public int GetLoadAssetBundleCount() => dic_AssetBundle.Count;
 
     /// <summary>Lets go of what nobody uses any more. Called between scenes, when a pause doesn't show.</summary>
-    public void ResourcesUnloadUnusedAssets(bool flag) => GC.Collect();
+    public void ResourcesUnloadUnusedAssets(bool flag) => Bundle.ReleaseUnused();
 
     protected override void Destroyed()
     {

@@ -21,7 +21,8 @@ public partial class DownloadManager
             yes();
             return;
         }
-        var size = string.Format(CultureInfo.InvariantCulture, TextOf("Info.ResourceSize"), bytes / 1024f / 1024f);
+        var megabytes = Math.Max(0.1f, bytes / 1024f / 1024f);
+        var size = string.Format(CultureInfo.InvariantCulture, TextOf("Info.ResourceSize"), megabytes);
         popup.SetMessagePopupNonBuddleNoExitButton(
             TextOf("PopupTitle.ResourceDownload"),
             $"{TextOf("Info.ResourceDownload")}\n{size}\n{costs}",

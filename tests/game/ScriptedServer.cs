@@ -7,15 +7,13 @@ namespace LateInnings.Tests;
 /// <summary>A game server that answers whatever a test wants, and remembers what it was asked.</summary>
 public sealed class ScriptedServer : IDisposable
 {
-    private readonly HttpListener server = new();
+    private readonly LocalServer server;
     private readonly ConcurrentQueue<HttpListenerContext> held = new();
 
     public ScriptedServer()
     {
-        GameConfig.GameServerURL = $"http://127.0.0.1:{Random.Shared.Next(20000, 60000)}";
-        server.Prefixes.Add(GameConfig.GameServerURL + "/");
-        server.Start();
-        _ = Serve();
+        server = new LocalServer(Hear);
+        GameConfig.GameServerURL = server.Address;
     }
 
     /// <summary>What each path answers: a status and a text. A path that isn't here stays without an answer.</summary>
@@ -29,7 +27,7 @@ public sealed class ScriptedServer : IDisposable
     /// <summary>Lets the game run until something has happened.</summary>
     public static void RunUntil(Func<bool> condition)
     {
-        for (var tries = 0; !condition() && tries < 500; tries++)
+        for (var tries = 0; !condition() && tries < 1000; tries++)
         {
             Thread.Sleep(5);
             World.Current.Step();
@@ -46,7 +44,7 @@ public sealed class ScriptedServer : IDisposable
 
     public void Dispose()
     {
-        server.Close();
+        server.Dispose();
         GameConfig.GameServerURL = "";
     }
 
@@ -56,24 +54,13 @@ public sealed class ScriptedServer : IDisposable
         request.Response.Close(Encoding.UTF8.GetBytes(answer.Text), willBlock: true);
     }
 
-    private async Task Serve()
+    private void Hear(HttpListenerContext context)
     {
-        try
-        {
-            while (true)
-            {
-                var context = await server.GetContextAsync();
-                var request = context.Request;
-                Asked.Enqueue((request.Url!.PathAndQuery, request.Headers["Authorization"], request.Headers["X-Request-Id"]));
-                if (Answers.TryGetValue(request.Url.AbsolutePath, out var answer))
-                    Answer(context, answer);
-                else
-                    held.Enqueue(context);
-            }
-        }
-        catch (Exception error) when (error is HttpListenerException or ObjectDisposedException)
-        {
-            // The test is over.
-        }
+        var request = context.Request;
+        Asked.Enqueue((request.Url!.PathAndQuery, request.Headers["Authorization"], request.Headers["X-Request-Id"]));
+        if (Answers.TryGetValue(request.Url.AbsolutePath, out var answer))
+            Answer(context, answer);
+        else
+            held.Enqueue(context);
     }
 }

@@ -110,7 +110,7 @@ public partial class PlatformManager
     public bool GetisFirstLogin() => isFirstLogin;
 
     public string GetUserPortraitURL() =>
-        GetUserFacebookAuthData() is { } account ? $"{account.photoUrl}?height=198&width=212" : "";
+        GetUserFacebookAuthData() is { photoUrl: not "" } account ? $"{account.photoUrl}?height=198&width=212" : "";
 
     public string GetGoogleUserToken() => gameServices.Account?.UserId ?? "";
 

@@ -10,8 +10,10 @@ public class SoundManager : Component, ManagerEventHandler
 
     public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter)
     {
-        if (manager_event == GameDefine.eEvent.DestroyManager)
-            Node.Destroy();
+        if (manager_event != GameDefine.eEvent.DestroyManager)
+            return;
+        ClearSoundFiles();
+        Node.Destroy();
     }
 
     /// <summary>Plays music without an end, if the player wants any.</summary>
@@ -47,11 +49,13 @@ public class SoundManager : Component, ManagerEventHandler
     /// <summary>Plays a voice of a downloaded stadium and tells its length in seconds, 0 when there is none.</summary>
     public float PlayInGameVoiceSound(string bundleName, string fileName)
     {
-        var clip = dic_SoundFiles.GetValueOrDefault(fileName)
-            ?? MainManager.AssetBundle.LoadInGameVoiceWavClip(bundleName, fileName);
+        var clip = dic_SoundFiles.GetValueOrDefault(fileName) ?? LoadInGameVocieAudio(bundleName, fileName);
         MainAudioSource.PlayOnce(clip);
         return clip?.Length ?? 0;
     }
+
+    public SoundClip? LoadInGameVocieAudio(string bundleName, string fileName) =>
+        MainManager.AssetBundle.LoadInGameVoiceWavClip(bundleName, fileName);
 
     public void StopSound() => MainAudioSource.Stop();
 
@@ -71,6 +75,11 @@ public class SoundManager : Component, ManagerEventHandler
         PlaySound(first);
         After(GetSoundLength(first) - 2, () => PlayBGMSound(second));
     }
+
+    /// <summary>Forgets a clip, also one that was missing: it is looked for again.</summary>
+    public void RemoveSound(string clipName) => dic_SoundFiles.Remove(clipName);
+
+    public void ClearSoundFiles() => dic_SoundFiles.Clear();
 
     protected override void Created() => MainAudioSource = Node.Add<SoundSource>();
 

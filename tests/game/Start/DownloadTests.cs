@@ -83,7 +83,7 @@ public sealed class DownloadTests : IDisposable
         Offer(Folder, [.. names.Select(name => (name, "1"))]);
         List<DownloadManager.AssetbundleInfo>? listed = null;
         MainManager.Download.Run(MainManager.Download.LoadServerAssetBundleManifest(web.Address + "/", Folder, list => listed = list));
-        WebStand.Wait(() => listed != null);
+        ScriptedServer.RunUntil(() => listed != null);
         Assert.Equal("a.dvrn", Assert.Single(listed!).bundle);
     }
 
@@ -99,7 +99,7 @@ public sealed class DownloadTests : IDisposable
         MainManager.Download.Run(MainManager.Download.CheckHaveStadiumAssetBundle(
             web.Address + "/", "Stadium03", true, 3, 0, typeof(UI_LobbyWindow)));
         Agree();
-        WebStand.Wait(() => isWhole ? MainManager.Download.isDownloadAssetBundle("extrasound03") : Message != null);
+        ScriptedServer.RunUntil(() => isWhole ? MainManager.Download.isDownloadAssetBundle("extrasound03") : Message != null);
 
         Assert.Equal(isWhole, !IsNeeded("ExtraSound03"));
         Assert.False(IsNeeded("Stadium03"));
@@ -127,7 +127,7 @@ public sealed class DownloadTests : IDisposable
 
     private static void Agree()
     {
-        WebStand.Wait(() => Message != null);
+        ScriptedServer.RunUntil(() => Message != null);
         Ui.ScreenStand.Answer(1);
     }
 
@@ -152,7 +152,7 @@ public sealed class DownloadTests : IDisposable
         var check = MainManager.Login.Run(MainManager.Download.CheckHaveAssetbundle(web.Address + "/", Folder, done => result = done));
         if (agrees)
             Agree();
-        WebStand.Wait(() => check.IsOver);
+        ScriptedServer.RunUntil(() => check.IsOver);
         return result;
     }
 
@@ -164,7 +164,7 @@ public sealed class DownloadTests : IDisposable
         bool? needed = null;
         MainManager.Download.Run(
             MainManager.Download.IsCheckAdditionalDownloads(web.Address + "/", folder, answer => needed = answer));
-        WebStand.Wait(() => needed != null);
+        ScriptedServer.RunUntil(() => needed != null);
         return needed == true;
     }
 }

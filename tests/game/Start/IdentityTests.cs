@@ -36,7 +36,7 @@ public sealed class IdentityTests : IDisposable
     {
         web.Remove($"partners/{Partner.Identity}");
         MainManager.Platform.FirebaseAuthInit();
-        WebStand.Wait(() => Message != null);
+        ScriptedServer.RunUntil(() => Message != null);
         Assert.True(Message!.BackButtonNotUse);
 
         ScreenStand.Answer(0);
@@ -51,19 +51,19 @@ public sealed class IdentityTests : IDisposable
     {
         var first = SignIn();
         LinkTo(provider);
-        WebStand.Wait(() => !MainManager.Platform.isGuestLogin());
+        ScriptedServer.RunUntil(() => !MainManager.Platform.isGuestLogin());
         Assert.Equal(provider, Assert.Single(MainManager.Platform.GetUserProviderData()!).providerId);
 
         MainManager.Platform.LogOut();
         Restart();
         var second = SignIn();
         LinkTo(provider);
-        WebStand.Wait(() => Message != null);
+        ScriptedServer.RunUntil(() => Message != null);
         Assert.Equal((second, true), (Uid, MainManager.Platform.isGuestLogin()));
 
         var before = MainManager.Platform;
         ScreenStand.Answer(provider == Credential.GameServices ? 1 : 0);
-        WebStand.Wait(() => before.IsDestroyed);
+        ScriptedServer.RunUntil(() => before.IsDestroyed);
         Assert.Equal(first, SignIn());
         Assert.False(MainManager.Platform.isGuestLogin());
     }
@@ -82,7 +82,7 @@ public sealed class IdentityTests : IDisposable
     private static string SignIn()
     {
         MainManager.Platform.FirebaseAuthInit();
-        WebStand.Wait(() => MainManager.Platform.FirebaseToken != "");
+        ScriptedServer.RunUntil(() => MainManager.Platform.FirebaseToken != "");
         return Uid;
     }
 
@@ -92,7 +92,7 @@ public sealed class IdentityTests : IDisposable
             MainManager.Platform.FacebookLogin();
         else
             MainManager.Platform.LoginGooglePlayGameServices();
-        WebStand.Wait(() => MainManager.Popup.GetPopup<AccountSheet>() is { Node.IsActive: true });
+        ScriptedServer.RunUntil(() => MainManager.Popup.GetPopup<AccountSheet>() is { Node.IsActive: true });
         MainManager.Popup.GetPopup<AccountSheet>()!.Node.Find("account")!.Get<Button>()!.Click();
     }
 }

@@ -21,7 +21,7 @@ public sealed class LoginManagerTests : IDisposable
 
         Assert.Equal("http://game", GameConfig.GameServerURL);
         Assert.Equal("http://127.0.0.1:1/Android/StadiumAssetBundle/", GameConfig.StadiumAssetBundleURL);
-        WebStand.Wait(() => MainManager.Login.QSVCode == GameDefine.eQSVCode.Error);
+        ScriptedServer.RunUntil(() => MainManager.Login.QSVCode == GameDefine.eQSVCode.Error);
     }
 
     [Theory]
@@ -54,7 +54,7 @@ public sealed class LoginManagerTests : IDisposable
         MainManager.Network.isInGamePlaying = false;
         MainManager.Login.CheckServer();
         Assert.False(MainManager.Login.CheckServerComp);
-        WebStand.Wait(() => MainManager.Login.CheckServerComp);
+        ScriptedServer.RunUntil(() => MainManager.Login.CheckServerComp);
         Assert.Equal("http://moved", GameConfig.GameServerURL);
     }
 
@@ -67,6 +67,6 @@ public sealed class LoginManagerTests : IDisposable
         GameConfig.GameServerURL = "";
         MainManager.Login.QSVCode = Open;
         MainManager.Login.ConnectServer();
-        WebStand.Wait(() => MainManager.Login.QSVCode != Open);
+        ScriptedServer.RunUntil(() => MainManager.Login.QSVCode != Open);
     }
 }

@@ -28,7 +28,7 @@ public sealed class PhoneTests : IDisposable
             web.Remove($"partners/{Partner.Ads}");
         MainManager.AD.InitAds();
         World.Current.Step();
-        WebStand.Wait(() => MainManager.AD.AdsViewReady() || !isThere);
+        ScriptedServer.RunUntil(() => MainManager.AD.AdsViewReady() || !isThere);
 
         MainManager.Popup.Block(true);
         MainManager.AD.ShowAds(false, "Shop_FreeCoins");

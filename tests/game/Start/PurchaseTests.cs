@@ -95,13 +95,13 @@ public sealed class PurchaseTests : IDisposable
     private static void Pay(Func<bool> until)
     {
         Sheet!.Node.Find("pay")!.Get<Button>()!.Click();
-        WebStand.Wait(until);
+        ScriptedServer.RunUntil(until);
     }
 
     private static void OpenStore()
     {
         MainManager.IAP.IAPManagerInit();
-        WebStand.Wait(() => MainManager.IAP.isIAPInitComplete);
+        ScriptedServer.RunUntil(() => MainManager.IAP.isIAPInitComplete);
     }
 
     private static void Buy(string purchaseId) => MainManager.SendEvent(

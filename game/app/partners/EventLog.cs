@@ -23,9 +23,10 @@ public static class EventLog
         });
         try
         {
-            using var file = new FileStream(File, FileMode.Append, FileAccess.Write, FileShare.ReadWrite);
+            using var file = new FileStream(File, FileMode.OpenOrCreate, FileAccess.Write, FileShare.ReadWrite);
             if (file.Length > MostBytes)
                 file.SetLength(0);
+            file.Seek(0, SeekOrigin.End);
             file.Write(Encoding.UTF8.GetBytes(line + "\n"));
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)

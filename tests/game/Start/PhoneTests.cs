@@ -95,6 +95,16 @@ public sealed class PhoneTests : IDisposable
         Assert.Equal(parameter is null ? null : value, (string?)line["Values"]![parameter ?? ""]);
     }
 
+    [Fact]
+    public void A_full_event_log_begins_anew()
+    {
+        File.WriteAllText(EventLog.File, new string('-', 1_000_001));
+        MainManager.Platform.FirebaseLogEvent("first");
+        MainManager.Platform.FirebaseLogEvent("second");
+        var names = File.ReadLines(EventLog.File).Select(static line => (string?)JObject.Parse(line)["Event"]);
+        Assert.Equal(["first", "second"], names);
+    }
+
     private static List<PushNotificationManager.AndroidLocalPushStruct> Reminders() =>
         ClientCheckValues.Instance.AndroidLocalPush ?? [];
 

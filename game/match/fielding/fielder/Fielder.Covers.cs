@@ -7,9 +7,15 @@ public partial class Fielder
 {
     private const int RelayTries = 10000;
 
-    /// <summary>Runs to cover a base. Whoever was there for it goes home.</summary>
+    /// <summary>Runs to cover a base. Whoever was there for it goes home, unless he comes there with the ball.</summary>
     public void setBaseCover(int baseIndex)
     {
+        if (Ball.step == BallStep.BALL_CARRY && !HasBall && field.nTargetIndex == baseIndex)
+        {
+            setStop(false);
+            return;
+        }
+
         for (var index = _PITCHER; index <= _THIRDBASEMAN; index++)
         {
             var player = field.fielder[index];

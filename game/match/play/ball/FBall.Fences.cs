@@ -76,7 +76,8 @@ public partial class FBall
         if (firstAngle > 0 ? screenX <= Park.fence_left_poleX : screenX >= Park.fence_right_poleX)
             return;
         bFoulHomerunGuess = false;
-        bFoulHomerunCheck = bHomeRunGuess = true;
+        bFoulHomerunCheck = bHomeRunGuess = bFairBallGuess = true;
+        field.run.setRunnerMoveOnBase();
         field.judge.setCall(0, CallType._HOMERUN);
     }
 

@@ -3,7 +3,7 @@ namespace LateInnings;
 // One play, step by step, and how its actors ask to end it.
 public partial class Field
 {
-    private const float LongestPlay = 15, LongestEnd = 20, LongestQuiet = 1;
+    private const float LongestPlay = 20, LongestQuiet = 1;
 
     private float quietTime;
 
@@ -172,12 +172,12 @@ public partial class Field
     /// </summary>
     private void EndQuietPlay()
     {
-        quietTime = IsBallDead() && noRunnerMove() ? quietTime + Clock.Step : 0;
+        quietTime = (IsBallDead() || ball.step == BallStep.BALL_CARRY) && noRunnerMove() ? quietTime + Clock.Step : 0;
         if (quietTime > LongestQuiet)
             returnCheck_Steal_Pickoff(0);
     }
 
-    /// <summary>Closes a play that never ends by itself.</summary>
+    /// <summary>Closes a play that never ends by itself. To the fence and home again a ball takes 15 seconds.</summary>
     private void WatchPlay()
     {
         if (bReturnException)
@@ -194,7 +194,7 @@ public partial class Field
         if (!bReturnBattingView)
             EndQuietPlay();
         returnCheckTime2 += Clock.Step;
-        if (returnCheckTime2 <= (bPlayEndTaken ? LongestEnd : LongestPlay))
+        if (returnCheckTime2 <= LongestPlay)
             return;
         bReturnException = true;
         returnCheckTime2 = 0;

@@ -25,7 +25,7 @@ public class PlayTests
 
     [Theory]
     [InlineData(BallStep.BALL_THROW_CATCH, 5, 0)]
-    [InlineData(BallStep.BALL_THROW, 20, 1)]
+    [InlineData(BallStep.BALL_THROW, 25, 1)]
     public void A_play_that_nobody_ends_closes_when_it_is_quiet_and_is_told_else(BallStep step, int seconds, int forcedEnds)
     {
         Begin();

@@ -44,7 +44,8 @@ internal sealed class LiveMatch
         World.Current.Step();
     }
 
-    public static Bundle Open(string bundle) => Bundle.Open(Path.Combine(Bundle.Folder, bundle))!;
+    private static Bundle Open(string bundle) =>
+        Bundle.Open(Path.Combine(GameContent.HostFolder, bundle)) ?? throw new FileNotFoundException(bundle);
 
     private static void Choose(MatchPlan plan)
     {

@@ -12,7 +12,11 @@ internal sealed record MatchResult(int Number, Tally[] Sides, List<Note> Notes)
     {
         var notes = new List<Note>();
         Scorer? scorer = null;
-        Log.Writer = line => Write(line);
+        Log.Writer = line =>
+        {
+            if (line.StartsWith("warning", StringComparison.Ordinal) || line.StartsWith("error", StringComparison.Ordinal))
+                Write(line);
+        };
         var match = new LiveMatch(plan);
         scorer = new Scorer(match.Manager) { Fault = Write };
         while (!match.IsOver)

@@ -35,6 +35,7 @@ internal sealed class Teller(BallPlayManager match)
     public static void Tell(string place, int season)
     {
         Log.Writer = static _ => { };
+        DataFolder.Path = Path.Combine(AppContext.BaseDirectory, "data");
         var numbers = place.Split('.').Select(static part => int.Parse(part, CultureInfo.InvariantCulture)).ToArray();
         var live = new LiveMatch(new MatchPlan(season, numbers[0]));
         var teller = new Teller(live.Manager);

@@ -41,6 +41,7 @@ internal static class Workers
         if (order is not [Role, var game, .. var numbers])
             return false;
         var (season, first, share, count) = (Number(numbers[0]), Number(numbers[1]), Number(numbers[2]), Number(numbers[3]));
+        DataFolder.Path = Path.Combine(AppContext.BaseDirectory, "data", numbers[1]);
         for (var number = first; number < count; number += share)
             Console.WriteLine(JsonSerializer.Serialize(play(game, new MatchPlan(season, number))));
         return true;

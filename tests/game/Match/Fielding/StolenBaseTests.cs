@@ -22,4 +22,16 @@ public class StolenBaseTests
     [InlineData("001", true, 1100, "0 out, 0 in, 001")]
     public void A_runner_who_leans_is_picked_off(string onBase, bool isStealing, int rating, string result) =>
         Assert.Equal(result, new Defense(onBase, rating).PickOff(onBase.IndexOf('1'), isStealing).Finish().Result);
+
+    [Theory]
+    [InlineData(WildPitchType.Far, "1-0", "0 out, 0 in, 010")]
+    [InlineData(WildPitchType.Near, "1", "0 out, 0 in, 100")] // blocked
+    public void The_catcher_fetches_a_pitch_that_got_away(WildPitchType type, string hands, string result)
+    {
+        var play = new Defense("100");
+        play.Manager.pitcher.wildPitchType = type;
+        play.Field.setWildPitchState(FieldParm.WildPitchCase.RunnerOnBase);
+        play.Finish();
+        Assert.Equal((hands, result), (play.Hands, play.Result));
+    }
 }

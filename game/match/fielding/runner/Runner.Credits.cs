@@ -99,7 +99,7 @@ public partial class Runner
         {
             if (!field.bInfieldThrowErrorFlag)
                 CountHit(currentPos - 1, true, SimulResultState.SingleOneError + currentPos - Second);
-            CountError(true, field.bInfieldThrowErrorFlag ? SimulResultState.ThrowError : SimulResultState.CatchError);
+            CountError(bHitCheck, field.bInfieldThrowErrorFlag ? SimulResultState.ThrowError : SimulResultState.CatchError);
         }
     }
 

@@ -23,6 +23,7 @@ public class ErrorTests
         play[index].bThrowErrorFlag = true;
         play.Hit(20, -10, angle).Finish();
         Assert.Equal((hands, "0 out, 0 in, 010", 1), (play.Hands, play.Result, play.Manager.nErrorCount[1]));
+        Assert.Equal("reached on an error", play.Manager.strBatterResult);
     }
 
     [Theory]

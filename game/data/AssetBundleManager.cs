@@ -34,7 +34,7 @@ public partial class AssetBundleManager : Component, ManagerEventHandler
         return true;
     }
 
-    /// <summary>Puts a newer bundle in the place of one that is registered. What was loaded from the old one stays in use.</summary>
+    /// <summary>Puts a newer bundle in the place of a registered one. What was loaded from that stays in use.</summary>
     public bool ChangeAssetBundle(string fileName, Bundle? bundle)
     {
         if (bundle == null || !dic_AssetBundle.TryGetValue(fileName, out var old))

@@ -68,8 +68,8 @@ public partial class DownloadManager
             yield return Wait.For(call);
             if (call.Outcome != WebOutcome.Success)
                 yield break;
-            if (long.TryParse(call.AnswerHeaders.GetValueOrDefault("Content-Length"), CultureInfo.InvariantCulture, out var length))
-                total += length;
+            var length = call.AnswerHeaders.GetValueOrDefault("Content-Length");
+            total += long.TryParse(length, CultureInfo.InvariantCulture, out var bytes) ? bytes : 0;
         }
         tell(total);
     }

@@ -6,6 +6,9 @@ namespace LateInnings;
 /// </summary>
 public partial class LoginManager : Component, ManagerEventHandler
 {
+    /// <summary>Enough for the game server to be asked four times.</summary>
+    private const int SecondsToLogIn = 35;
+
     private bool loginCompleted;
     private bool storeFailed;
     private GameDefine.EventParam? progress;
@@ -24,10 +27,18 @@ public partial class LoginManager : Component, ManagerEventHandler
 
     public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter)
     {
-        if (manager_event == GameDefine.eEvent.DestroyManager)
-            Node.Destroy();
-        else if (manager_event == GameDefine.eEvent.AssetDownloadUpdate && !CheckServerComp)
-            progress = parameter;
+        switch (manager_event)
+        {
+            case GameDefine.eEvent.DestroyManager:
+                Node.Destroy();
+                break;
+            case GameDefine.eEvent.AssetDownloadUpdate when !CheckServerComp:
+                progress = parameter;
+                break;
+            case GameDefine.eEvent.PlatformLoginComplete when string.IsNullOrEmpty(MainManager.MyInfo.MyToken):
+                After(SecondsToLogIn, EndLogin);
+                break;
+        }
     }
 
     public void ConnectServer()
@@ -60,6 +71,7 @@ public partial class LoginManager : Component, ManagerEventHandler
 
     public void LoginComplete()
     {
+        CancelCalls(EndLogin);
         loginCompleted = !IsTitleShown;
         if (IsTitleShown)
             MainManager.SendEvent(GameDefine.eEvent.LoginComplete);
@@ -117,6 +129,15 @@ public partial class LoginManager : Component, ManagerEventHandler
     {
         if (CheckServerComp)
             CheckQSVError(QSVCode);
+    }
+
+    /// <summary>Requests are sent until they are answered; the player is told that it takes too long. He may be busy, too.</summary>
+    private void EndLogin()
+    {
+        if (MainManager.Popup.GetPopup<Ui_AccountSecessionPopup>() is { Node.IsActive: true })
+            After(SecondsToLogIn, EndLogin);
+        else
+            GameServerLoginError("the game server doesn't answer", restart: true);
     }
 
     private void SendServerCheckingEvent(float value) => MainManager.SendEvent(

@@ -82,7 +82,8 @@ public sealed class DownloadTests : IDisposable
         string[] names = ["../a.dvrn", "/tmp/a.dvrn", @"..\a.dvrn", "ClientCheckValues", "a.dvrn"];
         Offer(Folder, [.. names.Select(name => (name, "1"))]);
         List<DownloadManager.AssetbundleInfo>? listed = null;
-        MainManager.Download.Run(MainManager.Download.LoadServerAssetBundleManifest(web.Address + "/", Folder, list => listed = list));
+        var downloads = MainManager.Download;
+        downloads.Run(downloads.LoadServerAssetBundleManifest(web.Address + "/", Folder, list => listed = list));
         ScriptedServer.RunUntil(() => listed != null);
         Assert.Equal("a.dvrn", Assert.Single(listed!).bundle);
     }
@@ -149,7 +150,8 @@ public sealed class DownloadTests : IDisposable
         bool? result = null;
         web.TakeFetched();
         MainManager.Popup.ClearPopup();
-        var check = MainManager.Login.Run(MainManager.Download.CheckHaveAssetbundle(web.Address + "/", Folder, done => result = done));
+        var check = MainManager.Login.Run(
+            MainManager.Download.CheckHaveAssetbundle(web.Address + "/", Folder, done => result = done));
         if (agrees)
             Agree();
         ScriptedServer.RunUntil(() => check.IsOver);

@@ -58,6 +58,18 @@ public sealed class LoginManagerTests : IDisposable
         Assert.Equal("http://moved", GameConfig.GameServerURL);
     }
 
+    [Fact]
+    public void Who_waits_too_long_for_the_game_server_is_told_so()
+    {
+        GameContent.Connect(World.Current);
+        MainManager.Login.ResourceReady();
+        MainManager.SendEvent(GameDefine.eEvent.PlatformLoginComplete);
+        World.Current.Run(30 * 60);
+        Assert.Null(MainManager.Popup.GetPopup<Ui_MessagePopup>());
+        World.Current.Run(10 * 60);
+        Assert.True(MainManager.Popup.GetPopup<Ui_MessagePopup>()!.BackButtonNotUse);
+    }
+
     private void Answer(string text) => web["API/getserviceinfo.aspx"] = Encoding.UTF8.GetBytes(text);
 
     private void Start(string text)

@@ -58,13 +58,13 @@ public partial class DownloadManager
             () =>
             {
                 ShowDownload(caller, true);
-                CloseNetworkLoading();
+                Ui_NetworkLoadingPopup.EndWait();
                 Run(AssetBundleStadiumDownloadProcess(caller));
             },
             () =>
             {
                 ShowDownload(caller, false);
-                CloseNetworkLoading();
+                Ui_NetworkLoadingPopup.EndWait();
                 MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.StadiumSelectInit);
             });
     }
@@ -77,13 +77,11 @@ public partial class DownloadManager
             MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetLobbyUI()?.SetChangeDownloadProcess(shown);
     }
 
-    private static void CloseNetworkLoading() => MainManager.Popup.GetPopup<Ui_NetworkLoadingPopup>()?.ClosePopup();
-
     /// <summary>Brings the screen back to where the player can ask again.</summary>
     private static void EndWithout(Type caller)
     {
         ShowDownload(caller, false);
-        CloseNetworkLoading();
+        Ui_NetworkLoadingPopup.EndWait();
         MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.AssetbundleDownloadComplete);
     }
 

@@ -24,7 +24,7 @@ public partial class NetworkServices
     {
         if (Get<NetworkManager>() is { isInGamePlaying: true })
         {
-            MainManager.Popup.GetPopup<Ui_NetworkLoadingPopup>()?.ClosePopup();
+            Ui_NetworkLoadingPopup.EndWait();
             MainManager.Popup.Block(false);
             return;
         }

@@ -4,6 +4,7 @@ namespace LateInnings;
 public sealed class IdentityUser
 {
     public string Uid = Guid.NewGuid().ToString("N");
+    /// <summary>Never changed but replaced: the game reads it while the service is at work.</summary>
     public List<Credential> Providers = [];
 }
 
@@ -61,8 +62,7 @@ public sealed class IdentityService
             throw new AccountInUseException();
         lock (gate)
         {
-            user.Providers.RemoveAll(known => known.ProviderId == credential.ProviderId);
-            user.Providers.Add(credential);
+            user.Providers = [.. user.Providers.Where(known => known.ProviderId != credential.ProviderId), credential];
             PartnerFile.Write(FileName, register);
         }
         return user;

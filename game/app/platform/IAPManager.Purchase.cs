@@ -29,7 +29,7 @@ public partial class IAPManager
 
     public void OnPurchaseFailed(StoreProduct product, PurchaseFailure reason)
     {
-        MainManager.Popup.GetPopup<Ui_NetworkLoadingPopup>()?.ClosePopup();
+        Ui_NetworkLoadingPopup.EndWait();
         if (reason is PurchaseFailure.UserCancelled or PurchaseFailure.DuplicateTransaction or PurchaseFailure.Unknown)
         {
             if (product.hasReceipt)
@@ -79,7 +79,7 @@ public partial class IAPManager
         }
         else
         {
-            MainManager.Popup.GetPopup<Ui_NetworkLoadingPopup>()?.ClosePopup();
+            Ui_NetworkLoadingPopup.EndWait();
         }
     }
 

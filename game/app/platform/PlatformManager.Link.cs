@@ -120,7 +120,7 @@ public partial class PlatformManager
     /// <summary>The account leads to another club: does the player want that one back?</summary>
     private void AskToRecover(Credential account)
     {
-        CloseNetworkLoading();
+        Ui_NetworkLoadingPopup.EndWait();
         if (MainManager.Popup.OpenPopup<Ui_MessagePopup>() is not { } popup)
             return;
         var title = MainManager.Localization.GetUILocalizedValue("Option.ChangeAccount");

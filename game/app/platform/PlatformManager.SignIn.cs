@@ -137,7 +137,7 @@ public partial class PlatformManager
     {
         MainManager.SendEvent(
             GameDefine.eEvent.PlatformLoginComplete, new GameDefine.EventParam { strValue = [FirebaseToken] });
-        CloseNetworkLoading();
+        Ui_NetworkLoadingPopup.EndWait();
     }
 
     /// <summary>The service has another user now. Without any, a start that waits for one has to begin anew.</summary>

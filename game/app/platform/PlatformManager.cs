@@ -68,8 +68,6 @@ public partial class PlatformManager : Component, ManagerEventHandler
             MainManager.Login.FirebaseLoginError(error.Message, restart: true);
     }
 
-    private static void CloseNetworkLoading() => MainManager.Popup.GetPopup<Ui_NetworkLoadingPopup>()?.ClosePopup();
-
     private T? Take<T>(ref T? word)
     {
         lock (gate)

@@ -7,6 +7,9 @@ public class Ui_NetworkLoadingPopup : UIPopup
 
     public Node spineAni = null!;
 
+    /// <summary>Ends the wait, if there is one.</summary>
+    public static void EndWait() => MainManager.Popup.GetPopup<Ui_NetworkLoadingPopup>()?.ClosePopup();
+
     public override void Open()
     {
         base.Open();

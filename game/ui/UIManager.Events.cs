@@ -119,7 +119,9 @@ public partial class UIManager
     {
         if (OpenWindow<UITitle>() is not { } title)
             return;
-        if (MainManager.MyInfo.GetMyTutorialComplete())
+
+        // The tutorial is a match. Where none can be played yet, a new player sees the lobby first.
+        if (MainManager.MyInfo.GetMyTutorialComplete() || World.Current.Scenes.Source(SceneNames.Match) == null)
         {
             title.NoticeCheck();
             title.ChangeSceneToLobby();

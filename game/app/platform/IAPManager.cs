@@ -3,7 +3,7 @@ namespace LateInnings;
 /// <summary>The store: what it sells, and the purchases that are under way.</summary>
 public partial class IAPManager : Component, ManagerEventHandler, IStoreListener
 {
-    private const int Market = 12;
+    internal const int Market = 12;
     private const int SecondsToAnswer = 10;
 
     private Store? controller;

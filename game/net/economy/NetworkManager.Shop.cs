@@ -7,7 +7,6 @@ namespace LateInnings;
 public partial class NetworkManager
 {
     private const string ConditionBannerKey = "user_conditionbanner";
-    private const int Market = 12;
 
     public void ShopUpdate() => REQ_ShopGetConditionBanners();
 
@@ -49,7 +48,7 @@ public partial class NetworkManager
     {
         bShopUpdateFinished = false;
         Queue(RES_ShopUpdate, (answered, failed) =>
-            DVRNNetworkServices.ShopUpate(new ShopUpdateRequest { MarketType = Market }, answered, failed));
+            DVRNNetworkServices.ShopUpate(new ShopUpdateRequest { MarketType = IAPManager.Market }, answered, failed));
     }
 
     public void RES_ShopUpdate(object[] parameter)

@@ -26,12 +26,14 @@ public sealed class StartTests(ServicesStand stand) : IClassFixture<ServicesStan
         WaitFor(static () => IsInLobby);
         var bundles = FindDownloads();
         Assert.Contains("uiwindow.dvrn", bundles.Keys);
-        Assert.NotEqual(0, MainManager.MyInfo.GetUserID());
+        var player = MainManager.MyInfo.GetUserID();
+        Assert.NotEqual(0, player);
 
         MainManager.RestartGame();
         WaitFor(static () => !IsInLobby);
         WaitFor(static () => IsInLobby);
         Assert.Equal(bundles, FindDownloads());
+        Assert.Equal(player, MainManager.MyInfo.GetUserID());
         stand.Try(null);
     }
 

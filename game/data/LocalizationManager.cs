@@ -22,7 +22,8 @@ public class LocalizationManager : Component, ManagerEventHandler
     public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter) { }
 
     /// <summary>The text of a key; a label that is given gets the font for it, never the text.</summary>
-    public string GetUILocalizedValue(string key, Label? text = null) => GetLocalizedValue(GameConfig.GetRegistLanguage(), key, text);
+    public string GetUILocalizedValue(string key, Label? text = null) =>
+        GetLocalizedValue(GameConfig.GetRegistLanguage(), key, text);
 
     public string GetEngLocalizedValue(string key) => GetLocalizedValue(GameDefine.eLanguage.English, key, null);
 
@@ -141,7 +142,8 @@ public class LocalizationManager : Component, ManagerEventHandler
 
     private static bool HasBundle() => MainManager.AssetBundle.CheckAlreadyLoadAssetBundle(BundleName);
 
-    private static string LoadBuiltIn(string tableName) => Bundle.BuiltIn.Load<TextAsset>("Localization/" + tableName)?.Text ?? "";
+    private static string LoadBuiltIn(string tableName) =>
+        Bundle.BuiltIn.Load<TextAsset>("Localization/" + tableName)?.Text ?? "";
 
     private static string WithBreaks(string text) => text.Replace(@"\n", "\n");
 

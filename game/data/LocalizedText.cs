@@ -1,6 +1,8 @@
 namespace LateInnings;
 
-/// <summary>Shows the text of a key, in the player's language, on a label: that of its own object unless another is given.</summary>
+/// <summary>
+/// Shows the text of a key, in the player's language, on a label: that of its own object unless another is given.
+/// </summary>
 public class LocalizedText : Component
 {
     public string key = "";

@@ -21,7 +21,8 @@ public static class Partner
     /// <param name="answer">Hears what is wrong, or nothing.</param>
     public static void Ask(string name, EngineObject? owner, Action<string?> answer)
     {
-        WebCall.Get($"{GameConfig.ServiceAddress}/partners/{name}", SecondsToAnswer).Send(owner, call => answer(call.Outcome switch
+        var address = $"{GameConfig.ServiceAddress}/partners/{name}";
+        WebCall.Get(address, SecondsToAnswer).Send(owner, call => answer(call.Outcome switch
         {
             WebOutcome.Success => null,
             WebOutcome.NoAnswer => $"{name} doesn't answer: {call.Error}",

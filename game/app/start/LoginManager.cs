@@ -131,7 +131,10 @@ public partial class LoginManager : Component, ManagerEventHandler
             CheckQSVError(QSVCode);
     }
 
-    /// <summary>Requests are sent until they are answered; the player is told that it takes too long. He may be busy, too.</summary>
+    /// <summary>
+    /// Tells the player that it takes too long: requests are sent until they are answered. Whoever decides about the end of his
+    /// account has all the time.
+    /// </summary>
     private void EndLogin()
     {
         if (MainManager.Popup.GetPopup<Ui_AccountSecessionPopup>() is { Node.IsActive: true })

@@ -37,7 +37,8 @@ public sealed class StartTests(ServicesStand stand) : IClassFixture<ServicesStan
         stand.Try(null);
     }
 
-    private static bool IsInLobby => World.Current.Scene.Name == SceneNames.Lobby && MainManager.UI.GetUIWindow<UITitle>() == null;
+    private static bool IsInLobby =>
+        World.Current.Scene.Name == SceneNames.Lobby && MainManager.UI.GetUIWindow<UITitle>() == null;
 
     private static Ui_MessagePopup? Question =>
         MainManager.Popup.GetPopup<Ui_MessagePopup>() is { Node.IsActive: true } popup ? popup : null;

@@ -3,6 +3,7 @@ namespace LateInnings;
 /// <summary>The store: what it sells, and the purchases that are under way.</summary>
 public partial class IAPManager : Component, ManagerEventHandler, IStoreListener
 {
+    /// <summary>The number of this store among those that the game is sold in.</summary>
     internal const int Market = 12;
     private const int SecondsToAnswer = 10;
 

@@ -4,7 +4,6 @@ namespace LateInnings;
 public partial class PlatformManager
 {
     private const int Android = 2;
-    private const int Market = 12;
 
     /// <summary>Takes up the user of the last time, or makes a guest.</summary>
     public void FirebaseAuthInit()
@@ -64,7 +63,7 @@ public partial class PlatformManager
         },
         Country = GameConfig.UserCountryCode,
         Language = LanguageEntry.OfMachine.System.ToString(),
-        MarketType = Market,
+        MarketType = IAPManager.Market,
         OsType = Android,
         PushToken = Ui_AgreementPopup.IsDayPush() ? MainManager.PushNotification.GetUserFirebaseMessageToken() : "",
     };

@@ -37,6 +37,7 @@ internal sealed class Bench(string? pictures) : IDisposable
         });
         if (pictures is not null)
         {
+            Directory.CreateDirectory(pictures);
             _window.Save(Path.Combine(pictures, name + ".png"));
         }
     }

@@ -1,7 +1,5 @@
-using System.Globalization;
 using LateInnings.Benchmark;
 
-CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 Log.Writer = static line => Console.Error.Write(line.StartsWith("error", StringComparison.Ordinal) ? line + "\n" : "");
 using var bench = new Bench(args.FirstOrDefault());
 bench.MeasurePictures("interface page", InterfacePage.Fill);

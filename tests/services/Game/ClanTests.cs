@@ -43,7 +43,8 @@ public sealed class ClanTests(ServicesStand stand) : IClassFixture<ServicesStand
     {
         var (one, two) = (await Player.Enter(stand, "one"), await Player.Enter(stand, "two"));
         var clan = (await one.Get<ClanListResponse>("/clans?n=*&l=*&dv=1&mb=1")).Result!.Clans!
-            .First(clan => stand.Desk.Clans.Find(clan.ClanId)!.State == ClanInfo.States.Open).ClanId;
+            .First(clan => stand.Desk.Clans.Find(clan.ClanId) is { State: ClanInfo.States.Open } open
+                && open.Members.Count + 2 <= Clan.Places).ClanId;
         await one.Post<ClanJoinResponse>($"/clan/{clan}/join");
         await using var chat = new HubConnectionBuilder()
             .WithUrl($"{stand.Services.Addresses.Game}/clan/chat?access_token={one.Token}")

@@ -139,12 +139,13 @@ public sealed class Tween : IWaitFor
         if (arrived)
         {
             _time = _backward ? 0 : end;
-            IsOver = true;
         }
 
+        // The last change still belongs to the movement: whoever hears of it finds it running.
         _apply(_ease(Share()));
-        if (arrived)
+        if (arrived && !IsOver)
         {
+            IsOver = true;
             _ended?.Invoke();
         }
     }

@@ -90,8 +90,6 @@ public abstract class Component : EngineObject
     /// <summary>Cancels the pending calls of one method, or all of this component.</summary>
     public void CancelCalls(Action? method = null) => World.Current.Calls.Cancel(this, method);
 
-    public bool HasCall(Action method) => World.Current.Calls.Has(this, method);
-
     public override void Destroy()
     {
         if (!IsDestroyed)

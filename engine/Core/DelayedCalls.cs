@@ -49,19 +49,6 @@ internal sealed class DelayedCalls
         }
     }
 
-    public bool Has(Component owner, Action method)
-    {
-        foreach (var (call, _) in _queue.UnorderedItems)
-        {
-            if (call.IsPending && ReferenceEquals(call.Owner, owner) && call.Method == method)
-            {
-                return true;
-            }
-        }
-
-        return false;
-    }
-
     public void Run()
     {
         while (_queue.TryPeek(out var call, out var when) && Clock.Now + 1e-6 >= when.Due)

@@ -66,32 +66,13 @@ internal sealed class Filler
     public void Collect(ReadOnlySpan<Vector2> polygon) => _outline.Add(polygon);
 
     /// <summary>Fills the shape in hand.</summary>
-    public void FillCollected(SKColor colour)
-    {
-        var paint = (uint)colour;
-        var area = _outline.Area;
-        for (var y = area.Top; y < area.Bottom; y++)
-        {
-            var row = _film.Row(y);
-            var changes = _outline.Row(y);
-            var covered = 0f;
-            for (var x = area.Left; x < area.Right; x++)
-            {
-                covered += changes[x];
-                changes[x] = 0;
-                var share = (uint)(MathF.Min(MathF.Abs(covered), 1) * 256);
-                if (share > 0)
-                {
-                    Mix(ref row[x], paint, share);
-                }
-            }
-        }
-
-        _outline.Reset();
-    }
+    public void FillCollected(SKColor colour) => FillCollected(new PlainPaint((uint)colour));
 
     /// <summary>Fills the shape in hand: with the lit tone inside the light, with the shade outside.</summary>
-    public void FillCollected(Tone tone, in Disc light)
+    public void FillCollected(Tone tone, in Disc light) => FillCollected(new LitPaint(tone, light));
+
+    private void FillCollected<T>(T paint)
+        where T : struct, IPaint
     {
         var area = _outline.Area;
         for (var y = area.Top; y < area.Bottom; y++)
@@ -106,7 +87,7 @@ internal sealed class Filler
                 var share = (uint)(MathF.Min(MathF.Abs(covered), 1) * 256);
                 if (share > 0)
                 {
-                    Mix(ref row[x], (uint)Tone.Mix(tone.Shade, tone.Lit, light.Covers(x + 0.5f, y + 0.5f)), share);
+                    Mix(ref row[x], paint.At(x, y), share);
                 }
             }
         }
@@ -199,5 +180,21 @@ internal sealed class Filler
         var even = ((((paint & 0xFF00FF) * share) + ((pixel & 0xFF00FF) * rest)) >> 8) & 0xFF00FF;
         var odd = ((((paint >> 8) & 0xFF00FF) * share) + (((pixel >> 8) & 0xFF00FF) * rest)) & 0xFF00FF00;
         pixel = even | odd;
+    }
+
+    /// <summary>Gives the colour of a pixel. As a structure it costs no call.</summary>
+    private interface IPaint
+    {
+        uint At(int x, int y);
+    }
+
+    private readonly struct PlainPaint(uint colour) : IPaint
+    {
+        public uint At(int x, int y) => colour;
+    }
+
+    private readonly struct LitPaint(Tone tone, Disc light) : IPaint
+    {
+        public uint At(int x, int y) => (uint)Tone.Mix(tone.Shade, tone.Lit, light.Covers(x + 0.5f, y + 0.5f));
     }
 }

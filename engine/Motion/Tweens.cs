@@ -26,19 +26,19 @@ public static class Tweens
         return node.Change("position", seconds, share => node.Box.Place = Vector2.Lerp(from, place, share));
     }
 
-    /// <summary>Moves up or down at so many units a second.</summary>
+    /// <summary>Moves a box up or down relative to its anchors, in whole units.</summary>
+    public static Tween MovePlaceYTo(this Node node, float y, float seconds)
+    {
+        var from = node.Box.Place.Y;
+        return node.Change("position", seconds, share => node.Box.Place = node.Box.Place with { Y = WholeUnits(from, y, share) });
+    }
+
+    /// <summary>Moves up or down at so many units a second, in whole units.</summary>
     public static Tween MoveLocalYAt(this Node node, float y, float unitsPerSecond)
     {
         var from = node.LocalPosition.Y;
         var seconds = unitsPerSecond > 0 ? MathF.Abs(y - from) / unitsPerSecond : 0;
-        return node.Change("position", seconds, share => node.LocalPosition = node.LocalPosition with { Y = from + ((y - from) * share) });
-    }
-
-    /// <summary>Changes a box's height in whole units.</summary>
-    public static Tween GrowHeightTo(this Node node, float height, float seconds)
-    {
-        var from = node.Box.Height;
-        return node.Change("height", seconds, share => node.Box.Height = MathF.Round(from + ((height - from) * share)));
+        return node.Change("position", seconds, share => node.LocalPosition = node.LocalPosition with { Y = WholeUnits(from, y, share) });
     }
 
     public static Tween ScaleTo(this Node node, Vector3 scale, float seconds) =>
@@ -69,11 +69,13 @@ public static class Tweens
         return visual.Change("alpha", seconds, share => visual.Color = visual.Color.WithAlpha(from + ((alpha - from) * share)));
     }
 
-    /// <summary>The running tween of a kind ("position", "scale", "turn", "color", "alpha", "height" or one's own).</summary>
+    /// <summary>The running tween of a kind ("position", "scale", "turn", "color", "alpha" or one's own).</summary>
     public static Tween? FindTween(this EngineObject owner, string kind) => World.Current.Tweens.Find(owner, kind);
 
     /// <summary>Ends all tweens of this object where they are.</summary>
     public static void StopTweens(this EngineObject owner) => World.Current.Tweens.StopAll(owner);
+
+    private static float WholeUnits(float from, float to, float share) => MathF.Round(from + ((to - from) * share));
 
     private static Action<float> Between(Vector3 from, Vector3 to, Action<Vector3> set) =>
         share => set(share == 1 ? to : Vector3.Lerp(from, to, share));

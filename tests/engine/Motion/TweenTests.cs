@@ -21,6 +21,18 @@ public sealed class TweenTests
     }
 
     [Fact]
+    public void Upright_moves_go_by_whole_units()
+    {
+        _node.Box.AnchorMin = _node.Box.AnchorMax = Vector2.Zero;
+        _node.MovePlaceYTo(10.4f, 1);
+        _world.Run(20);
+        Assert.Equal(3, _node.Box.Place.Y);
+        _node.MoveLocalYAt(-30, 60);
+        _world.Run(33);
+        Assert.Equal(-30, _node.LocalPosition.Y);
+    }
+
+    [Fact]
     public void A_new_one_of_a_kind_replaces_the_old_and_a_short_one_works()
     {
         var first = _node.ScaleTo(5, 1);

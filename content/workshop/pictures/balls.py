@@ -1,4 +1,6 @@
-"""Balls, each after its name."""
+"""Balls, each after its name: its picture, and what is wrapped around the ball that spins in a match."""
+import math
+
 from ..portraits.palette import INK, dark, mix
 from .bats import sparkle
 
@@ -33,10 +35,55 @@ def area(path, colour):
     return f'<path d="{path}" fill="{colour}"/>'
 
 
-def ball(cover, seam, inside="", behind="", front="", sparkles=0, small=""):
-    """A ball with its seams on the inner drawing, between what lies behind and before it."""
-    stars = [(106, 30, 13, "#FFFFFF"), (26, 108, 10, "#FFF6D8"), (24, 28, 9, "#FFF6D8")][:sparkles]
+def stitch(t, across, along):
+    """A place beside the seam, on a sheet 512 wide and 256 high that is wrapped around the ball."""
+
+    def seam(t):
+        return 0.72 * math.cos(t) + 0.28 * math.cos(3 * t), 0.898 * math.sin(2 * t), 0.72 * math.sin(t) - 0.28 * math.sin(3 * t)
+
+    x, y, z = seam(t)
+    way = [b - a for a, b in zip((x, y, z), seam(t + 0.001))]
+    length = math.hypot(*way)
+    dx, dy, dz = (part / length for part in way)
+    x, y, z = (
+        x + across * (y * dz - z * dy) + along * dx,
+        y + across * (z * dx - x * dz) + along * dy,
+        z + across * (x * dy - y * dx) + along * dz,
+    )
+    return (math.atan2(x, -z) / math.tau + 0.5) * 512, math.acos(y / math.hypot(x, y, z)) / math.pi * 256
+
+
+def stroke(places):
+    """A line that runs on over the edge where the sheet's ends meet."""
+    path, last = "", None
+    for x, y in places:
+        x += 0 if last is None else round((last - x) / 512) * 512
+        path += f"{'M' if last is None else 'L'}{x:.1f} {y:.1f}"
+        last = x
+    return path
+
+
+def wrap(cover, seam):
+    """The sheet is drawn three times side by side, so that whatever leaves it at one end comes in at the other."""
+    thread = stroke(stitch(i * math.tau / 128, 0, 0) for i in range(129))
+    threads = "".join(
+        stroke([stitch(i * math.tau / 48, 0, 0), stitch(i * math.tau / 48, side, 0.07)])
+        for i in range(48)
+        for side in (0.13, -0.13)
+    )
     return (
+        '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 512 256">\n'
+        f'<path d="M0 0H512V256H0Z" fill="{cover}"/>'
+        f'<g id="s" fill="none" stroke="{seam}" stroke-width="5" stroke-linecap="round">'
+        f'<path d="{thread}" stroke-width="4" opacity=".45"/><path d="{threads}"/></g>'
+        '<use href="#s" x="-512"/><use href="#s" x="512"/>\n</svg>\n'
+    )
+
+
+def ball(cover, seam, inside="", behind="", front="", sparkles=0, small=""):
+    """A ball with its seams on the inner drawing, between what lies behind and before it; and its cover by itself."""
+    stars = [(106, 30, 13, "#FFFFFF"), (26, 108, 10, "#FFF6D8"), (24, 28, 9, "#FFF6D8")][:sparkles]
+    picture = (
         '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 140 140">\n<g stroke-linecap="round" stroke-linejoin="round">'
         f'{behind}<g{small}><clipPath id="c"><path id="b" d="{SPHERE}"/></clipPath>'
         f'<use href="#b" fill="{mix(dark(cover, 0.25), cover, 0.2)}"/>'
@@ -46,6 +93,7 @@ def ball(cover, seam, inside="", behind="", front="", sparkles=0, small=""):
         f'<use href="#b" fill="none" stroke="{INK}" stroke-width="6"/>{lines("M32 56C36 44 44 36 54 32", "#FFFFFF", 6)}'
         f'</g>{front}{"".join(sparkle(*star) for star in stars)}</g>\n</svg>\n'
     )
+    return picture, wrap(cover, seam)
 
 
 def burst(colour):
@@ -86,5 +134,7 @@ def draw():
         ball("#231A48", "#FF8AE0", lines(swirl, "#8A3FE0", 9) + lines(swirl, "#E0A6FF", 3), burst("#5B2BA6"), sparkles=3),
         ball(white, "#FFB02E", behind=wings, front=halo, sparkles=2, small=small),
     ]
-    for number, picture in enumerate(balls, 1):
+    yield "built-in/MainGame/texture/ball", wrap("#F7F9FF", "#D8332B")
+    for number, (picture, cover) in enumerate(balls, 1):
         yield f"Ball/Ball_{number:03}", picture
+        yield f"built-in/MainGame/texture/Ball_{number:03}", cover

@@ -80,6 +80,7 @@ internal static class Items
             AbilityTypeB = (short)(tier >= 2 ? Following(ability, 1, BallAbilities) : 0),
             AbilityTypeBLevel = (short)(tier - 1),
             IconTag = Rows.Picture("Ball", idx),
+            TextureTag = Rows.Picture("Ball", idx),
             Display = 1,
         };
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace LateInnings.Tests.Drawing;
 
@@ -40,6 +41,28 @@ public sealed class ShapeTests : IDisposable
         _stage.Put<Image>(0, 0, 10, 10).Color = s_blue;
         _stage.Draw();
         Assert.Equal(("0000FF", "FF0000", "000000"), (_stage.At(0, 0), _stage.At(20, -20), _stage.At(40, 40)));
+    }
+
+    /// <summary>A ball that is red on the left and blue on the right, seen from its front.</summary>
+    [Theory]
+    [InlineData(0, 0, 0, "red blue")]
+    [InlineData(0, 180, 0, "blue red")]
+    [InlineData(0, 90, 0, "blue blue")]
+    [InlineData(0, -90, 0, "red red")]
+    [InlineData(0, 0, 180, "blue red")]
+    [InlineData(180, 0, 0, "red blue")]
+    public void A_ball_shows_the_side_that_it_turns_to_the_viewer(float x, float y, float z, string expected)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(200, 100));
+        surface.Canvas.Clear(SKColors.Blue);
+        surface.Canvas.DrawRect(0, 0, 100, 100, new SKPaint { Color = SKColors.Red });
+        var ball = _stage.Put<BallView>(0, 0, 100, 100);
+        (ball.Texture, ball.Angles) = (Texture.FromImage("cover", surface.Snapshot()), new Vector3(x, y, z));
+        _stage.Draw();
+        Assert.Equal(expected, $"{Side(-20)} {Side(20)}");
+        Assert.Equal("000000", _stage.At(40, 40));
+
+        string Side(int at) => Convert.ToInt32(_stage.At(at, 5)[..2], 16) > 99 ? "red" : "blue";
     }
 
     [Fact]

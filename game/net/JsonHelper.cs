@@ -28,7 +28,7 @@ public static class JsonHelper
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"can't write {fileName}.json in {path}", error);
+            Log.Error("Create Json File Fail", error);
         }
     }
 
@@ -41,7 +41,7 @@ public static class JsonHelper
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException)
         {
-            Log.Error($"can't read {file}", error);
+            Log.Error("Load Json File Fail", error);
             return default;
         }
     }

@@ -132,7 +132,7 @@ public partial class NetworkManager
     /// <summary>Neither leaving nor coming back went through: the player can try again.</summary>
     private static void ReturnTo(Ui_AccountSecessionPopup.Types view, string? error)
     {
-        Log.Warn($"the account stays as it is: {error}");
+        Log.Warn($"ErrorCode : {error}");
         TellError(null);
         OpenSecessionPopup?.Show(view);
     }

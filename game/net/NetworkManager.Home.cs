@@ -49,6 +49,7 @@ public partial class NetworkManager
 
     private IEnumerator<Wait> homeUpdateProcess(UpdateHomeResponse reply)
     {
+        Log.Info("RES_HomeUpdate UserState Check");
         var title = Texts.GetUILocalizedValue("PopupTitle.Notice");
         if (reply.UserStatus == AccountStatusCode.B)
         {
@@ -75,6 +76,7 @@ public partial class NetworkManager
     private IEnumerator<Wait> homeUpdateProcessStep1(UpdateHomeResponse reply)
     {
         yield return Wait.EndOfStep;
+        Log.Info("RES_HomeUpdate Step1");
         foreach (var takePart in FindParts(reply))
         {
             takePart();
@@ -195,6 +197,7 @@ public partial class NetworkManager
         }
         GameConfig.LoginFadeOutCompleted = GameConfig.LoadingFadeOutCompleted = false;
         yield return Wait.EndOfStep;
+        Log.Info("RES_HomeUpdate Step2");
         if (GameConfig.RewardDirectionCount() == 0)
             yield break;
         if (GameConfig.isNotForcedPopupProcess)

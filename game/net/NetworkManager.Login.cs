@@ -40,7 +40,8 @@ public partial class NetworkManager
         var login = Read<AuthLogInResult>(parameter);
         if (login is not { errorCode: Success, accessToken: not "" })
         {
-            EndLogin($"login: {login?.errorCode}");
+            Log.Warn($"ErrorCode : {login?.errorCode}");
+            EndLogin(login?.errorCode ?? "");
             return;
         }
         MainManager.Popup.ClearPopup();

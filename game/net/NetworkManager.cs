@@ -72,6 +72,12 @@ public partial class NetworkManager : Component, ManagerEventHandler
 
     protected override void Created() => DVRNNetworkServices = Node.Add<NetworkServices>();
 
+    protected override void Destroyed()
+    {
+        SendPacket = null;
+        Log.Info("NetworkManager Destroy");
+    }
+
     /// <summary>While the game was away its servers may have closed. A purchase leaves it on purpose.</summary>
     protected override void FocusChanged(bool focused)
     {

@@ -44,7 +44,7 @@ public partial class NetworkServices
                 Run(SessionExpiredFlow());
                 return;
             case not (0 or 503 or 401):
-                Log.Warn($"the game server answered with status {status}: {text}");
+                Log.Warn($"Response Error Code : {status} {text}");
                 break;
         }
         errorCallback?.Invoke(status, text);

@@ -57,8 +57,8 @@ public partial class CardInfo
 
     public CardBaseData? GetPlayerData() => playerData;
 
-    public GameDefine.DefenseTypeDefault GetDefenseTypeDefault(
-        ) => playerData?.GetPlayerDefenseTypeDefault() ?? GameDefine.DefenseTypeDefault.MAX;
+    public GameDefine.DefenseTypeDefault GetDefenseTypeDefault() =>
+        playerData?.GetPlayerDefenseTypeDefault() ?? GameDefine.DefenseTypeDefault.MAX;
 
     public void SetCardDeckID(
         int preset, long deckItemId, int battingOrder, GameDefine.ePlayerPosition position,

@@ -4,7 +4,7 @@ namespace LateInnings;
 public partial class MyInfoManager
 {
     /// <summary>The marks that a new player collects on his way through the guide, and the one of those who need none.</summary>
-    private const int FirstGuideSwitch = 1, LastGuideSwitch = 3, GuideDoneSwitch = 4;
+    private const int GuideSwitches = 3, GuideDoneSwitch = 4;
 
     /// <summary>His best counts on the trophy road, not what he has after a loss.</summary>
     private int MaxTrophy => GetUserStatus()?.MaxTrophy ?? GetUserTrophy();
@@ -77,7 +77,7 @@ public partial class MyInfoManager
 
     public bool isFinishStartGuide()
     {
-        return Has(GuideDoneSwitch) || Enumerable.Range(FirstGuideSwitch, LastGuideSwitch).All(Has);
+        return Has(GuideDoneSwitch) || Enumerable.Range(1, GuideSwitches).All(Has);
 
         bool Has(int switchId) => GetUserSwitchInfo(switchId) != null;
     }

@@ -40,6 +40,8 @@ public partial class MyInfoManager : Component, ManagerEventHandler
             Node.Destroy();
     }
 
+    protected override void Destroyed() => Log.Info("MyInfoManager Destroyed");
+
     protected override void Step()
     {
         if (MyMissionInfo is { } missions)

@@ -49,7 +49,7 @@ public class TournamentInfo(GameDefine.eTournamentState state, string name, stri
         where T : class => tier < GameDefine.eTournamentTier.Max ? entries.ElementAtOrDefault((int)tier) : null;
 }
 
-/// <summary>What a tier wins by getting so far.</summary>
+/// <summary>What a tier wins by getting so far. Prizes aren't set yet: no tournament was ever held.</summary>
 public class TournamentClearReward
 {
     public GameDefine.eTournamentTier TournamentTier;
@@ -58,15 +58,45 @@ public class TournamentClearReward
     public GachaBagRewardData? Playoff2RoundReward;
     public GachaBagRewardData? Playoff1RoundReward;
     public GachaBagRewardData? QualifyingReward;
+
+    public void SetTournamentTier(GameDefine.eTournamentTier tier) => TournamentTier = tier;
+
+    public void SetChampionReward(int chestIndex) { }
+
+    public void SetPlayoff3RoundReward(int chestIndex) { }
+
+    public void SetPlayoff2RoundReward(int chestIndex) { }
+
+    public void SetPlayoff1RoundReward(int chestIndex) { }
+
+    public void SetQualifyingReward(int chestIndex) { }
+
+    public GameDefine.eTournamentTier GetTourmentTier() => TournamentTier;
+
+    public GachaBagRewardData? GetChampionReward() => ChampionReward;
+
+    public GachaBagRewardData? GetPlayoff3RoundReward() => Playoff3RoundReward;
+
+    public GachaBagRewardData? GetPlayoff2RoundReward() => Playoff2RoundReward;
+
+    public GachaBagRewardData? GetPlayoff1RoundReward() => Playoff1RoundReward;
+
+    public GachaBagRewardData? GetQualifyingReward() => QualifyingReward;
 }
 
 /// <summary>What a tier wins by its places.</summary>
 public class TournamentRankingReward
 {
     public GameDefine.eTournamentTier TournamentTier;
-    public GachaBagRewardData?[] RankingReward = [];
+    public GachaBagRewardData?[]? RankingReward;
 
-    public GachaBagRewardData? GetRankingReward(int place) => RankingReward.ElementAtOrDefault(place);
+    /// <summary>Makes room for as many places as there are chests, once.</summary>
+    public void SetPvpChestRewardData(int[] chestIndexes) => RankingReward ??= new GachaBagRewardData?[chestIndexes.Length];
+
+    public GachaBagRewardData?[]? GetRankingReward() => RankingReward;
+
+    /// <summary>The prize of a place, from 1.</summary>
+    public GachaBagRewardData? GetRankingReward(int place) => place >= 1 ? RankingReward?.ElementAtOrDefault(place) : null;
 }
 
 /// <summary>What it takes to play in a tier.</summary>
@@ -77,4 +107,24 @@ public class TournamentTierParticipationCondition
     public int GameEntryFee;
     public string GameRule = "";
     public int StadiumIndex = -1;
+
+    public void SetTournamentTier(GameDefine.eTournamentTier tier) => TournamentTier = tier;
+
+    public void SetTournamentEntryFee(int fee) => TournamentEntryFee = fee;
+
+    public void SetGameEntryFee(int fee) => GameEntryFee = fee;
+
+    public void SetGameRule(string rule) => GameRule = rule;
+
+    public void SetStadiumIndex(int stadium) => StadiumIndex = stadium;
+
+    public GameDefine.eTournamentTier GetTournamentTier() => TournamentTier;
+
+    public int GetTournamentEntryFee() => TournamentEntryFee;
+
+    public int GetGameEntryFee() => GameEntryFee;
+
+    public string GetGameRule() => GameRule;
+
+    public int GetStadiumIndex() => StadiumIndex;
 }

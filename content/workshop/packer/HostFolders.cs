@@ -25,6 +25,8 @@ internal sealed class HostFolders
         ]
         : [];
 
+    public IEnumerable<string> All => _lines.Select(static line => line.Folder).Prepend(OfProgram).Distinct();
+
     public string Of(string bundle) =>
         _lines.Find(line => FileSystemName.MatchesSimpleExpression(line.Pattern, bundle)).Folder ?? OfProgram;
 }

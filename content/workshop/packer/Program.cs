@@ -22,15 +22,17 @@ Pack("built-in", roots.Select(static root => Path.Combine(root, "built-in")));
 
 var folders = new HostFolders(Path.Combine(roots[0], "bundles", "folders.txt"));
 var names = roots.Select(static root => Path.Combine(root, "bundles")).Where(Directory.Exists)
-    .SelectMany(Directory.GetDirectories).Where(HasFiles).Select(Path.GetFileName).Distinct().Order(StringComparer.Ordinal);
-foreach (var folder in names.GroupBy(name => folders.Of(name!)))
+    .SelectMany(Directory.GetDirectories).Where(HasFiles).Select(Path.GetFileName).Distinct().Order(StringComparer.Ordinal)
+    .ToLookup(name => folders.Of(name!));
+foreach (var folder in folders.All)
 {
-    foreach (var name in folder)
+    foreach (var name in names[folder])
     {
-        Pack($"{HostFolders.Root}/{folder.Key}/{name}.dvrn", roots.Select(root => Path.Combine(root, "bundles", name!)));
+        Pack($"{HostFolders.Root}/{folder}/{name}.dvrn", roots.Select(root => Path.Combine(root, "bundles", name!)));
     }
 
-    WriteManifest(folder.Key);
+    // The game asks for each: one without bundles says so.
+    WriteManifest(folder);
 }
 
 WriteWishes();

@@ -19,7 +19,7 @@ public sealed class PackerTests : IDisposable
         Write("built-in/Texture/pictures.txt", "slice 1 2 3 4 d*\npivot 0 0.5 dot # held at its left end");
         Write("bundles/words/deep/tips.json", "{}");
         Write("bundles/remote/a.txt", "a");
-        Write("bundles/folders.txt", "Far remote");
+        Write("bundles/folders.txt", "Far remote\nLater stadium*");
         Assert.Equal((0, ""), Pack());
 
         var builtIn = Open("built-in");
@@ -32,6 +32,7 @@ public sealed class PackerTests : IDisposable
         Assert.Equal("{}", Open("host/BaseAssetBundle/words.dvrn").Load<TextAsset>("tips")!.Text);
         var listed = Assert.Single(Open("host/Far/Far").Load<BundleManifest>("AssetbundleManifest")!.Bundles);
         Assert.Equal(("remote.dvrn", Hash128.Of(File.ReadAllBytes(Target("host/Far/remote.dvrn")))), listed);
+        Assert.Empty(Open("host/Later/Later").Load<BundleManifest>("AssetbundleManifest")!.Bundles);
         var wish = Assert.Single(Open("BaseAssetBundle/BaseAssetBundle").Load<BundleManifest>("AssetbundleManifest")!.Bundles);
         Assert.Equal(("words.dvrn", default), wish);
     }

@@ -14,16 +14,7 @@ public sealed class StartTests(ServicesStand stand) : IClassFixture<ServicesStan
     [Fact]
     public void The_first_start_fetches_everything_and_the_second_nothing()
     {
-        stand.Try("""{ "Newcomers": { "IsTutorialDone": true, "Switches": [1, 2, 3, 4] } }""");
-        (GameConfig.ServiceAddress, GameConfig.NoticeAddress) =
-            (stand.Services.Addresses.Information, stand.Services.Addresses.Notices);
-        DataFolder.Path = _folder;
-        GameContent.Connect(new World());
-        World.Current.Scenes.Load(SceneNames.Logo);
-
-        WaitFor(static () => Question != null);
-        Question!.BlueButton.Click();
-        WaitFor(static () => IsInLobby);
+        EnterLobby("""{ "Newcomers": { "IsTutorialDone": true, "Switches": [1, 2, 3, 4] } }""");
         var bundles = FindDownloads();
         Assert.Contains("uiwindow.dvrn", bundles.Keys);
         var player = MainManager.MyInfo.GetUserID();
@@ -35,6 +26,53 @@ public sealed class StartTests(ServicesStand stand) : IClassFixture<ServicesStan
         Assert.Equal(bundles, FindDownloads());
         Assert.Equal(player, MainManager.MyInfo.GetUserID());
         stand.Try(null);
+    }
+
+    [Fact]
+    public void What_the_player_does_reaches_the_servers_and_comes_back()
+    {
+        EnterLobby("""{ "Newcomers": { "Trophies": 100 } }""");
+        var (network, player) = (MainManager.Network, MainManager.MyInfo);
+        WaitFor(() => player.TrophyRoadDatas != null);
+        var (coins, gems) = (player.GetUserGameMoney(), player.GetUserCash());
+
+        network.REQ_ProfileUpdate("Otis", 2, 3, 4, 5, useCash: false);
+        network.REQ_UserPortraitUpdate(3);
+        network.REQ_UserNationalFlagUpdate("kr");
+        network.REQ_PushSwitch(71, false);
+        network.REQ_TutorialComplete();
+        var road = player.TrophyRoadDatas!.Where(static step => step is { RewardType: not 0, TrophyValue: <= 100 }).ToArray();
+        foreach (var step in road)
+            network.REQ_TakeUserTrophyRoadReward(step.TrophyValue, 0);
+        RecordUtil.AddRecord(51, 3, 1);
+        RecordUtil.SaveRecord();
+        WaitFor(static () => MainManager.Network is { SendPacket: null, packetQueue.Count: 0 });
+
+        network.REQ_GetMyinfo();
+        RecordUtil.userRecord = new UserRecord();
+        RecordUtil.LoadRecord();
+        WaitFor(static () => RecordUtil.GetG(51, false) == "1");
+        Assert.Equal(("Otis", 2, 5, 3, "kr"), (
+            player.GetUserNickName(), player.GetUserUniformIndex(), player.GetUserUniformLogoIndex(),
+            player.GetUserPortraitType(), player.GetUserNationalFlag()));
+        Assert.True(player.GetMyTutorialComplete() && player.GetUserSwitchInfo(71) is { IsPushed: true });
+        Assert.NotEmpty(road);
+        Assert.Equal(0, player.GetTrophyRoadRewardReceiveAbleCount());
+        Assert.NotEqual((coins, gems), (player.GetUserGameMoney(), player.GetUserCash()));
+        stand.Try(null);
+    }
+
+    private void EnterLobby(string trials)
+    {
+        stand.Try(trials);
+        (GameConfig.ServiceAddress, GameConfig.NoticeAddress) =
+            (stand.Services.Addresses.Information, stand.Services.Addresses.Notices);
+        DataFolder.Path = _folder;
+        GameContent.Connect(new World());
+        World.Current.Scenes.Load(SceneNames.Logo);
+        WaitFor(static () => Question != null);
+        Question!.BlueButton.Click();
+        WaitFor(static () => IsInLobby);
     }
 
     private static bool IsInLobby =>

@@ -16,7 +16,7 @@ public partial class Runner
         if (run.bNotOutRunning)
         {
             field.chanceResult = SimulResultState.StrikeOut;
-            Manager.strBatterResult = "삼진 (낫아웃)";
+            Manager.strBatterResult = "strike out not out";
         }
         else if (field.bErrorFlag)
         {

@@ -8,6 +8,8 @@ public partial class FBall
     private const float FirstGain = 4.5f, HighestGain = 7, GainStep = 0.2f;
     private const int CameraDepth = -200, HomerunViewY = 297;
 
+    private DelayedCall? cameraStop;
+
     public void setCameraPosInit(float x, float y)
     {
         (curCameraX, curCameraY) = (x, y);
@@ -125,8 +127,8 @@ public partial class FBall
         curCameraX = lastCameraX;
         if (bHomeRunGuess)
         {
-            CancelCalls(setCameraworkNone);
-            After(0.8f, setCameraworkNone);
+            if (cameraStop is not { IsPending: true })
+                cameraStop = After(0.8f, setCameraworkNone);
         }
         else if (!bBallDeadState)
         {

@@ -88,10 +88,13 @@ public partial class FBall
         var hit = Simulate(power, angleZ, angle);
         if (index > LastInfielder)
         {
-            if (TestGrounder(angle >= 0 ? 5 : 3, hit, angle) is not (1 or 2))
-                return new Vector3(power, angleZ, angle);
-            return new Vector3(
-                power < 30 ? MyMath.GetRand(30f, 32f) : power, angleZ < -10 ? MyMath.GetRand(-10f, 10f) : angleZ, angle);
+            if (TestGrounder(angle >= 0 ? 5 : 3, hit, angle) is 1 or 2)
+            {
+                angleZ = angleZ < -10 ? MyMath.GetRand(-10f, 10f) : angleZ;
+                power = power < 30 ? MyMath.GetRand(30f, 32f) : power;
+            }
+
+            return new Vector3(power, angleZ, angle);
         }
 
         var turn = field.manager.defenseDefaultAngle(index) < angle ? -0.5f : 0.5f;
@@ -105,11 +108,9 @@ public partial class FBall
         int index, float power, float angleZ, float angle, bool bLeftSide)
     {
         var hit = Simulate(power, angleZ, angle);
-        for (var test = 0; test < 5 && TestGrounder(index, hit, angle) != 0; test++)
-            angle += bLeftSide ? 3.1f : -3.1f;
-        for (var test = 0; test < 101 && TestGrounder(index, hit, angle) != 3; test++)
-            angle += bLeftSide ? -0.5f : 0.5f;
-        return angle;
+        var away = bLeftSide ? 1 : -1;
+        var outOfReach = Turn(index, hit, angle, 3.1f * away, 5, 0);
+        return Turn(index, hit, outOfReach, -0.5f * away, 101, 3);
     }
 
     private Hit Simulate(float power, float angleZ, float direction)
@@ -139,6 +140,19 @@ public partial class FBall
         var range = FieldingMechanism.SPECIAL_GROUNDER_MIN_VALUE;
         return field.fielder[index].checkGrounderSimulator(
             hit.Pace, dx, dy, hit.Time, place.X, place.Y, range, range + FieldingMechanism.SLIDING_CATCH_OFFSET);
+    }
+
+    /// <summary>Turns a grounder step by step until the fielder would do as wanted with it.</summary>
+    private float Turn(int index, Hit hit, float angle, float step, int steps, int wanted)
+    {
+        for (var turn = 0; turn < steps; turn++)
+        {
+            angle += step;
+            if (TestGrounder(index, hit, angle) == wanted)
+                break;
+        }
+
+        return angle;
     }
 
     /// <summary>A place beside a fielder, level with him where the fence is near, and the seconds he needs to it.</summary>

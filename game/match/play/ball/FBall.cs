@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace LateInnings;
 
 /// <summary>
@@ -56,7 +58,7 @@ public partial class FBall : Component
 
     protected override void Created()
     {
-        spr = Node.Add<SpriteView>();
+        spr = new Node("shadow", Node) { LocalScale = new Vector3(0.15f, 0.075f, 1) }.Add<SpriteView>();
         ballObj = new Node("ball", Node);
         ballObj2 = new Node("axis", ballObj);
         ballObj3 = new Node("spin", ballObj2);

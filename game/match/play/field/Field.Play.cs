@@ -3,7 +3,7 @@ namespace LateInnings;
 // One play, step by step, and how its actors ask to end it.
 public partial class Field
 {
-    private const float LongestPlay = 20, LongestQuiet = 1;
+    private const float LongestPlay = 15, LongestQuiet = 1;
 
     private float quietTime;
 
@@ -177,7 +177,7 @@ public partial class Field
             returnCheck_Steal_Pickoff(0);
     }
 
-    /// <summary>Closes a play that never ends by itself. To the fence and home again a ball takes 15 seconds.</summary>
+    /// <summary>Closes a play that never ends by itself.</summary>
     private void WatchPlay()
     {
         if (bReturnException)

@@ -91,7 +91,7 @@ public partial class Field
             manager.addPitcherRecord(Param.ST_PER, true, getAddErrScore);
         if (manager.fieldOutCountNum <= 1 && !bErrorFlag)
         {
-            manager.strBatterResult += $" (타점 {runs})";
+            manager.strBatterResult += $" (RBI {runs})";
             manager.addBatterRecord(Param.ST_RBI, runs);
         }
 

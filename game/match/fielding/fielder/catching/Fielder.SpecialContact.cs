@@ -66,7 +66,7 @@ public partial class Fielder
         else
         {
             Ball.setBound();
-            Run(setErrorEvent(false, false, false, true));
+            Run(setErrorEvent(false, false, true, false));
             PoseJump();
         }
     }

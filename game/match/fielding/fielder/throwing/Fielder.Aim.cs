@@ -101,13 +101,13 @@ public partial class Fielder
             return true;
         if (posIndex == field.nRelayFielderIndex)
             return false;
-        if (IsPlainThrow)
+        if (CanToss)
             Toss(ref plan, FIELDER_SPEED * 1.6f * 1.2f);
         return true;
     }
 
-    private bool IsPlainThrow => throwType is not (ThrowType._INFIELD_OVER_JUMPING or ThrowType._INFIELD_SIDE_SPIN or
-        ThrowType._INFIELD_SIDE_QUICK or ThrowType._INFIELD_SIDE_DASH);
+    private bool CanToss => throwType is not (ThrowType._INFIELD_OVER_JUMPING or ThrowType._INFIELD_SIDE_QUICK or
+        ThrowType._INFIELD_SIDE_DASH);
 
     private void Toss(ref ThrowPlan plan, float pace)
     {
@@ -174,7 +174,7 @@ public partial class Fielder
         }
 
         throwType = FieldingMechanism.getDPThrowException(posIndex, throwType);
-        if (IsPlainThrow && distance < 250)
+        if (CanToss && throwType != ThrowType._INFIELD_SIDE_SPIN && distance < 250)
             Toss(ref plan, plan.Pace / 2);
         return true;
     }

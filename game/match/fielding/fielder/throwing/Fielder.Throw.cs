@@ -21,7 +21,7 @@ public partial class Fielder
         }
 
         ClearThrow();
-        var plan = new ThrowPlan(coverIndex, ThrowPace());
+        var plan = new ThrowPlan(coverIndex, ThrowPace(), THROW_WRIST);
         checkQuickThrow();
         if (field.nTargetIndex < 0 && AimAtRelay(ref plan))
             field.bRelaying = true;
@@ -119,11 +119,11 @@ public partial class Fielder
     }
 
     /// <summary>What a throw needs to be told on its way.</summary>
-    private struct ThrowPlan(int cover, float pace)
+    private struct ThrowPlan(int cover, float pace, float wrist)
     {
         public int Cover = cover, LastDir;
         /// <summary>Speed of the ball.</summary>
         public float Pace = pace;
-        public float Wrist, Wait;
+        public float Wrist = wrist, Wait;
     }
 }

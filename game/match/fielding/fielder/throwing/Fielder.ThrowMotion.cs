@@ -59,7 +59,7 @@ public partial class Fielder
             case ThrowType._INFIELD_OVER_JUMPING when IsShortThrow(target):
                 ThrowLeaping(FieldingMechanism._OVERTHROW_INFIELD_JUMPING, -100, ref step);
                 field.skillEffect(this, (int)SkillIndex.ReverseJumpThrow, false, true);
-                bThrowBlending = true;
+                bThrowBlending = field.bFieldingSkillActive = true;
                 break;
             case ThrowType._INFIELD_SIDE_SPIN when IsShortThrow(target):
                 ThrowSpinning(ref step);
@@ -128,7 +128,6 @@ public partial class Fielder
     {
         (throwMoveRate, throwStopRate) = (0.25f, 0.7f);
         tStartZ *= 1.5f;
-        field.bFieldingSkillActive = true;
         step = new ThrowStep(pace, FieldParm._EAST);
         Pose(motion, 1.5f);
     }

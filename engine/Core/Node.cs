@@ -197,7 +197,7 @@ public sealed partial class Node : EngineObject
             component.TakeApart();
         }
 
-        foreach (var child in _children)
+        foreach (var child in Children)
         {
             child.TakeApart();
         }
@@ -209,12 +209,12 @@ public sealed partial class Node : EngineObject
     private void Die()
     {
         (IsDestroyed, IsActive) = (true, false);
-        foreach (var component in _components)
+        for (var i = 0; i < _components.Count; i++)
         {
-            component.Die();
+            _components[i].Die();
         }
 
-        foreach (var child in _children)
+        foreach (var child in Children)
         {
             child.Die();
         }

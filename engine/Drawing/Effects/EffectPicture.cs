@@ -21,7 +21,7 @@ internal sealed class EffectPicture
         var material = visual.Material;
         var blur = material?.GetNumber("_Blur") ?? 0;
         var area = SKRect.Inflate(visual.Bounds, blur * 2, blur * 2);
-        if (area.IsEmpty)
+        if (area.Width <= 0 || area.Height <= 0)
         {
             return;
         }

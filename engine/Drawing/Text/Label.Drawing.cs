@@ -88,7 +88,7 @@ public partial class Label
     {
         var (layout, glyphs) = (Layout, Shaped.Glyphs);
         var line = 0;
-        while (line < layout.Lines.Count - 1 && glyphs[layout.Lines[line + 1].First].Character <= index)
+        while (line < layout.Lines.Count - 1 && Shaped.CharacterAt(layout.Lines[line + 1].First) <= index)
         {
             line++;
         }

@@ -44,6 +44,9 @@ internal sealed class ShapedText
     /// <summary>Where the last glyph ends.</summary>
     public float End { get; private set; }
 
+    /// <summary>The character that a glyph begins with; the text's end behind the last one.</summary>
+    public int CharacterAt(int glyph) => glyph < _glyphs.Count ? _glyphs[glyph].Character : Text.Length;
+
     private static Face FaceFor(string text, int at, Face wanted, out int length, Face? main = null)
     {
         var character = char.IsSurrogatePair(text, at) ? char.ConvertToUtf32(text, at) : text[at];

@@ -77,7 +77,8 @@ internal sealed class TextLayout
                 continue;
             }
 
-            if (i > first && glyphs[i - 1].Character != character)
+            // Glyphs of one character stay together, and so do words that are written from right to left.
+            if (i > first && glyphs[i - 1].Character < character)
             {
                 var rate = LineBreaker.Rate(text, character);
                 (good, poor) = (rate == 2 ? i : good, rate == 1 ? i : poor);

@@ -56,7 +56,7 @@ public partial class ScrollView
 
         var (room, before) = Measure();
         before -= way;
-        var pivot = Content!.Box.Pivot;
+        var pivot = Content?.Box.Pivot ?? Vector2.Zero;
         return OwnWay(new Vector2(WayBack(room.X, before.X, pivot.X), WayBack(room.Y, before.Y, pivot.Y)));
     }
 

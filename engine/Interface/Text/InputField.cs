@@ -243,7 +243,7 @@ public class InputField : Control, IClickable
     {
         var box = label.Node.Box;
         var caret = label.GetCharacterPlace(_editor.Caret + _composition.Length).X - box.LocalMin.X;
-        var shift = IsFocused ? Math.Clamp(_shift, -caret, Math.Min(0, box.Width - CaretView.Thickness - caret)) : 0;
+        var shift = IsFocused ? MathF.Max(MathF.Min(_shift, MathF.Min(0, box.Width - CaretView.Thickness - caret)), -caret) : 0;
         box.Place += new Vector2(shift - _shift, 0);
         _shift = shift;
     }

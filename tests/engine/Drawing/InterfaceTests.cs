@@ -185,7 +185,11 @@ public sealed class InterfaceTests : IDisposable
         _stage.Draw();
         Assert.Equal(("FC0002", "0500FA"), (_stage.At(0, 49), _stage.At(0, -48)));
 
+        // A bar that is empty for a while fills again.
         gradient.To = s_red;
+        image.Node.Box.Width = 0;
+        _stage.Draw();
+        image.Node.Box.Width = 100;
         _stage.Draw();
         Assert.Equal("FF0000", _stage.At(0, -48));
 

@@ -55,6 +55,20 @@ public sealed class LabelTests : IDisposable
         Assert.True(label.LineCount >= 3);
     }
 
+    /// <summary>Written from right to left, ending in a new line, with half a character.</summary>
+    [Theory]
+    [InlineData("مرحبا بالعالم", 0)]
+    [InlineData("out\n", 1)]
+    [InlineData("\uD83D out", 0)]
+    public void Whatever_players_write_is_shown(string text, int lastLine)
+    {
+        var label = Make(text, 200);
+        label.Wraps = true;
+        _stage.Draw();
+        Assert.True(label.IsVisible);
+        Assert.Equal(label.GetCharacterPlace(0).Y - (lastLine * label.LineHeight), label.GetCharacterPlace(text.Length).Y, 2);
+    }
+
     [Fact]
     public void A_text_that_must_fit_shrinks_no_further_than_needed()
     {

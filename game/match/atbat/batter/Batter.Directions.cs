@@ -10,18 +10,17 @@ public partial class Batter
     {
         babibSin = MyMath.Percent() < BattingMechanism.BABIB_SIN;
         var isStraight = MyMath.Percent() >= BattingMechanism.WRIST_USE;
-        if (Mode.gameMode == Mode.GameMode.EventGame3)
-        {
+        var isEvent = Mode.gameMode == Mode.GameMode.EventGame3;
+        if (isEvent)
             SetEventDirections(_basicGrounderAngle);
-            SetEventDirections(_basicFlyAngle);
-        }
         else
-        {
             SetGrounderDirections(isStraight);
-            SetFlyDirections(isStraight);
-        }
-
         _basicGrounderAngle[(int)BattingTiming.VERY_LATE] = MyMath.GetRand(43f, 50f);
+
+        if (isEvent)
+            SetEventDirections(_basicFlyAngle);
+        else
+            SetFlyDirections(isStraight);
         _basicFlyAngle[(int)BattingTiming.VERY_LATE] = MyMath.GetRand(-60, -20) * -sign;
     }
 

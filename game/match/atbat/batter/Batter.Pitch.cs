@@ -173,9 +173,9 @@ public partial class Batter
     {
         bSwing = manager.bTutoSwing = true;
         yield return Run(PractiseSwing(0, "hit_cc"));
-        bReadyAnim = manager.bTutoSwing = false;
+        bReadyAnim = false;
         waitAnim();
-        bSwing = false;
+        bSwing = manager.bTutoSwing = false;
         manager.stopAllBattinviewEvent();
         manager.Event_PitchReady(false);
     }

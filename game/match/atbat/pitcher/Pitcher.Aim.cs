@@ -243,7 +243,7 @@ public partial class Pitcher
 
     private Vector2 Scatter(UserControlValue value)
     {
-        var signs = new Vector2(MyMath.Half() ? 1 : -1, MyMath.Half() ? 1 : -1);
+        var signs = new Vector2(MyMath.Half() ? -1 : 1, MyMath.Half() ? -1 : 1);
         if (bPitchNoOffset)
             return Vector2.Zero;
         if (Mode.gameMode == Mode.GameMode.EventGame2)

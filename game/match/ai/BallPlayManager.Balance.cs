@@ -87,7 +87,6 @@ public partial class BallPlayManager
         Weigh(ref PitchingMechanism.CHANGEUP_WEIGHT, data.changeupWeight);
         Weigh(ref PitchingMechanism.SINKER_WEIGHT, data.sinkerWeight);
         PitchingMechanism.USER_MISS_PER = data.missPitchPercent;
-        PitchingMechanism.PRE_BREAK_TIMING_DEFAULT = 1;
     }
 
     private static void WeighFlight(InGameBalanceBaseData data)
@@ -124,6 +123,7 @@ public partial class BallPlayManager
 
     private void TakeSwitches()
     {
+        PitchingMechanism.PRE_BREAK_TIMING_DEFAULT = 1;
         Mode.bBreakBallSystem2 = GameConfig.InGame_BreakingBallCorrection_Enable;
         Mode.bPowerDecRarity = GameConfig.InGame_BattingMaxPowerLimit_Enable;
         Mode.bPitchingControlRarity = GameConfig.InGame_PitchingGuageCorrection_Enable;

@@ -194,7 +194,7 @@ public partial class BallPlayManager
         initFieldBonusParmWhenUpdateScene();
         initFieldBonusParmWhenInitInning();
         Array.Clear(bFieldBonusAcquired);
-        bDelayFieldBonus = false;
+        bDelayFieldBonus = bFieldBounsShow = false;
         fieldBonusAcquiredNum = batUseCount = pitchCount = ballUseCount = 0;
     }
 

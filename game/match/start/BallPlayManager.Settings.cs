@@ -23,7 +23,8 @@ public partial class BallPlayManager
         var isHome = !check_and_control_tutorialSetting() && MeetOpponent();
         MyBatInfoList = MainManager.MyInfo.GetMyBatInfoList();
         MyBallInfoList = MainManager.MyInfo.GetMyBallInfoList();
-        BeginWithLineUps(isHome && !check_and_powerbatting_tutorialSetting());
+        isHome &= !check_and_powerbatting_tutorialSetting();
+        BeginWithLineUps(isHome);
         SendGameLog(BaseballPlayLog.BasicInfo, "");
     }
 

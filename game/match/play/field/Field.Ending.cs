@@ -83,7 +83,8 @@ public partial class Field
             return;
         foreach (var player in fielder)
             player.bObjectInit = false;
-        manager.returnBattingView();
+        if (!manager.checkChanceModeEnd((int)chanceResult))
+            manager.returnBattingView();
     }
 
     /// <summary>Leaves a play during which this player's own connection broke.</summary>

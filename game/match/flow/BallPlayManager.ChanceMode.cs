@@ -7,8 +7,7 @@ public partial class BallPlayManager
 
     public IEnumerator<Wait> waitChanceModeToNextStep()
     {
-        while (!bFielderLoadComp)
-            yield return Wait.Seconds(0.2f);
+        yield return Run(WaitForFielders(0.2f));
         setBasicBattingViewCamera(true);
         bCurrentChanceModeState = simualtorChangeInning = true;
         lastChanceScore = getOffeseScore();

@@ -4,6 +4,7 @@ namespace baseballplay;
 public partial class BallPlayManager
 {
     private const float FastSpeed = 2;
+    private const float LongestLoad = 10;
 
     private Routine? halfStart;
 
@@ -31,11 +32,18 @@ public partial class BallPlayManager
 
     public IEnumerator<Wait> startInningDelay(bool bStart)
     {
-        while (bStart && !bFielderLoadComp)
-            yield return Wait.Seconds(0.3f);
+        if (bStart)
+            yield return Run(WaitForFielders(0.3f));
         yield return Wait.Seconds(1.5f);
         yield return Wait.Seconds(1);
         endStartInning();
+    }
+
+    /// <summary>Looks every so many seconds whether the nine, who are made one a step, are there.</summary>
+    public IEnumerator<Wait> WaitForFielders(float interval)
+    {
+        for (var waited = 0f; !bFielderLoadComp && waited < LongestLoad; waited += interval)
+            yield return Wait.Seconds(interval);
     }
 
     public void endStartInning()

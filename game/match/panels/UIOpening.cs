@@ -28,8 +28,7 @@ public class UIOpening : Component
         }
         else
         {
-            while (!match.bFielderLoadComp)
-                yield return Wait.Seconds(0.2f);
+            yield return Run(match.WaitForFielders(0.2f));
         }
 
         active.IsOn = true;

@@ -114,7 +114,8 @@ public partial class BallPlayManager
         playState = PlayState.PLAY_BATTING_VIEW_READY;
         if (!batter.bNewBatter)
             return;
-        Run(battingviewSkillProcess());
+        if (!Mode.bPvpModeOrvane)
+            checkBattingviewSkill();
         playState = PlayState.PLAY_BATTING_VIEW_INFO;
     }
 

@@ -189,7 +189,7 @@ public partial class Batter
 
     public void AuraAnim() { }
 
-    public void AuraEffectOn() { }
+    public void AuraEffectOn(Vector3 pos, Vector3 scale) { }
 
     public void batFlip() { }
 

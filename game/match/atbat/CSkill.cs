@@ -4,7 +4,7 @@ namespace LateInnings;
 public class CSkill
 {
     public int level, invokeRate, successRate;
-    /// <summary>Order of the player whose legend skill lends this one, −1 for the player's own.</summary>
+    /// <summary>Card of the legend who lends this skill, −1 for the player's own.</summary>
     public int legendSkillPlayer = -1;
     /// <summary>Eight strengths, by other numbers for pitchers than for everybody else. Below 1 is no effect.</summary>
     public int[] skillEffects = new int[8];

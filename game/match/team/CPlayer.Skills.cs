@@ -48,7 +48,7 @@ public partial class CPlayer
 
     public int skillLevel(SkillIndex s) => playerSkills.TryGetValue(s, out var skill) ? skill.level : 0;
 
-    /// <summary>The order of the player who lends this skill, −1 when it is his own or missing.</summary>
+    /// <summary>The card of the legend who lends this skill, −1 when it is his own or missing.</summary>
     public int GetSkillCasterPlayerIndex(SkillIndex s) =>
         playerSkills.TryGetValue(s, out var skill) ? skill.legendSkillPlayer : -1;
 

@@ -50,6 +50,9 @@ public static class InGameValue
 
     public static bool isPassiveSkill(SkillIndex s) => isPassiveFielding(s) || isPassiveRunnerSkill(s) || s == NaturalBornOF;
 
+    public static int GetMaxLevel(int index) =>
+        index is 6 or (>= 8 and <= 12) or 21 or 28 or (>= 37 and <= 40) or (>= 58 and <= 60) or 62 ? 3 : 5;
+
     public static int GetContactValue(int value) => value * 10;
 
     public static int GetPowerValue(int value) => value * 10;

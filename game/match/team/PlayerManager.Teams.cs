@@ -20,6 +20,13 @@ public partial class PlayerManager
     };
     public int[,] position = { { 5, 8, 3, 6, 4, 2, 7, 1 }, { 3, 7, 8, 2, 1, 6, 4, 5 } };
     public string[] pitcherName = ["Marlow", "Steele"];
+    public PlayerBody[] bodyType =
+    [
+        PlayerBody.Normal, PlayerBody.Fat, PlayerBody.Thin, PlayerBody.Small, PlayerBody.Fat, PlayerBody.Normal,
+        PlayerBody.Thin, PlayerBody.Small,
+    ];
+
+    private CPlayer? _tempBatter; // the last batter placed
 
     public void Initialized(BattleUserDto my, BattleUserDto opp, int startingTeam)
     {
@@ -82,12 +89,23 @@ public partial class PlayerManager
         {
             var player = makeBatter(team, hitters, order);
             myBatters[team].Add(player);
-            fieldingPower += player.getFielding();
+            if (player != _tempBatter)
+                fieldingPower += player.getFielding();
+            _tempBatter = player;
         }
 
         var pitchers = Array.FindAll(cards, card => TypeOf(card) == GameDefine.eCardType.Pitcher);
         var starter = Array.Find(pitchers, card => card.positionCode % 10 == profile.PitcherRotation) ?? pitchers.LastOrDefault();
         setPitcher(team, starter == null ? makeTempPitcher(team) : makePitcher(team, starter));
+    }
+
+    /// <summary>Lets the opponent's batters come up in the order that suits them.</summary>
+    public void botLineupSetting()
+    {
+        var players = myBatters[1];
+        var cards = players.Take(BatterCount)
+            .Select(player => new CardInfo(0, player.curCard?.cardDataIndex ?? 0, player.getLevel(), 0)).ToArray();
+        myBatters[1] = [.. AutoPosition.Ingame_BotAutoLineup(cards).Select(index => players[index]), players[BatterCount]];
     }
 
     public void setLegendSkills(int team)
@@ -111,36 +129,6 @@ public partial class PlayerManager
         var players = !bPitcher ? myBatters[team].Take(BatterCount) : pitcher.skillAvailable(skill) ? [pitcher] : [];
         foreach (var player in players)
             player.skillAdd2(added, 100, new int[8], -1);
-    }
-
-    /// <summary>What gear adds to power, contact, vision, fielding, throwing and running.</summary>
-    public int[] batterGearSetting(BattleGearItemDto[] gears, int team) => sumGear(gears, effect => effect switch
-    {
-        11 => 0,
-        9 => 1,
-        7 => 2,
-        1 => 3,
-        3 => 4,
-        5 => 5,
-        _ => -1,
-    });
-
-    /// <summary>What gear adds to a pitcher: only control counts.</summary>
-    public int[] pitcherGearSetting(BattleGearItemDto[] gears, int team) => sumGear(gears, effect => effect == 13 ? 4 : -1);
-
-    private static int[] sumGear(BattleGearItemDto[] gears, Func<int, int> slotOf)
-    {
-        var sums = new int[6];
-        foreach (var gear in gears)
-        {
-            foreach (var (type, value) in new[] { (gear.effect1Type, gear.effect1Value), (gear.effect2Type, gear.effect2Value) })
-            {
-                if (slotOf(type) is >= 0 and var slot)
-                    sums[slot] += value;
-            }
-        }
-
-        return sums;
     }
 
     private static GameDefine.eCardType? TypeOf(BattleCardItemDto card) =>

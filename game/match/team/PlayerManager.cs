@@ -48,6 +48,9 @@ public partial class PlayerManager : Singleton<PlayerManager>
 
     public CPlayer? GetFielder_Position(int position) => FindPosition(1 - team, position);
 
+    /// <summary>Runners are the field's: a team knows none.</summary>
+    public CPlayer? GetRunner(int index) => null;
+
     public CPlayer? GetBatter_Position(int position) => FindPosition(team, position);
 
     public CPlayer GetTeamPlayer(int team, int order) => myBatters[team][order];

@@ -19,7 +19,7 @@ public class TeamTests
         Assert.Equal([7, 6, 5, 5, 4, 3, 2, 1, 9], Teams.myBatters[0].Select(player => player.curCard!.cardDataIndex));
         Assert.Equal(8, Teams.GetTeamPitcher(1).curCard!.cardDataIndex);
         Assert.Equal((9, 2), (Teams.GetPitcher().curCard!.cardDataIndex, Teams.GetBatter().getPosition()));
-        Assert.Equal(500, Teams.fieldingPower);
+        Assert.Equal(500 * 14 / 16, Teams.fieldingPower); // he counts once
     }
 
     [Fact]

@@ -12,6 +12,8 @@ public class PitchSystem : Component
     public Node origin = null!;
     public PitchOrigin pitchOrigin = null!;
     public BattingSystem battingSystem = null!;
+    public PitchOriginPv? pitchOriginPv; // both for a view that no scene has
+    public BattingSystemPv? battingSystemPv;
 
     /// <summary>Keeps the view in the shape it was made for, with bars above and below on taller screens.</summary>
     public void PitchingCameraSetting()
@@ -80,3 +82,9 @@ public class PitchSystem : Component
         return camera;
     }
 }
+
+/// <summary>The flight of a pitch in a view of its own.</summary>
+public class PitchOriginPv : Component;
+
+/// <summary>A hit in a view of its own.</summary>
+public class BattingSystemPv : Component;

@@ -166,6 +166,21 @@ public partial class Pitcher
         manager.bStrikeOut = manager.bBall = manager.bStrike = false;
     }
 
+    /// <summary>Calls a tipped pitch. Batted fouls are the field's, so that none comes here yet.</summary>
+    public void tipCountFrame()
+    {
+        if (stateStep == 0)
+        {
+            stateStep = 1;
+            manager.foulCall();
+        }
+        else if (stateStep == 1 && curTime > 1.333f && !manager.bThreeOutChange)
+        {
+            stateStep = 2;
+            manager.Event_PitchReady(false);
+        }
+    }
+
     /// <summary>The count without calls, for a match whose players have lost each other.</summary>
     public void checkCountPvp()
     {

@@ -103,7 +103,7 @@ public partial class Pitcher
         if (!Mode.bPvpModeOrvane)
             setCurBallSpeed2();
         bEventAnim = false;
-        Flight.setPitcher(this);
+        setPitchSystem();
         Flight.releaseIndicator();
         pitchWaitTime = 0;
         pState = PitcherState._PITCHING;
@@ -210,6 +210,9 @@ public partial class Pitcher
                 break;
             case PitcherState._CHECKCOUNT:
                 checkCountFrame();
+                break;
+            case PitcherState._TIPCOUNT:
+                tipCountFrame();
                 break;
         }
     }
@@ -318,6 +321,8 @@ public partial class Pitcher
         batter.cursorX = Math.Clamp(batter.cursorX + (batter.cursorDX * Clock.Step), -width, width);
         batter.cursorY = Math.Clamp(batter.cursorY + (batter.cursorDY * Clock.Step), -height, height);
     }
+
+    public void setPitchSystem() => Flight.setPitcher(this);
 
     public void setPitchSystemDraw(bool bDraw) => pitch.SetDraw(bDraw);
 

@@ -9,6 +9,7 @@ public partial class Batting
 
     public IEnumerator<Wait> loadCenter()
     {
+        btmFontData = btmFont?.Get<Label>()?.Font;
         if (Mode.tutoMode == Mode.Tutorial.ControlGuide || Mode.gameMode == Mode.GameMode.EventGame1)
             (Mode.CurrentStadium, Mode.bNightGame) = (FirstStadium, false);
         centerObj = Util.LoadStadium(Mode.CurrentStadium, "prefab_stadium", center, FontOfPieces);

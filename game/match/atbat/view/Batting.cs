@@ -17,7 +17,8 @@ public partial class Batting : Component
     public Node? centerObj, leftObj, rightObj;
     public CenterView centerView = null!;
     public Node battingViewObj = null!, ballImageObj = null!;
-    public Font? btmFontData; // for texts of a stadium
+    public Node? btmFont; // its label has the font for texts of a stadium
+    public Font? btmFontData;
 
     public AnimationPlayer justmeet = null!;
     public bool bFlip;

@@ -123,6 +123,19 @@ public class Ui_Timer : Component
         deactive();
     }
 
+    public void timerFinish_EventGame2()
+    {
+        bTimerEventGame2Update = false;
+        Close();
+        Control.hidePitchGauge();
+        Control.pitchControlCancel();
+        manager.pitch.pitchOrigin.releaseIndicator();
+        if (!manager.startPitchEvent)
+            manager.checkCount_EventGame2(true);
+        Control.pitchingControl.PitchControlActive(false);
+        deactive();
+    }
+
     protected override void Created()
     {
         timerSpine?.Node.IsOn = false;
@@ -229,17 +242,8 @@ public class Ui_Timer : Component
     {
         Hurry();
         ShowTime(curTime);
-        if (curTime >= 1)
-            return;
-        bTimerEventGame2Update = false;
-        Close();
-        Control.hidePitchGauge();
-        Control.pitchControlCancel();
-        manager.pitch.pitchOrigin.releaseIndicator();
-        if (!manager.startPitchEvent)
-            manager.checkCount_EventGame2(true);
-        Control.pitchingControl.PitchControlActive(false);
-        deactive();
+        if (curTime < 1)
+            timerFinish_EventGame2();
     }
 
     private void Hurry()

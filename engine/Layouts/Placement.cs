@@ -45,7 +45,7 @@ internal readonly record struct Placement(Vector2 AnchorMin, Vector2 AnchorMax, 
     {
         if (attributes.Remove("at", out var at))
         {
-            var corner = at.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            var corner = at.Trim().Split(' ');
             attributes.TryAdd("left", corner[0]);
             attributes.TryAdd("top", corner[^1]);
         }
@@ -62,15 +62,16 @@ internal readonly record struct Placement(Vector2 AnchorMin, Vector2 AnchorMax, 
         var y = Span(Take("top"), Take("bottom"), Take("middle"), height, ownSize.Y);
         if (Take("baseline") is { } baseline)
         {
-            _ = TextValue.TryNumbers(attributes.GetValueOrDefault("size") ?? "28", out var letters);
-            var top = baseline - new Length(0, Ascent * letters[0]);
-            y = (top, top + new Length(0, (Ascent + Descent) * letters[0]));
+            var said = attributes.GetValueOrDefault("size", "");
+            var letters = TextValue.TryNumbers(said, out var numbers) && numbers is [var size] ? size : 28;
+            var top = baseline - new Length(0, Ascent * letters);
+            y = (top, top + new Length(0, (Ascent + Descent) * letters));
         }
 
         var pivot = new Vector2(0.5f);
         if (attributes.Remove("pivot", out var shares))
         {
-            if (TextValue.TryNumbers(shares, out var numbers) && numbers is [var across, var up])
+            if (TextValue.TryNumbers(shares, out var point) && point is [var across, var up])
             {
                 pivot = new Vector2(across, up);
             }

@@ -65,7 +65,11 @@ public sealed class AnimationSet : IAsset<AnimationSet>
             {
                 case "animation":
                     var clip = ParseClip(child);
-                    set._clips.Add(clip.Name, clip);
+                    if (!set._clips.TryAdd(clip.Name, clip))
+                    {
+                        throw Wrong(child, $"there is an animation \"{clip.Name}\" already");
+                    }
+
                     break;
                 case "trigger":
                     set._triggers[Text(child, "name")] = Text(child, "plays");
@@ -102,7 +106,12 @@ public sealed class AnimationSet : IAsset<AnimationSet>
         {
             Name = Text(element, "name"),
             Length = Number(element, "length", longest),
-            IsLoop = (bool?)element.Attribute("loop") ?? false,
+            IsLoop = (string?)element.Attribute("loop") switch
+            {
+                null or "false" => false,
+                "true" => true,
+                var other => throw Wrong(element, $"loop=\"{other}\" should be true or false"),
+            },
             Next = (string?)element.Attribute("next") ?? "",
             Tracks = tracks,
             Calls = calls,

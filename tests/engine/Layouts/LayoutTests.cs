@@ -124,6 +124,7 @@ public sealed class LayoutTests : IDisposable
     [InlineData("<Button clicked='Lost'/>", "no method \"Lost\"")]
     [InlineData("<Button clicked='Select(x)'/>", "\"x\" is no Int32")]
     [InlineData("<Node left='far'/>", "\"far\" is no length")]
+    [InlineData("<Node at='' left='0'/>", "top=\"\" is no length")]
     [InlineData("<Screen/>", "no Label \"Text\" for the Screen")]
     public void What_finds_no_partner_is_named_with_its_line(string element, string problem)
     {

@@ -72,6 +72,8 @@ public sealed class AnimationPlayerTests
     [Theory]
     [InlineData("<animations><animation name='a'><track property='x' keys='0;1'/></animation></animations>")]
     [InlineData("<animations><trigger name='a' plays='nothing'/></animations>")]
+    [InlineData("<animations><animation name='a' loop='always'/></animations>")]
+    [InlineData("<animations><animation name='a'/><animation name='a'/></animations>")]
     public void Mistakes_name_their_line(string text) =>
         Assert.Equal(1, Assert.Throws<XmlException>(() => AnimationSet.Parse(XElement.Parse(text, LoadOptions.SetLineInfo))).LineNumber);
 }

@@ -1,5 +1,11 @@
 namespace LateInnings;
 
+/// <summary>What the other player's machine tells during a play. None of it is used unless all of it holds.</summary>
+public interface IPvpRecord
+{
+    bool Holds();
+}
+
 public class PvpUserInfo
 {
     public string UserName = "";
@@ -15,7 +21,7 @@ public class PvpGameReadySync
 }
 
 /// <summary>The random numbers of one plate appearance, drawn by the side at bat.</summary>
-public class PvpBatterSync
+public class PvpBatterSync : IPvpRecord
 {
     public int randSeed;
     public int randSeed2;
@@ -30,9 +36,12 @@ public class PvpBatterSync
     public int[,] randomVector = new int[9, 5];
     public byte[,] runner_skillBuffer = new byte[4, 20];
     public int[] pickOffRange = new int[9];
+
+    public bool Holds() => PvpLimits.IsCount(ballCount, strikeCount, outCount) && PvpLimits.Is(fielder_skillBuffer, 9, 30) &&
+        PvpLimits.Is(randomVector, 9, 5) && PvpLimits.Is(runner_skillBuffer, 4, 20) && pickOffRange.Length == 9;
 }
 
-public class PvpPitchInfo
+public class PvpPitchInfo : IPvpRecord
 {
     public int curBallSpeed;
     public int selectBallType;
@@ -46,9 +55,15 @@ public class PvpPitchInfo
     public WildPitchType wildPitchType;
     public float courseX;
     public float courseY;
+
+    public bool Holds() => curBallSpeed is >= 30 and <= 250 && Enum.IsDefined((PitchingArsenal)selectBallType) &&
+        Enum.IsDefined((UserControlValue)userControlValue) && Enum.IsDefined(missControlType) && Enum.IsDefined(wildPitchType) &&
+        hitByPitchStep is >= 0 and <= 2 && courseX is >= -1000 and <= 1000 && courseY is >= -1000 and <= 1000 &&
+        knuckCurveRand is >= -10000 and <= 10000 && knuckleRandA is >= -120000 and <= 120000 &&
+        knuckleRandB is >= -30000 and <= 30000 && knuckleRandC is >= -30000 and <= 30000;
 }
 
-public class PvpPitchInfo2
+public class PvpPitchInfo2 : IPvpRecord
 {
     public int ballCount;
     public int strikeCount;
@@ -57,9 +72,12 @@ public class PvpPitchInfo2
     public bool bStealSignOn;
     public bool[] bCatchError = new bool[9];
     public bool[] bThrowError = new bool[9];
+
+    public bool Holds() => PvpLimits.IsCount(ballCount, strikeCount, outCount) && nInningCount is > 0 and <= 12 &&
+        bCatchError.Length == 9 && bThrowError.Length == 9;
 }
 
-public class PvpNoHitInfo
+public class PvpNoHitInfo : IPvpRecord
 {
     public NoHitStatus noHitType;
     public WildPitchType wildPitchType;
@@ -68,9 +86,11 @@ public class PvpNoHitInfo
     public int ball;
     public int strike;
     public int outCount;
+
+    public bool Holds() => Enum.IsDefined(noHitType) && Enum.IsDefined(wildPitchType) && Enum.IsDefined(TimingPoint);
 }
 
-public class PvpBattingInfo
+public class PvpBattingInfo : IPvpRecord
 {
     public float ballPower;
     public float angleZ;
@@ -84,61 +104,82 @@ public class PvpBattingInfo
     public BuntHitType buntHitType;
     public float[] possibleDis = new float[9];
     public float[] distanceToBall = new float[9];
+
+    public bool Holds() => ballPower is > 0 and < 200 && angleZ is >= -90 and <= 90 && angle is >= -180 and <= 180 &&
+        angleHookSlice is >= -90 and <= 90 && PvpLimits.IsFielder(buntFielder) && Enum.IsDefined(buntType) &&
+        Enum.IsDefined(buntResult) && Enum.IsDefined(buntHitType) && PvpLimits.AreForFielders(possibleDis) &&
+        PvpLimits.AreForFielders(distanceToBall);
 }
 
-public class PvpFieldingSyncInfo
+public class PvpFieldingSyncInfo : IPvpRecord
 {
     public float[] groundTimeH = new float[9];
     public float[] groundTimeF = new float[9];
+
+    public bool Holds() => PvpLimits.AreForFielders(groundTimeH) && PvpLimits.AreForFielders(groundTimeF);
 }
 
-public class PvpThrowingSyncInfo
+public class PvpThrowingSyncInfo : IPvpRecord
 {
     public int index;
     public int target;
     public int order;
     public int available;
+
+    public bool Holds() => PvpLimits.IsFielder(index) && target is >= FieldParm.RELAY_INDEX and <= FieldParm.HOMEBASE_INDEX;
 }
 
-public class PvpRunnerRunnerMoveInfo
+public class PvpRunnerRunnerMoveInfo : IPvpRecord
 {
     public int pos;
     public float baseRate;
     public bool bBackMove;
     public bool bNormal;
+
+    public bool Holds() => PvpLimits.IsBase(pos) && float.IsFinite(baseRate);
 }
 
-public class PvpBaseTagupInfo
+public class PvpBaseTagupInfo : IPvpRecord
 {
     public int curPos;
     public BaseTagDecision state;
+
+    public bool Holds() => PvpLimits.IsBase(curPos) && Enum.IsDefined(state);
 }
 
-public class PvpOnemoreInfo
+public class PvpOnemoreInfo : IPvpRecord
 {
     public int dst;
     public bool oneMore;
+
+    public bool Holds() => PvpLimits.IsBase(dst);
 }
 
-public class PvpAssistOutInfo
+public class PvpAssistOutInfo : IPvpRecord
 {
     public int dst;
     public RunningState state;
+
+    public bool Holds() => PvpLimits.IsBase(dst) && Enum.IsDefined(state);
 }
 
-public class PvpBaseStateInfo
+public class PvpBaseStateInfo : IPvpRecord
 {
     public int dst;
     public BaseState state;
+
+    public bool Holds() => PvpLimits.IsBase(dst) && Enum.IsDefined(state);
 }
 
-public class PvpStealInfo
+public class PvpStealInfo : IPvpRecord
 {
     public int stealTarget;
+
+    public bool Holds() => PvpLimits.IsBase(stealTarget);
 }
 
 /// <summary>How a play ended for the side at bat.</summary>
-public class PvpFieldResultSync
+public class PvpFieldResultSync : IPvpRecord
 {
     public bool[] bOnBase = new bool[3];
     public int[] onBaseRunnerOrder = new int[3];
@@ -147,10 +188,13 @@ public class PvpFieldResultSync
     public int outCount;
     public bool bThreeOut;
     public bool bGoodBye;
+
+    public bool Holds() => PvpLimits.AreRunners(bOnBase, onBaseRunnerOrder) && myScore >= 0 && otherScore >= 0 &&
+        PvpLimits.IsCount(0, 0, outCount);
 }
 
 /// <summary>The state of the match before a plate appearance.</summary>
-public class PvpBattingReadyInfo
+public class PvpBattingReadyInfo : IPvpRecord
 {
     public bool[] bOnBase = new bool[3];
     public int[] onBaseRunnerOrder = new int[3];
@@ -166,6 +210,10 @@ public class PvpBattingReadyInfo
     public int windSpeed;
     public ParkFactorWindDirection windDir;
     public ParkFactorDensity density;
+
+    public bool Holds() => PvpLimits.AreRunners(bOnBase, onBaseRunnerOrder) && homeScore >= 0 && awayScore >= 0 &&
+        PvpLimits.IsCount(ballCount, strikeCount, outCount) && PvpLimits.IsOrder(otherOrder) && PvpLimits.IsOrder(myOrder) &&
+        windSpeed is >= 0 and <= 100 && Enum.IsDefined(windDir) && Enum.IsDefined(density);
 }
 
 /// <summary>The state of the match for a player who comes back.</summary>

@@ -57,7 +57,7 @@ public partial class Runner
         baseArriveTime = (float)Clock.Real;
         if (Manager.bMyTurn || Manager.Pvp_OnemoreBaseDelay[currentPos] == 0)
             return;
-        After(Manager.Pvp_OnemoreBaseDelay[currentPos], runnerGo_FielderCheck);
+        After(MathF.Min(Manager.Pvp_OnemoreBaseDelay[currentPos], LongestReplay), runnerGo_FielderCheck);
         Manager.Pvp_OnemoreBaseDelay[currentPos] = 0;
     }
 }

@@ -115,21 +115,26 @@ public partial class Field
     /// <summary>Takes over how the side at bat saw the play end.</summary>
     public void FieldResultSync()
     {
-        if (!manager.Pvp_bOnBase.AsSpan().SequenceEqual(run.bOnBase.AsSpan(0, manager.Pvp_bOnBase.Length)))
-        {
-            run.DestroyRunnerExceptHitterRunner();
-            for (var onBase = manager.Pvp_bOnBase.Length - 1; onBase >= 0; onBase--)
-            {
-                var order = manager.Pvp_OnBaseRunnerOrder[onBase];
-                if (manager.Pvp_bOnBase[onBase] && order is >= 0 and < BallPlayManager.NUM_LINEUP)
-                    run.makeChanceRunner(BallPlayManager.Teams.GetBatter(order), onBase, order);
-            }
-        }
-
+        TakeRunners(manager.Pvp_bOnBase, manager.Pvp_OnBaseRunnerOrder);
         (manager.nGameScore[0], manager.nGameScore[1]) = (manager.Pvp_myScore, manager.Pvp_otherScore);
         manager.nOutCount = manager.Pvp_outCount;
         manager.bThreeOutChange = manager.Pvp_bThreeOut;
         manager.bGoodByeHitCall = manager.Pvp_bGoodBye;
+    }
+
+    /// <summary>Puts these batters on the bases, unless the same bases are taken already. Answers whether it had to.</summary>
+    public bool TakeRunners(bool[] onBase, int[] orders)
+    {
+        if (onBase.AsSpan().SequenceEqual(run.bOnBase.AsSpan(0, onBase.Length)))
+            return false;
+        run.DestroyRunnerExceptHitterRunner();
+        for (var index = onBase.Length - 1; index >= 0; index--)
+        {
+            if (onBase[index])
+                run.makeChanceRunner(BallPlayManager.Teams.GetBatter(orders[index]), index, orders[index]);
+        }
+
+        return true;
     }
 
     public void syncRunner() { }

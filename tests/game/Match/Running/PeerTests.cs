@@ -51,6 +51,70 @@ public class PeerTests
         Assert.Equal((RunState.MOVE, 1), (play.Batter.state, play.Batter.destPos));
     }
 
+    [Fact]
+    public void Messages_that_dont_hold_are_dropped()
+    {
+        var play = Begin();
+        var match = play.Manager;
+        match.pvpFlagInit();
+        foreach (var (code, text) in new (byte, string)[]
+        {
+            (14, """{"ballPower": "NaN", "angle": 10, "angleZ": 10}"""),
+            (14, """{"ballPower": 30, "buntFielder": 9}"""),
+            (14, """{"ballPower": 30, "possibleDis": [1, 2]}"""),
+            (14, """{"ballPower": 30, "buntResult": 77}"""),
+            (20, """{"groundTimeH": [1, 2, 3]}"""),
+            (21, """{"index": 9, "available": 1}"""),
+            (98, """{"index": 0, "target": 4}"""),
+            (23, """{"pos": -1, "baseRate": 1}"""),
+            (24, """{"curPos": 4}"""),
+            (28, """{"dst": 0, "state": 3}"""),
+            (30, """{"stealTarget": 40}"""),
+            (50, """{"bOnBase": [true], "outCount": 1}"""),
+            (50, """{"onBaseRunnerOrder": [0, 0, 9]}"""),
+            (50, "[not a record"),
+            (99, "third"),
+        })
+            match.OnPlay(code, text);
+        match.OnPlay(14, 5);
+        Assert.False(match.bPVPBattingInfoCheck || match.bPVPStealCheck || match.Pvp_FiendSync || match.Pvp_FiendResultSync);
+        Assert.Equal([-100], [.. match.Pvp_throwAvail.Concat(match.Pvp_OverrunTarget).Append(match.Pvp_RelayTarget).Distinct()]);
+        Assert.All(match.Pvp_BaseTagOut2, told => Assert.Equal(BaseState.None, told));
+    }
+
+    [Fact]
+    public void A_ball_that_was_hit_over_there_flies_alike_here()
+    {
+        var play = Begin();
+        var hit = new PvpBattingInfo { ballPower = 31, angleZ = 24, angle = -12, bHookorSlice = true, angleHookSlice = 2 };
+        play.Manager.OnPlay(14, JsonUtils.Serialize(hit));
+        hit.ballPower = 12;
+        play.Manager.OnPlay(15, JsonUtils.Serialize(hit)); // only for those who missed the first
+        play.Field.setHitVector(false);
+        Assert.Equal((31, 24), (play.Field.ballPower, play.Ball.firstAngleZ));
+        Assert.Equal((-12, 2), (play.Ball.firstAngle, play.Ball.angleHookSlice));
+        Assert.True(play.Manager.Pvp_bContact && play.Ball.nBallDX > 0);
+    }
+
+    [Fact]
+    public void Before_a_pitch_the_side_at_bat_says_how_things_stand()
+    {
+        var play = Begin();
+        var match = play.Manager;
+        match.bPitchProcessReady = true;
+        match.OnPlay(101, JsonUtils.Serialize(new PvpBattingReadyInfo
+        {
+            bOnBase = [false, true, false], onBaseRunnerOrder = [0, 3, 0], awayScore = 2, outCount = 1,
+            bTopInning = match.bTopInning,
+        }));
+        var chances = new PvpBatterSync { outCount = 1, randSeed = 5 };
+        (chances.randomVector[4, 3], chances.fielder_skillBuffer[8, 29]) = (77, 2);
+        match.OnPlay(10, JsonUtils.Serialize(chances));
+        play.Wait(0.1f);
+        Assert.Equal(("010", 1, 2), (play.Bases, match.nOutCount, match.nGameScore.Max()));
+        Assert.Equal((77, 2), (play.Field.fielder[4].vsFielderRange, play.Field.fielder[8].skillBuffer[29]));
+    }
+
     private static Diamond Begin()
     {
         var play = new Diamond();

@@ -1,0 +1,121 @@
+namespace baseballplay;
+
+// A play as the other player's machine decided it: the ball that was hit, throws, runners and how it ended.
+public partial class BallPlayManager
+{
+    /// <summary>Launches the ball that was hit over there.</summary>
+    public void setPvpBattingInfo()
+    {
+        field.ballPower = Pvp_BallPower;
+        (field.ball.angleZ, field.ball.angle) = (Pvp_AngleZ, Pvp_Angle);
+        (field.ball.angleHookSlice, field.ball.bHookorSlice) = (Pvp_AngleHookSlice, Pvp_HookorSlice);
+        batter.bBunt = Pvp_bBunt;
+        if (!Pvp_bBunt)
+            return;
+        batter.buntType = batter.buntPreType = Pvp_BuntType;
+        batter.buntResult = Pvp_BuntResult;
+        batter.buntFielder = Pvp_BuntFielder;
+        batter.buntHitType = Pvp_BuntHitType;
+    }
+
+    public void GetBattingInfo(PvpBattingInfo r)
+    {
+        GetBattingInfoAgain(r);
+        bPVPBattingInfoCheck = true;
+        pvpmanager.Instance.SendRecieveInfo(pvpmanager.RECIEVE_BATTING_INFO);
+    }
+
+    public void GetBattingInfoAgain(PvpBattingInfo r)
+    {
+        Pvp_bBunt = r.bBunt;
+        Pvp_bSwing = !r.bBunt;
+        Pvp_bBuntContact |= r.bBunt;
+        Pvp_bContact |= !r.bBunt;
+        Pvp_BallPower = r.ballPower;
+        (Pvp_AngleZ, Pvp_Angle) = (r.angleZ, r.angle);
+        (Pvp_AngleHookSlice, Pvp_HookorSlice) = (r.angleHookSlice, r.bHookorSlice);
+        (Pvp_BuntType, Pvp_BuntResult) = (r.buntType, r.buntResult);
+        (Pvp_BuntFielder, Pvp_BuntHitType) = (r.buntFielder, r.buntHitType);
+        (Pvp_possibleDis, Pvp_distanceToBall) = (r.possibleDis, r.distanceToBall);
+        batter.aiTimingPoint = BattingTiming.PERFECT;
+    }
+
+    public void GetFieldSyncInfo(PvpFieldingSyncInfo r)
+    {
+        Pvp_FiendSync = true;
+        (Pvp_GroundTimeH, Pvp_GroundTimeF) = (r.groundTimeH, r.groundTimeF);
+    }
+
+    /// <summary>The first word about a fielder counts.</summary>
+    public void GetThrowSyncInfo(PvpThrowingSyncInfo r)
+    {
+        if (Pvp_throwAvail[r.index] != FieldParm.NoLink)
+            return;
+        Pvp_throwTarget[r.index] = r.target;
+        Pvp_throwAvail[r.index] = r.available;
+        Pvp_throwOrder[r.index] = r.order;
+    }
+
+    public void GetOnemoreInfo(PvpOnemoreInfo r) => HearTold(Pvp_OneMore, r.dst, r.oneMore);
+
+    public void GetAssistoutInfo(PvpAssistOutInfo r) => HearTold(Pvp_AssistOut, r.dst, r.state);
+
+    public void GetTagoutInfo1(PvpBaseStateInfo r) => HearTold(Pvp_BaseTagOut1, r.dst, r.state);
+
+    public void GetTagoutInfo2(PvpBaseStateInfo r) => HearTold(Pvp_BaseTagOut2, r.dst, r.state);
+
+    public void GetForceoutInfo(PvpBaseStateInfo r) => HearTold(Pvp_BaseForceOut, r.dst, r.state);
+
+    public void GetTagupInfo(PvpBaseTagupInfo r)
+    {
+        Pvp_BaseTagDecision[r.curPos] = r.state;
+        field.run.getRunner(r.curPos)?.setBaseTagPrepare();
+    }
+
+    public void GetStealInfo(PvpStealInfo r)
+    {
+        GetStealInfoAgain(r);
+        pvpmanager.Instance.SendRecieveInfo(pvpmanager.RECIEVE_STEAL_INFO);
+    }
+
+    public void GetStealInfoAgain(PvpStealInfo r)
+    {
+        field.run.set_Steal_Pickoff(r.stealTarget, false);
+        bPVPStealCheck = true;
+    }
+
+    public void GetPickoffInfo(PvpStealInfo r)
+    {
+        GetPickoffInfoAgain(r);
+        pvpmanager.Instance.SendRecieveInfo(pvpmanager.RECIEVE_PICKOFF_INFO);
+    }
+
+    public void GetPickoffInfoAgain(PvpStealInfo r)
+    {
+        field.run.set_Steal_Pickoff(r.stealTarget, true);
+        field.setPickOff(r.stealTarget);
+        Hud.Control.StopTimer();
+        Hud.Control.steal_pickoff_active(false);
+        bPvpPickOffCheck = true;
+    }
+
+    public void GetFieldResultSync(PvpFieldResultSync r)
+    {
+        (Pvp_bOnBase, Pvp_OnBaseRunnerOrder) = (r.bOnBase, r.onBaseRunnerOrder);
+        (Pvp_myScore, Pvp_otherScore, Pvp_outCount) = (r.myScore, r.otherScore, r.outCount);
+        (Pvp_bThreeOut, Pvp_bGoodBye) = (r.bThreeOut, r.bGoodBye);
+        Pvp_FiendResultSync = true;
+    }
+
+    /// <summary>Sends a runner on or back; one who isn't at his base yet finds the order when he gets there.</summary>
+    private void MoveRunner(PvpRunnerRunnerMoveInfo r)
+    {
+        Pvp_OnemoreBaseDelay[r.pos] = 0;
+        if (r.bBackMove)
+            field.run.getDestRunnerNearBase(r.pos)?.GetPvpBackInfo(r.baseRate);
+        else if (field.run.getRunner(r.pos) is { } runner)
+            runner.GetPvpInfieldRushInfo(r.baseRate, r.bNormal);
+        else
+            Pvp_OnemoreBaseDelay[r.pos] = r.baseRate;
+    }
+}

@@ -35,6 +35,17 @@ public partial class NetworkManager
     public bool IsAsking(DVRNPacket.ResponseDVRNPacket response) =>
         SendPacket?.ResponseFunc == response || packetQueue.Any(packet => packet.ResponseFunc == response);
 
+    /// <summary>Sends a waiting packet before the present one, which comes after it. False when no such packet waits.</summary>
+    public bool LetPass(DVRNPacket.ResponseDVRNPacket response)
+    {
+        var first = packetQueue.FirstOrDefault(packet => packet.ResponseFunc == response);
+        if (first == null || SendPacket is not { } present)
+            return false;
+        packetQueue = new([first, present, .. packetQueue.Where(packet => packet != first)]);
+        SendPacket = null;
+        return true;
+    }
+
     /// <summary>Drops the packet whose turn is next.</summary>
     public void ManagerSendPacket() => packetQueue.TryDequeue(out _);
 

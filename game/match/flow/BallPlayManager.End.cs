@@ -38,11 +38,18 @@ public partial class BallPlayManager
         Run(abandonGameProcess());
     }
 
-    /// <summary>Whether the match takes over the failure of a request: when its report has failed too often.</summary>
+    /// <summary>
+    /// Whether the match takes over the failure of a request: when its report has failed too often, or when a request that
+    /// found no connection keeps the report waiting.
+    /// </summary>
     public bool battleEndErrorCheck(int errorCode)
     {
         var network = MainManager.Network;
-        if (!IsReporting || network.SendPacket?.ResponseFunc != network.RES_BattleEnd || battleEndError++ < ReportTries)
+        if (!IsReporting)
+            return false;
+        if (network.SendPacket?.ResponseFunc != network.RES_BattleEnd)
+            return errorCode == 0 && network.LetPass(network.RES_BattleEnd);
+        if (battleEndError++ < ReportTries)
             return false;
         network.ResponseComplete();
         network.SendPacket = null;

@@ -150,7 +150,7 @@ public class FlowTests
     }
 
     [Fact]
-    public void Only_failures_of_the_report_itself_give_it_up()
+    public void Only_failures_of_the_report_itself_give_it_up_and_others_let_it_pass()
     {
         table.Open();
         Manager.Event_GameOver();
@@ -158,7 +158,13 @@ public class FlowTests
         network.SendPacket = new NetworkManager.DVRNPacket();
         for (var failure = 0; failure < 20; failure++)
             Assert.False(Manager.battleEndErrorCheck(500));
-        network.SendPacket.ResponseFunc = network.RES_BattleEnd;
+
+        var (other, report) = (network.SendPacket, new NetworkManager.DVRNPacket { ResponseFunc = network.RES_BattleEnd });
+        network.packetQueue = new([new(), report]);
+        Assert.True(Manager.battleEndErrorCheck(0));
+        Assert.Equal([report, other], network.packetQueue.Take(2));
+
+        network.SendPacket = report;
         for (var failure = 0; failure < 6; failure++)
             Assert.Equal(failure == 5, Manager.battleEndErrorCheck(500));
         Assert.Null(network.SendPacket);

@@ -28,12 +28,7 @@ public partial class BallPlayManager
 
         CameraManager.SetBatterCamera(true);
         yield return Run(ShowDelayedBonus());
-        if (boardEvent != CenterBoard.BoardEvent.NONE)
-        {
-            battingview.boardEvent(boardEvent);
-            boardEvent = CenterBoard.BoardEvent.NONE;
-        }
-
+        ShowBoardEvent();
         ShowCounts();
         if (bNewBatter)
         {
@@ -175,6 +170,14 @@ public partial class BallPlayManager
             Hud.Control.QuitButtonActive();
         Hud.Control.SetTopUIBattingView(true, bMyTurn, bMyTurn ? batter.pBatter : pitcher.pPitcher);
         Hud.Control.SetTopUIBattingView(false, bMyTurn, bMyTurn ? pitcher.pPitcher : batter.pBatter);
+    }
+
+    private void ShowBoardEvent()
+    {
+        if (boardEvent == CenterBoard.BoardEvent.NONE)
+            return;
+        battingview.boardEvent(boardEvent);
+        boardEvent = CenterBoard.BoardEvent.NONE;
     }
 
     private void ShowCounts()

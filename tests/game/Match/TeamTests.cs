@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace LateInnings.Tests.Match;
 
 public class TeamTests
@@ -64,6 +66,22 @@ public class TeamTests
             Teams.myBatters[0].Take(4).Select(player => player.skillAvailable(SkillIndex.HustlePlay)));
         Assert.Equal(2, Teams.GetMyBatter(0).GetSkillCasterPlayerIndex(SkillIndex.HustlePlay));
         Assert.Equal(70, Teams.GetMyBatter(0).addSkillFieldingValue(SkillIndex.HustlePlay, 6));
+    }
+
+    [Fact]
+    public void A_bots_better_batters_take_the_better_places()
+    {
+        var cards = Enumerable.Range(1, 8).Select(order => table.Card(order * 10)).ToList();
+        var ratings = cards.Select(card => new { Idx = card.cardDataIndex, Level = 1, AbilPower = card.cardDataIndex });
+        table["CardLevelBalanceData"] = JsonConvert.SerializeObject(new { cardLevelBalanceData = ratings });
+        Teams.Initialized(Profile([], 1), Profile(cards, 1), 0);
+        var pitcher = Teams.GetTeamPitcher(1);
+
+        Teams.botLineupSetting();
+        var order = string.Concat(Teams.myBatters[1].Take(8).Select(player => player.curCard!.cardDataIndex));
+
+        Assert.Contains(order, (string[])["56784321", "45876231", "78654312", "21587643"]);
+        Assert.Same(pitcher, Teams.myBatters[1][^1]);
     }
 
     private static BattleUserDto Profile(List<BattleCardItemDto> cards, byte rotation) =>

@@ -14,6 +14,7 @@ public class PitchIndicator : Component
     public bool bEnable;
 
     private StatsColors? statsColor;
+    private Vector3[] drawn = [], spare = []; // by turns, so that the line sees each change
 
     public void SetPower(int power)
     {
@@ -31,6 +32,8 @@ public class PitchIndicator : Component
         (curPosition, lineNum) = (positions, n);
         active(n > FirstDrawn);
         bEnable = n > FirstDrawn;
+        var count = Math.Max(n - FirstDrawn, 0);
+        (drawn, spare) = (new Vector3[count], new Vector3[count]);
         updateLine(0, 0);
     }
 
@@ -39,10 +42,10 @@ public class PitchIndicator : Component
     {
         if (!bEnable)
             return;
-        var points = new Vector3[lineNum - FirstDrawn];
+        (drawn, spare) = (spare, drawn);
         for (var i = FirstDrawn; i < lineNum; i++)
-            points[i - FirstDrawn] = curPosition[i] + (new Vector3(aX, aY, 0) * ((i + 1f) / lineNum));
-        line.Points = points;
+            drawn[i - FirstDrawn] = curPosition[i] + (new Vector3(aX, aY, 0) * ((i + 1f) / lineNum));
+        line.Points = drawn;
     }
 
     public void active(bool bActive)

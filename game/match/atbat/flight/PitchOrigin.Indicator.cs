@@ -18,6 +18,7 @@ public partial class PitchOrigin
         cursorInitVector = pPointer.Position;
         makeIndicatorPosition(ZONE_CHECK / dz / PitchIndicator.MAX_LINE, start, cursorInitVector);
         cursorBall.Position = cursorInitVector;
+        cursorBall.IsOn = true;
         indicator.makeLine(way, indicatorLineNum);
     }
 
@@ -32,7 +33,11 @@ public partial class PitchOrigin
         indicator.UpdatePower(Hud.Control.ZoneDistance);
     }
 
-    public void releaseIndicator() => indicator.active(false);
+    public void releaseIndicator()
+    {
+        indicator.active(false);
+        cursorBall.IsOn = false;
+    }
 
     /// <param name="limitTime">Seconds between two points of the line.</param>
     /// <param name="start">The hand in the world.</param>

@@ -50,14 +50,17 @@ public partial class NetworkServices
         errorCallback?.Invoke(status, text);
     }
 
-    private static void TellMaintenance() =>
+    private static void TellMaintenance()
+    {
+        Ui_NetworkLoadingPopup.EndWait();
         MainManager.Popup.OpenPopup<Ui_MessagePopup>()?.SetMessagePopupNonBuddleNoExitButton(
-            "",
             Texts.GetLocalizationIncludeBuild("Info.MaintenanceNotice"),
+            "",
             [
                 new(Texts.GetLocalizationIncludeBuild("ButtonTxt.Ok"), Ui_MessagePopup.ButtonSelection.Red,
                     MainManager.RestartGame),
             ]);
+    }
 
     /// <summary>The server no longer knows the player: he has to log in anew.</summary>
     private IEnumerator<Wait> SessionExpiredFlow()

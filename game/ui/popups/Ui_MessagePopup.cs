@@ -115,8 +115,10 @@ public partial class Ui_MessagePopup : UIPopup
             MainManager.Localization.SetFont(PopupTitle);
             MainManager.Localization.SetFont(PopupDesc);
         }
+        PopupDesc.Node.IsOn = desc != "";
         PopupOptionObject.IsOn = false;
         ExitButton.IsOn = BackgroundClose = canLeave;
+        ButtonLayout.IsOn = buttons is { Length: > 0 };
         foreach (var button in buttons ?? [])
             Place(button, words);
     }

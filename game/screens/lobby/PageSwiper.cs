@@ -22,6 +22,8 @@ public partial class PageSwiper : Component, IDraggable
 
     private Ui_BottomMainMenu? bottomMainMenu;
     private Routine? move;
+    /// <summary>How far from its place a finger caught the strip.</summary>
+    private float caughtAt;
 
     public float ScrollMoveValue_X1 { get => ScrollMoveValue_X; set => ScrollMoveValue_X = value; }
 
@@ -36,14 +38,18 @@ public partial class PageSwiper : Component, IDraggable
 
     public void SetPanelLocation(Vector3 place) => panelLocation = place;
 
-    public void OnBeginDrag(Pointer eventData) => move?.Stop();
+    public void OnBeginDrag(Pointer eventData)
+    {
+        move?.Stop();
+        caughtAt = Node.LocalPosition.X - panelLocation.X;
+    }
 
     public void OnDrag(Pointer eventData)
     {
         if (!CanMove)
             return;
         var way = eventData.Position.X - eventData.PressPosition.X;
-        Node.LocalPosition = panelLocation with { X = panelLocation.X + way };
+        Node.LocalPosition = panelLocation with { X = panelLocation.X + caughtAt + way };
         MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.HideLobbyBannerAnimation);
         bottomMainMenu?.OnDrag(-way / Phone.Width);
     }
@@ -51,6 +57,7 @@ public partial class PageSwiper : Component, IDraggable
     public void OnEndDrag(Pointer eventData)
     {
         var share = (eventData.PressPosition.X - eventData.Position.X) / Phone.Width;
+        caughtAt = 0;
         if (!CanMove)
         {
             Node.LocalPosition = panelLocation;

@@ -40,9 +40,14 @@ def ground(picture, park):
         dugouts(picture, park.rail)
 
 
+def place(number):
+    """The first two stadiums come with the program, each of the others in a bundle of its own."""
+    return f"built-in/StadiumData/Stadium{number:02}" if number < 3 else f"bundles/stadium{number:02}_stadiumdata"
+
+
 def draw():
     for number, park in STADIUMS.items():
         for part, frame in ((ground, GROUND_BOX), (wall, WALL_BOX)):
             picture = Picture()
             part(picture, park)
-            yield f"bundles/match/grounds/{part.__name__}_{number}", picture.svg(frame)
+            yield f"{place(number)}/{part.__name__}_{number}", picture.svg(frame)

@@ -56,6 +56,14 @@ internal sealed class MomentStudio : IStudio
                 2, 4, static (item, n) => item.SetBallDeckItemByDeck(new BallInfo(n) { BallHaveCount = 1234 }, null));
         },
         ["agreement"] = Ui_AgreementPopup.Show,
+        ["page"] = static () =>
+        {
+            Ui_WebViewPopup.OpenPrivacyPolicy(static _ => { });
+            MainManager.Popup.GetPopup<Ui_WebViewPopup>()!.webviewObject.Show($"""
+                <body><h1>Opening day</h1><p class="day">2026-03-04</p><p>{TextOf("Info.DisconnectServer")}</p>
+                <h2>What to bring</h2><ul><li>a glove</li><li>{TextOf("Info.NotEnoughStorage")}</li></ul></body>
+                """);
+        },
         ["payment"] = static () =>
             PaymentSheet.Ask(new StoreProduct { title = "Fistful of Gems", priceText = "$4.99" }, static _ => { }),
         ["ad"] = static () => MainManager.Popup.OpenPopup<AdScreen>()!.Play(static _ => { }),

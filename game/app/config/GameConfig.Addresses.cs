@@ -28,8 +28,11 @@ public static partial class GameConfig
     public static string NoticeURL => NoticeAddress + $"/list?{Product}&zone=1&lang={{0}}&country={{1}}"
         + "&orv_ptype=7&orv_pusn=1&orv_world=1&orv_gusn={2}&orv_deviceId=&orv_fp={3}";
 
-    /// <summary>Where the players meet outside the game. It is reached while the game's own servers are closed.</summary>
-    public static string CommunityURL => NoticeAddress + "/ZPL/9001/live/PNRWeb/Community.html";
+    /// <summary>Rules and other pages for players; {0} is the name. They are reached while the game's own servers are closed.</summary>
+    public static string PageURL => NoticeAddress + "/ZPL/9001/live/PNRWeb/{0}.html";
+
+    /// <summary>Where the players meet outside the game.</summary>
+    public static string CommunityURL => string.Format(PageURL, "Community");
 
     /// <summary>Flags of countries, each named by its code in capitals.</summary>
     public static string FlagURL => ContentHost + "/flag-pages/flags-iso/flat/48/";

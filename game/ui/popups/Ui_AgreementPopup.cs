@@ -42,9 +42,9 @@ public partial class Ui_AgreementPopup : UIPopup
 
     public void OnClickTermsOfServiceButtton() => Ui_WebViewPopup.OpenTermsOfService(agreed => toggleMenu1.IsOn |= agreed);
 
-    public void OnClickPrivacyPolicyButton() => Ui_WebViewPopup.OpenPrivacyPolicy(() => toggleMenu2.IsOn = true);
+    public void OnClickPrivacyPolicyButton() => Ui_WebViewPopup.OpenPrivacyPolicy(agreed => toggleMenu2.IsOn |= agreed);
 
-    public void OnClickPushDescButton() => Ui_WebViewPopup.OpenPushDesc(() => toggleMenu3.IsOn = true);
+    public void OnClickPushDescButton() => Ui_WebViewPopup.OpenPushDesc(agreed => toggleMenu3.IsOn |= agreed);
 
     public void OnClickTermButton() => toggleMenu1.IsOn = !toggleMenu1.IsOn;
 

@@ -14,9 +14,6 @@ internal static class LogFile
     {
         var stream = new FileStream(Path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite);
         var file = new StreamWriter(stream) { AutoFlush = true };
-        AppDomain.CurrentDomain.UnhandledException += static (_, error) =>
-            Log.Info($"the game broke off: {error.ExceptionObject}");
-        TaskScheduler.UnobservedTaskException += static (_, error) => Log.Error("work on another thread", error.Exception);
         Log.Writer = line =>
         {
             lock (s_lock)

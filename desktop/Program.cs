@@ -80,6 +80,7 @@ static int Play(GameWindow window, Options options)
         {
             if (!loop.RunOnce())
             {
+                MainManager.AllDestroyManager();
                 return 0;
             }
 

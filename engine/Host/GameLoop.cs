@@ -29,6 +29,7 @@ public sealed class GameLoop(World world, IGameWindow window)
     {
         if (!window.Listen(world.Input))
         {
+            world.SetFocus(false);
             Preferences.Save();
             return false;
         }

@@ -49,12 +49,23 @@ public partial class AssetBundleManager : Component, ManagerEventHandler
     /// <summary>Lets go of what nobody uses any more. Called between scenes, when a pause doesn't show.</summary>
     public void ResourcesUnloadUnusedAssets(bool flag) => Bundle.ReleaseUnused();
 
-    protected override void Destroyed()
+    /// <summary>For whoever works on the content: begins to open a bundle of the host's own folder. Null until it is open.</summary>
+    public Bundle? LoadAssetBundleObjectEditor(string folder, string fileName)
+    {
+        MainManager.Download.Run(MainManager.Download.LoadFromLocalEditorAsync(folder, fileName));
+        return dic_AssetBundle.GetValueOrDefault(fileName);
+    }
+
+    /// <summary>Ends all bundles and everything that was loaded from them.</summary>
+    public void ClearBundle()
     {
         foreach (var bundle in dic_AssetBundle.Values)
             bundle.Close(withAssets: true);
         dic_AssetBundle.Clear();
+        ResourcesUnloadUnusedAssets(true);
     }
+
+    protected override void Destroyed() => ClearBundle();
 
     /// <summary>The bundle of this name from the downloads only.</summary>
     private Bundle? LoadAsstBundleExternalData(string fileName)

@@ -11,6 +11,21 @@ public partial class DownloadManager
     public bool isDownloadAssetBundle(string name) =>
         new FileInfo(Path.Combine(DownloadFolder, name + GameConfig.AssetBundleExtension)) is { Exists: true, Length: > 0 };
 
+    /// <summary>Deletes all downloads. The next start fetches them again.</summary>
+    public void CleanAssetBundleAsset()
+    {
+        try
+        {
+            if (Directory.Exists(DownloadFolder))
+                Directory.Delete(DownloadFolder, recursive: true);
+            Log.Info("Successfull remove Cache");
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"Cache in use: {error.Message}");
+        }
+    }
+
     private static string TextOf(string key) => MainManager.Localization.GetLocalizationIncludeBuild(key);
 
     /// <summary>Asks before so much is fetched. Whatever else closes the question is a no.</summary>

@@ -18,25 +18,12 @@ public partial class DownloadManager
             yield break;
         var call = WebCall.Picture(string.Format(GameConfig.PictureURL, textureName)).Send(this);
         yield return Wait.For(call);
-        if (call.Outcome == WebOutcome.Success && ReadPicture(textureName, call.Bytes) is { } picture)
-            DownLoadTextureList.Add(new GameConfig.PNRTextureInfo { TextureName = textureName, Texture = picture });
+        if (GameConfig.ReadPicture(call) is { } picture)
+            DownLoadTextureList.Add(new GameConfig.PNRTextureInfo { TextureName = textureName, Texture = Sprite.Of(picture) });
     }
 
     /// <summary>Asks what is new. Without an answer nobody is told.</summary>
     public void GetNoticeAndEvent(Action<GameConfig.GameNoticeData> callback) => Run(GetNoticeAndEventEx(callback));
-
-    private static Sprite? ReadPicture(string name, byte[] bytes)
-    {
-        try
-        {
-            return Sprite.Of(Texture.FromPixels(name, bytes));
-        }
-        catch (InvalidDataException error)
-        {
-            Log.Warn($"{name} is no picture: {error.Message}");
-            return null;
-        }
-    }
 
     private static GameConfig.GameNoticeData? ReadNews(string text)
     {

@@ -20,24 +20,24 @@ public partial class DownloadManager
         callback(isNew && IsOpen(fileName));
     }
 
+    /// <summary>Opens what a product looks like from where the content host of this machine has it.</summary>
+    public IEnumerator<Wait> LoadFromLocalShopEditorAsync(string folder, string fileName) =>
+        FetchOnce(fileName, LoadFromLocalEditorAsync(folder, fileName));
+
     private static bool IsOpen(string fileName) => MainManager.AssetBundle.CheckAlreadyLoadAssetBundle(fileName);
 
-    /// <summary>Fetches a bundle into memory. Whoever asks for one that is on its way waits for its end, good or bad.</summary>
-    private IEnumerator<Wait> NotSaveDownload(DownLoadAssetDataInfo file)
+    private IEnumerator<Wait> NotSaveDownload(DownLoadAssetDataInfo file) =>
+        FetchOnce(file.fileName, FetchIntoMemory(file.url, file.fileName, file.AssetHash));
+
+    /// <summary>Whoever asks for a bundle that is on its way waits for its end, good or bad.</summary>
+    private IEnumerator<Wait> FetchOnce(string fileName, IEnumerator<Wait> fetch)
     {
-        if (!ShopDownloadList.Add(file.fileName))
+        if (!ShopDownloadList.Add(fileName))
         {
-            yield return Wait.Until(() => !ShopDownloadList.Contains(file.fileName));
+            yield return Wait.Until(() => !ShopDownloadList.Contains(fileName));
             yield break;
         }
-
-        var call = WebCall.Get(file.url + file.fileName).Send(this);
-        yield return Wait.For(call);
-        if (Open(call, file.fileName) is { } bundle)
-        {
-            Preferences.Set(file.fileName, file.AssetHash.ToString());
-            Register(file.fileName, bundle);
-        }
-        ShopDownloadList.Remove(file.fileName);
+        yield return Run(fetch);
+        ShopDownloadList.Remove(fileName);
     }
 }

@@ -35,10 +35,10 @@ public partial class DownloadManager
             }
             Enqueue(CDNAssetBundleList, bundleUrl, folder);
             for (var number = FirstStadiumToFetch; number <= stadium; number++)
-                yield return Run(EnqueueFolder(bundleUrl, $"ExtraSound{number:D2}"));
+                yield return Run(CheckExtraSoundFile(bundleUrl, $"ExtraSound{number:D2}"));
         }
         if (isFaceDownload)
-            yield return Run(EnqueueFolder(bundleUrl, "CharData"));
+            yield return Run(CheckHavePitcherFaceData(bundleUrl));
         if (DownLoadAssetDatas.Count == 0)
         {
             MainManager.SendEvent(GameDefine.eEvent.AssetDownComplete);
@@ -91,7 +91,10 @@ public partial class DownloadManager
         Ui_MessagePopup.Notify(TextOf("Popup.Title.ConnectionError"), TextOf("Info.DisconnectServer"));
     }
 
-    private IEnumerator<Wait> EnqueueFolder(string bundleUrl, string folder)
+    private IEnumerator<Wait> CheckHavePitcherFaceData(string bundleUrl) => CheckExtraSoundFile(bundleUrl, "CharData");
+
+    /// <summary>Queues what is missing of a folder that belongs to the stadium's own.</summary>
+    private IEnumerator<Wait> CheckExtraSoundFile(string bundleUrl, string folder)
     {
         List<AssetbundleInfo> listed = [];
         yield return Run(LoadServerAssetBundleManifest(bundleUrl, folder, list => listed = list));

@@ -11,6 +11,7 @@ public partial class DownloadManager
     {
         // A start that was given up may have left something under way.
         StopRoutines();
+        ShopDownloadList.Clear();
         InCludeBundleList = ReadManifest(Bundle.Open(Path.Combine(BuiltInFolder, folderName)));
         yield return Run(LoadServerAssetBundleManifest(bundleUrl, folderName, list => CDNAssetBundleList = list));
 
@@ -69,21 +70,27 @@ public partial class DownloadManager
             && InCludeBundleList.TrueForAll(own => MainManager.AssetBundle.CheckAlreadyLoadAssetBundle(own.bundle)));
     }
 
-    private IEnumerator<Wait> LoadLoacalizeTable() => FetchIntoMemory("Localization/", "localization.dvrn");
+    private IEnumerator<Wait> LoadLoacalizeTable() => FetchIntoMemory(GameConfig.AssetBundleUrl + "Localization/", "localization.dvrn");
 
     private IEnumerator<Wait> LoadGameDatabase()
     {
-        yield return Run(FetchIntoMemory("GameDatabase/", "gamedatabase.dvrn"));
+        yield return Run(FetchIntoMemory(GameConfig.AssetBundleUrl + "GameDatabase/", "gamedatabase.dvrn"));
         MainManager.Database.ClearGameData();
     }
 
-    /// <summary>Brings a bundle that is never stored here: its version is always the server's.</summary>
-    private IEnumerator<Wait> FetchIntoMemory(string folder, string fileName)
+    /// <summary>Brings a bundle that is never stored here.</summary>
+    /// <param name="folderUrl">The server's address for its folder.</param>
+    /// <param name="fileName">Its name there and here.</param>
+    /// <param name="version">To be noted, so that it is fetched only when it has changed; without one it always is.</param>
+    private IEnumerator<Wait> FetchIntoMemory(string folderUrl, string fileName, Hash128? version = null)
     {
-        var call = WebCall.Get(GameConfig.AssetBundleUrl + folder + fileName).Send(this);
+        var call = WebCall.Get(folderUrl + fileName).Send(this);
         yield return Wait.For(call);
-        if (Open(call, fileName) is { } bundle)
-            Register(fileName, bundle);
+        if (Open(call, fileName) is not { } bundle)
+            yield break;
+        if (version is { } hash)
+            Preferences.Set(fileName, hash.ToString());
+        Register(fileName, bundle);
     }
 
     private void CountDownload(int number)

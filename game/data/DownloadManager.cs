@@ -37,6 +37,10 @@ public partial class DownloadManager : Component, ManagerEventHandler
 
     public IEnumerator<Wait> LoadFromIncludeLocalAsync(string fileName) => OpenInBackground(BuiltInFolder, fileName);
 
+    /// <summary>Opens a bundle from where the content host of this machine has it.</summary>
+    public IEnumerator<Wait> LoadFromLocalEditorAsync(string folder, string fileName) =>
+        OpenInBackground(Path.Combine(GameContent.HostFolder, folder), fileName);
+
     /// <summary>Asks a server what it has in a folder; the list is empty when it doesn't say.</summary>
     public IEnumerator<Wait> LoadServerAssetBundleManifest(
         string bundleUrl, string folderName, Action<List<AssetbundleInfo>> callback)

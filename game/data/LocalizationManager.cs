@@ -132,7 +132,7 @@ public class LocalizationManager : Component, ManagerEventHandler
     protected override void Created()
     {
         GameConfig.ChangeLanguage();
-        SelectLanguage = GameConfig.GetRegistLanguage();
+        SelectLanguage = GameConfig.GetOfferedLanguage(GameConfig.GetRegistLanguage());
     }
 
     /// <summary>Display fonts stay in the languages that they were drawn for.</summary>

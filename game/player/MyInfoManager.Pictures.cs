@@ -29,7 +29,7 @@ public partial class MyInfoManager
         }
         var photo = WebCall.Picture(address).Send(this);
         yield return Wait.For(photo);
-        if (GameConfig.ReadPhoto(photo) is not { } picture)
+        if (GameConfig.ReadPicture(photo) is not { } picture)
             yield break;
         UserPortrait = picture;
         MainManager.SendEvent(GameDefine.eEvent.FacebookDataUpdate);

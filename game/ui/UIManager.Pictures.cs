@@ -78,11 +78,11 @@ public partial class UIManager
     {
         var call = WebCall.Picture($"{GameConfig.FlagURL}{code.ToUpperInvariant()}.png").Send(this);
         yield return Wait.For(call);
-        if (call.Outcome != WebOutcome.Success)
-            yield break;
         if (!national_flags.TryGetValue(code, out var flag))
         {
-            flag = Sprite.Of(Texture.FromPixels(code, call.Bytes));
+            if (GameConfig.ReadPicture(call) is not { } picture)
+                yield break;
+            flag = Sprite.Of(picture);
             national_flags.Add(code, flag);
         }
         ShowFlag(image, flag);

@@ -20,6 +20,7 @@ internal sealed class MomentStudio : IStudio
             ]);
             popup.SetPopupOption(Ui_MessagePopup.ePopupOption.Toggle, ["Setting_AgreePush", true]);
         },
+        ["message_untitled"] = static () => Ui_MessagePopup.Notify("", TextOf("Info.MaintenanceNotice")),
         ["message_closing"] = static () =>
         {
             Ui_MessagePopup.Notify("", "");
@@ -95,6 +96,7 @@ internal sealed class MomentStudio : IStudio
         var world = new World();
         GameContent.Connect(world);
         GameContent.OpenAll();
+        LoadingSceneManager.nextScene = SceneNames.Title;
         s_moments[name]();
         world.Run(1 + (int)(request.Time / Clock.StepLength));
         return Photo.Take(world, request.Scale, new SKColor(0x1E, 0x36, 0x78));

@@ -13,6 +13,9 @@ public static partial class GameConfig
     /// <summary>Notices, news and pages.</summary>
     public static string NoticeAddress = "http://127.0.0.1:10025";
 
+    /// <summary>A translation service, for those who have one.</summary>
+    public static string TranslationAddress = "";
+
     public static string GameServerURL = "";
     public static string AssetBundleUrl = "";
     public static string StadiumAssetBundleURL = "";
@@ -42,6 +45,10 @@ public static partial class GameConfig
 
     /// <summary>{0} is the number of a notice about gear that can be given back.</summary>
     public static string GearRefundInfoURL => NoticeAddress + "/view?cont_no=141{0}";
+
+    /// <summary>{0} is the language to translate into, {1} the text.</summary>
+    public static string TranslationURL =>
+        TranslationAddress + "/translate_a/single?client=gtx&sl=auto&tl={0}&dt=t&q={1}";
 
     /// <summary>The server that the bundles come from; single pictures lie there as well.</summary>
     private static string ContentHost =>

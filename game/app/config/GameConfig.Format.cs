@@ -10,29 +10,13 @@ namespace LateInnings;
 /// </summary>
 public static partial class GameConfig
 {
-    /// <summary>The time left in its two largest units, such as days and hours.</summary>
-    public static string GetChangeTimeToString(long seconds, bool ignoreSecond)
-    {
-        var units = SplitTime(seconds, ignoreSecond);
-        var largest = units.SkipWhile(static unit => unit.Number <= 0).Take(2);
-        return string.Join(' ', largest.Where(static unit => unit.Number > 0).Select(WriteUnit));
-    }
+    private static bool s_handlesExceptions;
+
+    /// <summary>The time left, in the first two units that follow each other, such as days and hours.</summary>
+    public static string GetChangeTimeToString(long seconds, bool ignoreSecond) => WriteTime(seconds, ignoreSecond, isShort: true);
 
     /// <summary>The time in all its units. Units that don't follow each other stand without a space.</summary>
-    public static string GetChangeAllTimeToString(long seconds)
-    {
-        var text = new StringBuilder();
-        var units = SplitTime(seconds, ignoreSecond: false);
-        for (var i = 0; i < units.Count; i++)
-        {
-            if (units[i].Number <= 0)
-                continue;
-            text.Append(WriteUnit(units[i]));
-            if (i + 1 < units.Count && units[i + 1].Number > 0)
-                text.Append(' ');
-        }
-        return text.ToString();
-    }
+    public static string GetChangeAllTimeToString(long seconds) => WriteTime(seconds, ignoreSecond: false, isShort: false);
 
     public static string ChangeNumbertoKNumber(long value) => value.ToString("n0", CultureInfo.InvariantCulture);
 
@@ -83,20 +67,46 @@ public static partial class GameConfig
 
     public static float ChangeMPHToKmh(short mph) => MathF.Round(mph * 1.609f);
 
-    /// <summary>Lets errors that nobody caught reach the log before they end the program.</summary>
-    public static void SetUpExceptionHandling() =>
-        AppDomain.CurrentDomain.UnhandledException += static (_, unhandled) =>
-            Log.Error("nobody caught this", (Exception)unhandled.ExceptionObject);
+    /// <summary>Keeps the calendars of languages that count their years apart: without them such a machine can't read dates.</summary>
+    public static void InitCalendarCrashFix() => _ = Device.Culture.TwoLetterISOLanguageName switch
+    {
+        "ar" => new UmAlQuraCalendar(),
+        "th" => new ThaiBuddhistCalendar(),
+        _ => (Calendar?)null,
+    };
 
-    private static List<(long Number, string Key)> SplitTime(long seconds, bool ignoreSecond) =>
-    [
-        (seconds / 86400, "TimeTxt.Days"),
-        (seconds / 3600 % 24, "TimeTxt.H"),
-        (seconds / 60 % 60, "TimeTxt.M"),
-        (ignoreSecond ? 0 : seconds % 60, "TimeTxt.S"),
-    ];
+    /// <summary>Lets errors that nobody caught reach the log, also those of work on other threads.</summary>
+    public static void SetUpExceptionHandling()
+    {
+        if (s_handlesExceptions)
+            return;
+        s_handlesExceptions = true;
+        AppDomain.CurrentDomain.UnhandledException += static (_, error) => HandleException((Exception)error.ExceptionObject);
+        TaskScheduler.UnobservedTaskException += static (_, error) => HandleException(error.Exception);
+    }
 
-    private static string WriteUnit((long Number, string Key) unit) => unit.Number + Localize(unit.Key);
+    private static void HandleException(Exception error) => Log.Error("nobody caught this", error);
+
+    private static string WriteTime(long seconds, bool ignoreSecond, bool isShort)
+    {
+        var text = new StringBuilder();
+        (long Number, string Key)[] units =
+        [
+            (seconds / 86400, "TimeTxt.Days"), (seconds / 3600 % 24, "TimeTxt.H"), (seconds / 60 % 60, "TimeTxt.M"),
+            (ignoreSecond ? 0 : seconds % 60, "TimeTxt.S"),
+        ];
+        for (var i = 0; i < units.Length; i++)
+        {
+            if (units[i].Number <= 0)
+                continue;
+            text.Append(units[i].Number).Append(Localize(units[i].Key));
+            if (isShort && i > 0 && units[i - 1].Number > 0)
+                break;
+            if (i + 1 < units.Length && units[i + 1].Number > 0)
+                text.Append(' ');
+        }
+        return text.ToString();
+    }
 
     private static string Localize(string key, Label? label = null) => MainManager.Localization.GetUILocalizedValue(key, label);
 }

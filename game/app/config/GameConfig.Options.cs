@@ -7,8 +7,8 @@ public static partial class GameConfig
 {
     private const string LanguageKey = "RegistLanguae";
 
-    /// <summary>Languages that a machine brings along at the first start; all others begin in English.</summary>
-    private static readonly GameDefine.eLanguage[] s_firstLanguages =
+    /// <summary>Languages that the player can choose beside English.</summary>
+    private static readonly GameDefine.eLanguage[] s_offeredLanguages =
     [
         GameDefine.eLanguage.Japan, GameDefine.eLanguage.Korea, GameDefine.eLanguage.Spain,
         GameDefine.eLanguage.China_Simplified, GameDefine.eLanguage.China_Traditional,
@@ -35,9 +35,12 @@ public static partial class GameConfig
     {
         if (Preferences.Has(LanguageKey))
             return;
-        var language = LanguageEntry.OfMachine.Game;
-        Preferences.Set(LanguageKey, (s_firstLanguages.Contains(language) ? language : GameDefine.eLanguage.English).ToString());
+        Preferences.Set(LanguageKey, GetOfferedLanguage(LanguageEntry.OfMachine.Game).ToString());
     }
+
+    /// <summary>The language, or English in the place of one that isn't offered.</summary>
+    public static GameDefine.eLanguage GetOfferedLanguage(GameDefine.eLanguage language) =>
+        s_offeredLanguages.Contains(language) ? language : GameDefine.eLanguage.English;
 
     public static GameDefine.eLanguage GetRegistLanguage() =>
         Enum.TryParse<GameDefine.eLanguage>(Preferences.GetText(LanguageKey), out var language)

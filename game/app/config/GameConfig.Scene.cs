@@ -1,4 +1,6 @@
 using System.Numerics;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace LateInnings;
 
@@ -98,17 +100,17 @@ public static partial class GameConfig
         url == "" ? "" : $"{url}{(url.Contains('?') ? '&' : '?')}height=198&width=212";
 
     /// <summary>The picture that came; none when nothing did, or something else.</summary>
-    public static Texture? ReadPhoto(WebCall photo)
+    public static Texture? ReadPicture(WebCall call)
     {
-        if (photo.Outcome != WebOutcome.Success)
+        if (call.Outcome != WebOutcome.Success)
             return null;
         try
         {
-            return Texture.FromPixels(photo.Address, photo.Bytes);
+            return Texture.FromPixels(call.Address, call.Bytes);
         }
         catch (InvalidDataException error)
         {
-            Log.Warn($"{photo.Address} is no picture: {error.Message}");
+            Log.Warn($"{call.Address} is no picture: {error.Message}");
             return null;
         }
     }
@@ -132,11 +134,21 @@ public static partial class GameConfig
         callback(have);
     }
 
+    /// <summary>Asks a translation service for a text in the player's language. Without an answer nobody is told.</summary>
+    public static IEnumerator<Wait> TransLateProcess(string text, Action<string> callback)
+    {
+        var address = string.Format(TranslationURL, GetLanguageCode(GetRegistLanguage()), Uri.EscapeDataString(text));
+        var call = WebCall.Get(address).Send(MainManager.Instance);
+        yield return Wait.For(call);
+        if (call.Outcome == WebOutcome.Success)
+            callback(JToken.Parse(call.Text)[0]![0]![0]!.ToString(Formatting.None));
+    }
+
     private static Texture? LoadPortraitDummy() => Bundle.BuiltIn.Load<Texture>("Texture/UserPortraitDummy");
 
     private static void ShowPhoto(WebCall photo, TexturePicture image)
     {
-        if (ReadPhoto(photo) is { } picture && image != null)
+        if (ReadPicture(photo) is { } picture && image != null)
             image.Texture = picture;
     }
 

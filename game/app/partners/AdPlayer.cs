@@ -9,15 +9,9 @@ public sealed class AdPlayer
     /// <summary>There is an ad to watch.</summary>
     public bool IsReady { get; private set; }
 
-    public Signal Opened { get; } = new();
-
     public Signal Closed { get; } = new();
 
     public Signal<bool> AvailabilityChanged { get; } = new();
-
-    public Signal Started { get; } = new();
-
-    public Signal Ended { get; } = new();
 
     /// <summary>The reward of a placement was earned. Comes before <see cref="Closed"/>.</summary>
     public Signal<string> Rewarded { get; } = new();
@@ -43,15 +37,10 @@ public sealed class AdPlayer
             Load();
             return;
         }
-        Opened.Send();
-        Started.Send();
         screen.Play(isWatched =>
         {
             if (isWatched)
-            {
-                Ended.Send();
                 Rewarded.Send(placement);
-            }
             Closed.Send();
             Load();
         });

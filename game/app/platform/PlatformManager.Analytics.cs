@@ -8,13 +8,23 @@ public partial class PlatformManager
     private const string Analytics = "analytics";
     private const string Attribution = "attribution";
 
+    /// <summary>What the attribution service calls this game.</summary>
+    public static string AdJustAppToken = "tqwmbx3ra9hv";
+
     private static readonly (string, string)[] s_none = [];
 
     /// <summary>Steps that the attribution service hears of as well.</summary>
     private static readonly Dictionary<int, string> s_attributionOfSwitches = new()
     {
-        [16] = "q2m9wd", [20] = "wexomb", [34] = "q7hzre", [43] = "b4kwsa", [71] = "tuvimo", [73] = "8ktp3d", [86] = "bafute",
-        [92] = "gx4ksp", [96] = "k8tnae",
+        [16] = "q2m9wd",
+        [20] = "wexomb",
+        [34] = "q7hzre",
+        [43] = "b4kwsa",
+        [71] = "tuvimo",
+        [73] = "8ktp3d",
+        [86] = "bafute",
+        [92] = "gx4ksp",
+        [96] = "k8tnae",
     };
 
     private static (string, string)[] Machine =>
@@ -24,6 +34,9 @@ public partial class PlatformManager
 
     public void FirebaseLogEventParameter(string eventName, List<string> names, List<string> values) =>
         EventLog.Add(Analytics, eventName, [.. names.Zip(values)]);
+
+    /// <summary>Lets the attribution service know that the game was started.</summary>
+    public void StartAdJust() => EventLog.Add(Attribution, "Start", ("App", AdJustAppToken), ("Environment", "production"));
 
     public void SendAdJustTrackEvent(string token) => EventLog.Add(Attribution, token);
 

@@ -149,7 +149,7 @@ public partial class PlatformManager
             if (SignedInFirebase() || user == null)
                 user = auth.CurrentUser;
             else
-                pendingSignOut = World.Current.Scene.Name == SceneNames.Title;
+                pendingSignOut = true;
         }
     }
 

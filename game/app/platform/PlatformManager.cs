@@ -42,7 +42,7 @@ public partial class PlatformManager : Component, ManagerEventHandler
     /// <summary>Acts on the word that was left.</summary>
     protected override void Step()
     {
-        if (Take(ref pendingSignOut))
+        if (Take(ref pendingSignOut) && World.Current.Scene.Name == SceneNames.Title)
         {
             MainManager.Sound.StopSound();
             MainManager.RestartGame();

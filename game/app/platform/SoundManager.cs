@@ -65,6 +65,8 @@ public class SoundManager : Component, ManagerEventHandler
 
     public float GetSoundVolume() => MainAudioSource.Volume;
 
+    public SoundSource GetAudioSource() => MainAudioSource;
+
     public bool isPlayingAudio() => MainAudioSource.IsPlaying;
 
     public float GetSoundLength(string clipName) => LoadAudio(clipName)?.Length ?? 0;

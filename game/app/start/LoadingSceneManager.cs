@@ -62,7 +62,11 @@ public class LoadingSceneManager : Component
             isLobbySceneComplete = true;
     }
 
-    protected override void FirstStep() => Run(LoadNextScene());
+    protected override void FirstStep()
+    {
+        MainManager.AssetBundle.ResourcesUnloadUnusedAssets(true);
+        Run(LoadNextScene());
+    }
 
     protected override void Step()
     {

@@ -12,11 +12,7 @@ public class LobbySceneControll : Component
     private int nStep;
     private int count;
 
-    protected override void Created()
-    {
-        (bProcess, nStep) = (true, 1);
-        MainManager.AssetBundle.ResourcesLoad<Layout>("Effect", "ArenaFireFx")?.Create();
-    }
+    protected override void Created() => (bProcess, nStep) = (true, 1);
 
     protected override void Step()
     {

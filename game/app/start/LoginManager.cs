@@ -132,12 +132,13 @@ public partial class LoginManager : Component, ManagerEventHandler
     }
 
     /// <summary>
-    /// Tells the player that it takes too long: requests are sent until they are answered. Whoever decides about the end of his
-    /// account has all the time.
+    /// Tells the player that it takes too long: requests are sent until they are answered. Whoever reads another message, or
+    /// decides about the end of his account, has all the time.
     /// </summary>
     private void EndLogin()
     {
-        if (MainManager.Popup.GetPopup<Ui_AccountSecessionPopup>() is { Node.IsActive: true })
+        if (MainManager.Popup.GetPopup<Ui_AccountSecessionPopup>() is { Node.IsActive: true }
+            || MainManager.Popup.GetPopup<Ui_MessagePopup>() is { Node.IsActive: true })
             After(SecondsToLogIn, EndLogin);
         else
             GameServerLoginError("the game server doesn't answer", restart: true);

@@ -16,6 +16,8 @@ public class LogoSceneControll : Component
         TouchInput.Current.MultiTouch = false;
         logoVideoPlayer.SetStartCallback(PlayLogoSound);
         logoVideoPlayer.SetAfterCallback(OpenTitle);
+        MainManager.Platform.StartAdJust();
+        GameConfig.InitCalendarCrashFix();
     }
 
     protected override void FirstStep()

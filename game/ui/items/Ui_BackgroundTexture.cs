@@ -27,8 +27,8 @@ public class Ui_BackgroundTexture : UIWindow
     {
         var call = WebCall.Picture(DownloadTextureURL).Send(this);
         yield return Wait.For(call);
-        if (call.Outcome == WebOutcome.Success)
-            background?.Sprite = Sprite.Of(Texture.FromPixels(DownloadTextureURL, call.Bytes));
+        if (GameConfig.ReadPicture(call) is { } picture)
+            background?.Sprite = Sprite.Of(picture);
         else
             Log.Warn($"the lobby's background didn't come: {call.Error}");
     }

@@ -108,8 +108,8 @@ public partial class Ui_MessagePopup : UIPopup
 
     private void Fill(string title, string desc, ButtonInfo[]? buttons, Words words, bool canLeave)
     {
-        PopupTitle.Text = title;
-        PopupDesc.Text = desc;
+        // One line alone is the headline.
+        (PopupTitle.Text, PopupDesc.Text) = title == "" ? (desc, "") : (title, desc);
         if (words != Words.GivenBeforeFonts)
         {
             MainManager.Localization.SetFont(PopupTitle);

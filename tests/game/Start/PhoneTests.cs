@@ -105,6 +105,22 @@ public sealed class PhoneTests : IDisposable
         Assert.Equal(["first", "second"], names);
     }
 
+    [Fact]
+    public void A_vibration_of_several_parts_repeats_until_it_is_cancelled()
+    {
+        var shakes = new List<float>();
+        Haptics.Motor = pulse => shakes.Add(pulse.Heavy);
+        Vibrator.Vibrate(new VibrationEffect([50, 50, 50], [255, 0, 51], repeat: 1));
+        World.Current.Run(18);
+        Assert.Equal([0, 1, 0, 0.2f, 0, 0.2f], shakes.Take(6));
+
+        Vibrator.Cancel();
+        shakes.Clear();
+        World.Current.Run(30);
+        Assert.Empty(shakes);
+        Haptics.Motor = null;
+    }
+
     private static List<PushNotificationManager.AndroidLocalPushStruct> Reminders() =>
         ClientCheckValues.Instance.AndroidLocalPush ?? [];
 

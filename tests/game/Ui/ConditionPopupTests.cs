@@ -84,8 +84,15 @@ public sealed class ConditionPopupTests : IDisposable
         ConditionPopupCheckType checkType = ConditionPopupCheckType.EntranceCountForDayMore,
         int value = 0, int limit = 0, int pause = 0) => new()
         {
-            Idx = index, PrefabTag = tag, PopupType = popupType, CheckTime = checkTime, CheckType = (int)checkType,
-            CheckTypeValue = value, PopupRate10000 = 10000, DailyLimitNum = limit, CoolTime = pause,
+            Idx = index,
+            PrefabTag = tag,
+            PopupType = popupType,
+            CheckTime = checkTime,
+            CheckType = (int)checkType,
+            CheckTypeValue = value,
+            PopupRate10000 = 10000,
+            DailyLimitNum = limit,
+            CoolTime = pause,
         };
 
     private static void Enter()

@@ -7,9 +7,6 @@ namespace LateInnings.Engine;
 /// <summary>What only the program around the game can do. Without a window the defaults hold.</summary>
 public interface IDeviceHost
 {
-    /// <summary>Pictures a second that the display shows.</summary>
-    int RefreshRate => 60;
-
     /// <summary>Keeps the display from going dark while nobody touches anything.</summary>
     void KeepAwake(bool awake)
     {

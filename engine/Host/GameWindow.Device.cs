@@ -6,8 +6,6 @@ namespace LateInnings.Engine;
 /// <summary>What the game asks of the desktop around its window.</summary>
 public sealed unsafe partial class GameWindow : IDeviceHost
 {
-    int IDeviceHost.RefreshRate => (int)Display.RefreshRate;
-
     void IDeviceHost.KeepAwake(bool awake) => _ = awake ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
 
     void IDeviceHost.ShowAlert(string title, string text) =>

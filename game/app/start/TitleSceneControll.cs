@@ -5,6 +5,7 @@ public class TitleSceneControll : Component
 {
     protected override void Created()
     {
+        Display.FrameRate = Display.RefreshRate;
         Mode.bIngamePlaying = false;
         GameConfig.InitOption();
         MainManager.UI.OpenWindow<UITitle>();

@@ -73,6 +73,8 @@ public class UILoading : Component
     {
         MainManager.Network.StopProcess();
         IsLoadGame = false;
+        Display.FrameRate = 60;
+        Device.Host.KeepAwake(true);
         ClearMode();
         ReadOptions();
         if (Mode.gameMode == Mode.GameMode.EventGame4)

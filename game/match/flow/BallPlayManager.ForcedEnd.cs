@@ -104,14 +104,19 @@ public partial class BallPlayManager
         Run(forceGameOverProcess(myScore, oppScore));
     }
 
+    /// <summary>Whatever goes on just now would call the next batter when it is over: it ends here.</summary>
     private void EnterForcedResult()
     {
         Hud.Control.DisableTimer();
         Hud.Control.StopTimer();
         playState = PlayState.PLAY_GAME_RESULT;
         eventProcess = EventProcessType.GameResult;
-        if (pitcher.Node.IsActive)
-            pitcher.StopAllEvent();
+        field.bPlayEndTaken = true;
+        foreach (var actor in (List<Component>)[.. battingview.Node.FindAll<Component>(), .. field.Node.FindAll<Component>()])
+        {
+            actor.StopRoutines();
+            actor.CancelCalls();
+        }
     }
 
     private static IEnumerator<Wait> ShowNotice(string title, string text)

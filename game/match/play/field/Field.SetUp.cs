@@ -61,13 +61,18 @@ public partial class Field
         }
     }
 
+    /// <summary>Sends everybody off who is there: a match may end while its players still come.</summary>
     public void setBenchFielding()
     {
         ball.setDraw(false);
         ball.setFirstBound(false);
         setCharActive();
         foreach (var player in fielder)
-            player.setInningChange(false);
+        {
+            if (player.pFielder is not null)
+                player.setInningChange(false);
+        }
+
         foreach (var runner in run.Active)
         {
             if (runner.checkActive())

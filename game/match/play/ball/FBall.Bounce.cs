@@ -161,7 +161,7 @@ public partial class FBall
         state = BallState.BALL_FAIR;
         if (bHomeRunGuess)
             return;
-        bFoulCheck = IsFoulHere();
+        bFoulCheck = IsFoul();
         if (bFoulCheck)
         {
             field.setFoulCall();
@@ -173,8 +173,11 @@ public partial class FBall
         bFairBall = true;
     }
 
-    /// <summary>A ball that would come down foul stays foul if it is fair by a hair: nobody ran for it.</summary>
-    private bool IsFoulHere() => checkFoul(screenX, screenY) || (!bFairBallGuess && !bNoFoulCheck);
+    /// <summary>
+    /// Whether it was to come down foul. Everybody has run or stayed by that, so it holds even if the ball itself is on the
+    /// other side of the line by a hair.
+    /// </summary>
+    private bool IsFoul() => !bFairBallGuess && !bNoFoulCheck;
 
     private void RaiseDust()
     {

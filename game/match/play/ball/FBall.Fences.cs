@@ -29,7 +29,7 @@ public partial class FBall
         if (!bBound)
         {
             state = BallState.BALL_FAIR;
-            bFoulCheck = IsFoulHere();
+            bFoulCheck = IsFoul();
             bFairBall = !bFoulCheck;
             if (bFoulCheck)
                 field.setFoulCall();

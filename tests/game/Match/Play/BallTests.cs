@@ -98,21 +98,23 @@ public class BallTests
         var park = new Ballpark();
         park.Hit(40, 20, 20);
         park.Ball.nBallZ = 500;
-        park.Ball.firstAngle = 50;
+        park.Ball.bFairBallGuess = false;
         park.Until(() => park.Ball.bFenceCol);
         Assert.True(park.Ball.bFoulCall);
         park.Until(() => park.Ball.bBound);
         Assert.False(park.Ball.bFairBall);
     }
 
-    [Fact]
-    public void A_ball_that_nobody_ran_for_stays_foul()
+    [Theory]
+    [InlineData(44, false)]
+    [InlineData(46, true)]
+    public void Fair_is_what_everybody_ran_by(float angle, bool isFair)
     {
         var park = new Ballpark();
-        park.Hit(30, 20, 44);
-        park.Ball.bFairBallGuess = false;
+        park.Hit(30, 20, angle);
+        park.Ball.bFairBallGuess = isFair;
         park.Until(() => park.Ball.bBound);
-        Assert.Equal((true, false), (park.Ball.bFoulCall, park.Ball.bFairBall));
+        Assert.Equal((!isFair, isFair), (park.Ball.bFoulCall, park.Ball.bFairBall));
     }
 
     [Fact]

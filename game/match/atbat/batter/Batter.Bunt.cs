@@ -65,9 +65,11 @@ public partial class Batter
         bState = BatterState._BUNT;
     }
 
-    /// <summary>Pulls the bat back; true when the ball is in the air already.</summary>
+    /// <summary>Pulls the bat back; true when the ball is in the air already. Once it has met the ball it is too late.</summary>
     public bool buntCancel()
     {
+        if (bBuntHit)
+            return true;
         if (bAlphState)
             setAlpha(1);
         bAlphState = bBunt = false;
@@ -105,7 +107,7 @@ public partial class Batter
     /// <summary>Decides once, when the ball is at the bat, whether it is met.</summary>
     public void checkBuntHit()
     {
-        if (!pitcher.bRelease || bHitChecked || !bBunt)
+        if (pitcher is not { bRelease: true, pState: PitcherState._RELEASE or PitcherState._FINISH } || bHitChecked || !bBunt)
             return;
         if (manager.bMyTurn && !bAlphState)
         {

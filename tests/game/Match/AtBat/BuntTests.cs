@@ -49,6 +49,17 @@ public class BuntTests
         Assert.Equal((type, type != BuntHitType.None), (Batter.buntHitType, Batter.bBuntHit));
     }
 
+    [Fact]
+    public void Who_lets_go_after_the_bunt_has_bunted()
+    {
+        Manager.bMyTurn = true;
+        Batter.buntAnim();
+        mound.Throw(0, 0);
+        MatchTable.RunUntil(() => Batter.bBuntHit, 3);
+        Assert.True(Batter.buntCancel());
+        Assert.Equal(BatterState._BUNT, Batter.bState);
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(200, false)]

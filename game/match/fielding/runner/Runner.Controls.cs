@@ -166,14 +166,14 @@ public partial class Runner
         button = null;
     }
 
-    /// <summary>Shows a button beside a base. Pressed too late it does nothing.</summary>
-    private Node? Offer(int onBase, Action order, bool isBack) => field.bFieldViewActive && checkActive()
+    /// <summary>Shows a button beside a base. Pressed after the play it does nothing.</summary>
+    private Node? Offer(int onBase, Action order, bool isBack) => HearsPlayer
         ? Hud.Field.Minimap_ButtonActive(onBase, () => Obey(order), isBack)
         : null;
 
     private void Obey(Action order)
     {
-        if (!IsDestroyed && field.bFieldViewActive && checkActive())
+        if (HearsPlayer)
             order();
     }
 }

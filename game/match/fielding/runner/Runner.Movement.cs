@@ -35,10 +35,10 @@ public partial class Runner
             setCamera(true);
     }
 
-    /// <summary>Sends him off from wherever he stands.</summary>
+    /// <summary>Sends him off from wherever he stands, or turns him round on his way back.</summary>
     public void setMove()
     {
-        if (!bStealFlag && checkActive() && state != RunState.MOVE)
+        if (!bStealFlag && checkActive() && (state != RunState.MOVE || !bMoveForward))
             Go(forward: true);
     }
 

@@ -86,6 +86,9 @@ public partial class Runner : Component
 
     private FBall Ball => this.field.ball;
 
+    /// <summary>His play goes on, and he has a part in it.</summary>
+    public bool HearsPlayer => !IsDestroyed && this.field.bFieldViewActive && !this.field.bPlayEndTaken && checkActive();
+
     private bool IsBatter => runnerIndex == run.nHitterRunnerIndex;
 
     /// <summary>The other player of a real-time match bats: what he told decides.</summary>

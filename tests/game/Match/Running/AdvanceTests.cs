@@ -62,6 +62,19 @@ public class AdvanceTests
     }
 
     [Fact]
+    public void A_runner_who_turned_back_runs_again_when_the_ball_drops()
+    {
+        var play = new Diamond(0, 0);
+        play.Hit(12, 10, 0, flyCatcher: 0);
+        var runner = play.Run.getRunner(0)!;
+        runner.setMoveBack(false);
+        play.Wait(0.1f);
+        play.Run.setRunnerMoveAfterBound();
+        play.Settle();
+        Assert.Equal("110", play.Bases);
+    }
+
+    [Fact]
     public void With_two_outs_nobody_waits()
     {
         var play = new Diamond(2, 0, 1, 2);

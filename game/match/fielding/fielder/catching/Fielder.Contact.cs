@@ -12,6 +12,8 @@ public partial class Fielder
     {
         switch (Ball.step)
         {
+            case BallStep.BALL_HIT when Ball.bHomeRunCall:
+                break; // It lies behind the fence, however near.
             case BallStep.BALL_HIT when IsCatcher && !Ball.bBound && Ball.nBallDZ > 0:
                 break; // A pop-up starts within his reach.
             case BallStep.BALL_HIT when actState == FielderAction._FIELDING:

@@ -86,7 +86,14 @@ public static class Clock
     }
 
     /// <summary>Counts a time in which the machine, and its clock with it, stood still.</summary>
-    internal static void Sleep(double seconds) => s_slept += seconds;
+    public static void Sleep(double seconds)
+    {
+        s_slept += seconds;
+        if (s_realSource is null)
+        {
+            Real += seconds;
+        }
+    }
 
     private static void ReadCalendar() => Utc = s_utcSource?.Invoke() ?? DateTime.UtcNow;
 }

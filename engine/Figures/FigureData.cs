@@ -89,7 +89,7 @@ public abstract class FigureData : IAsset<FigureData>
         }
     }
 
-    /// <summary>Looks up a name that the game asked for. One that is missing is logged once, unless nobody is there yet.</summary>
+    /// <summary>Looks up a name that the game asked for. A missing one is logged once, unless nobody is there yet.</summary>
     internal T? Find<T>(IReadOnlyDictionary<string, T> things, string name, string kind)
     {
         if (things.TryGetValue(name, out var found))

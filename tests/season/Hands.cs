@@ -15,12 +15,26 @@ internal sealed class Hands(uint seed)
     private float swingAt = float.NaN;
     private bool hasDecided;
 
+    public static bool IsChoosingPitch(BallPlayManager match) =>
+        match.eventProcess == EventProcessType.PitchTimer && !match.startPitchEvent && !match.bMyTurn;
+
     public void Play(BallPlayManager match)
     {
-        if (match.eventProcess == EventProcessType.PitchTimer && !match.startPitchEvent && !match.bMyTurn)
+        if (IsChoosingPitch(match))
             Pitch(match);
         else if (match.bMyTurn && match.playState == PlayState.PLAY_BATTING_VIEW)
             Bat(match);
+    }
+
+    /// <summary>What the button beside a base does while pitches are chosen. False when nobody stands there.</summary>
+    public static bool PickOff(BallPlayManager match, int onBase)
+    {
+        if (!match.field.run.bOnBase[onBase] || match.currentPickoffNum <= 0)
+            return false;
+        match.currentPickoffNum--;
+        match.field.run.myControlPickOff(onBase);
+        BallPlayManager.Hud.Control.StopTimer();
+        return true;
     }
 
     /// <summary>What the pitching controls do when a player has aimed and lets go.</summary>
@@ -31,13 +45,8 @@ internal sealed class Hands(uint seed)
         if (Clock.StepNumber < pitchAsked + (ThinkingTime * 60))
             return;
         pitchAsked = 0;
-        if (fate.Value() < PickOffs && match.field.run.bOnBase[0] && match.currentPickoffNum > 0)
-        {
-            match.currentPickoffNum--;
-            match.field.run.myControlPickOff(0);
-            BallPlayManager.Hud.Control.StopTimer();
+        if (fate.Value() < PickOffs && PickOff(match, 0))
             return;
-        }
 
         match.startPitchEvent = true;
         var pitcher = match.pitcher;

@@ -12,11 +12,13 @@ internal sealed class LiveMatch
     private static readonly Bundle figures = Open("BaseAssetBundle/match.dvrn");
 
     private readonly Hands hands;
+    private readonly Mischief? mischief;
 
     public LiveMatch(MatchPlan plan)
     {
         Plan = plan;
         hands = new Hands(plan.Seed + 1);
+        mischief = plan.IsRough ? new Mischief(plan.Seed + 2) : null;
         MyMath.Source.Seed(plan.Seed);
         RandomSource.Looks.Seed(~plan.Seed);
         Manager = BallPlayScene.Build(new World().Scene.Root);
@@ -41,6 +43,7 @@ internal sealed class LiveMatch
     public void Step()
     {
         hands.Play(Manager);
+        mischief?.Play(Manager);
         World.Current.Step();
     }
 

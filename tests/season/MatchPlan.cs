@@ -1,7 +1,8 @@
 namespace LateInnings.Season;
 
 /// <summary>One match of a season: where, between whom, and by which luck. It follows from the two numbers.</summary>
-internal sealed record MatchPlan(int Season, int Number)
+/// <param name="IsRough">The player disturbs it wherever he can.</param>
+internal sealed record MatchPlan(int Season, int Number, bool IsRough = false)
 {
     public const int Stadiums = 8;
 

@@ -8,12 +8,18 @@ internal sealed record Note(string Place, string Text);
 /// <summary>What remains of a match that was played.</summary>
 internal sealed record MatchResult(int Number, Tally[] Sides, List<Note> Notes)
 {
+    /// <summary>Steps in which a match shows its result and leaves.</summary>
+    private const int WayOut = 30 * 60;
+
     public static MatchResult Of(MatchPlan plan)
     {
         var notes = new List<Note>();
         Scorer? scorer = null;
         Log.Writer = line =>
         {
+            // A machine that sleeps lets every wait end early.
+            if (plan.IsRough && line.Contains("in vain", StringComparison.Ordinal))
+                return;
             if (line.StartsWith("warning", StringComparison.Ordinal) || line.StartsWith("error", StringComparison.Ordinal))
                 Write(line);
         };
@@ -25,6 +31,8 @@ internal sealed record MatchResult(int Number, Tally[] Sides, List<Note> Notes)
             scorer.Watch();
         }
 
+        for (var step = 0; step < WayOut && plan.IsRough; step++)
+            match.Step();
         if (match.IsStuck)
             Write("the match stands still");
         scorer.Close();

@@ -1,14 +1,14 @@
 namespace LateInnings.Season;
 
-/// <summary>How many were out, and who stood on base.</summary>
-internal readonly record struct Situation(int Outs, int Men, bool IsFirstTaken)
+/// <summary>How many were out, who stood on base, and the runs so far.</summary>
+internal readonly record struct Situation(int Outs, int Men, int Runs, bool IsFirstTaken)
 {
     public static Situation Of(BallPlayManager match)
     {
         var (run, men) = (match.field.run, 0);
         foreach (var runner in run.Active)
             men += runner.runnerIndex == run.nHitterRunnerIndex ? 0 : 1;
-        return new(match.nOutCount, men, run.checkBaseOnRunner(0));
+        return new(match.nOutCount, men, match.nGameScore.Sum(), run.checkBaseOnRunner(0));
     }
 }
 
@@ -18,7 +18,7 @@ internal enum PlayKind { Hit, Walk, Steal, PickOff, WildPitch }
 internal sealed class Play
 {
     private readonly Situation before;
-    private int lastOuts, runs;
+    private int lastOuts;
     private bool isFair, isGrounder, isFly;
 
     public Play(BallPlayManager match, Situation before)
@@ -41,7 +41,6 @@ internal sealed class Play
         isGrounder |= field.bGrounderAvailble;
         isFly |= field.flyCatchAvaiableCount > 0;
         lastOuts = Math.Max(lastOuts, match.nOutCount);
-        runs = Math.Max(runs, field.getAddScore);
     }
 
     public void AddTo(Tally side)
@@ -70,8 +69,8 @@ internal sealed class Play
     public string? FindFault(BallPlayManager match)
     {
         var run = match.field.run;
-        if (match.bGameOver || match.bGoodByeHitCall || match.nOutCount >= 3 ||
-            match.eventProcess == EventProcessType.ChangeInning)
+        if (match.bGameOver || Mode.MatchResultType != Mode.MatchResultTypes.Normal || match.bGoodByeHitCall ||
+            match.nOutCount >= 3 || match.eventProcess is EventProcessType.ChangeInning or EventProcessType.GameResult)
             return null;
         var men = new int[4];
         foreach (var runner in run.Active)
@@ -89,7 +88,7 @@ internal sealed class Play
                 return $"base {index + 1} is {(run.bOnBase[index] ? "taken by nobody" : "free with a runner on it")}";
         }
 
-        var after = men[0] + men[1] + men[2];
+        var (after, runs) = (men[0] + men[1] + men[2], match.nGameScore.Sum() - before.Runs);
         return Kind == PlayKind.Hit && isFair && after + runs + Outs != before.Men + 1
             ? $"{before.Men} runners and a batter became {after} runners, {runs} runs and {Outs} outs"
             : null;

@@ -3,15 +3,17 @@ using System.Globalization;
 using LateInnings.Season;
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
-if (Workers.Serve(args, static (_, plan) => MatchResult.Of(plan)))
+if (Workers.Serve(args))
     return;
-if (args is ["play", var place, ..])
+var isRough = args.Contains("rough");
+string[] words = [.. args.Where(static word => word != "rough")];
+if (words is ["play", var place, ..])
 {
-    Teller.Tell(place, Argument(2, 1));
+    Teller.Tell(place, Number(2, 1), isRough);
     return;
 }
 
 var watch = Stopwatch.StartNew();
-Report.Print(Workers.Play("match", Argument(1, 1), Argument(0, 1000)), watch.Elapsed);
+Report.Print(Workers.Play(Number(1, 1), Number(0, 1000), isRough), watch.Elapsed);
 
-int Argument(int index, int otherwise) => args.Length > index ? int.Parse(args[index], CultureInfo.InvariantCulture) : otherwise;
+int Number(int index, int otherwise) => words.Length > index ? int.Parse(words[index], CultureInfo.InvariantCulture) : otherwise;

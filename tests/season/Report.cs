@@ -3,7 +3,7 @@ namespace LateInnings.Season;
 /// <summary>What a fan would ask about a season, and first what went wrong in it.</summary>
 internal static class Report
 {
-    private const int Examples = 3;
+    private const int Examples = 3, LinesOfError = 3;
 
     public static void Print(MatchResult[] results, TimeSpan time)
     {
@@ -23,7 +23,7 @@ internal static class Report
         Console.WriteLine(notes.Any() ? "What went wrong:" : "Nothing went wrong.");
         foreach (var group in notes)
         {
-            var text = group.Key.Split('\n')[0];
+            var text = string.Join("", group.Key.Split('\n').Take(LinesOfError));
             var places = group.Take(Examples).Select(static note => note.Place);
             Console.WriteLine($"{group.Count(),7} × {text} ({string.Join(", ", places)})");
         }

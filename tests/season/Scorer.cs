@@ -63,7 +63,8 @@ internal sealed class Scorer(BallPlayManager match)
 
     private void FollowPlay()
     {
-        var isOn = match.playState == PlayState.PLAY_FIELDING_VIEW;
+        var isOn = match.playState == PlayState.PLAY_FIELDING_VIEW ||
+            (match.field.bFieldViewActive && match.eventProcess == EventProcessType.Field);
         if (isOn)
         {
             if (play is null)

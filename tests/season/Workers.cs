@@ -13,13 +13,13 @@ internal static class Workers
     private const string Role = "worker";
 
     /// <summary>Plays the matches 0 to <paramref name="count"/> − 1 and answers them in this order.</summary>
-    public static MatchResult[] Play(string game, int season, int count)
+    public static MatchResult[] Play(int season, int count, bool isRough)
     {
         var results = new MatchResult[count];
         var share = Environment.ProcessorCount;
         Parallel.For(0, share, new ParallelOptions { MaxDegreeOfParallelism = share }, first =>
         {
-            string[] order = [Role, game, .. new[] { season, first, share, count }.Select(Text)];
+            string[] order = [Role, .. new[] { season, first, share, count, isRough ? 1 : 0 }.Select(Text)];
             var start = new ProcessStartInfo(Environment.ProcessPath!, order) { RedirectStandardOutput = true };
             using var worker = Process.Start(start)!;
             while (worker.StandardOutput.ReadLine() is { } line)
@@ -36,14 +36,14 @@ internal static class Workers
     }
 
     /// <summary>Plays one share when this process was started for it; false otherwise.</summary>
-    public static bool Serve(string[] order, Func<string, MatchPlan, MatchResult> play)
+    public static bool Serve(string[] order)
     {
-        if (order is not [Role, var game, .. var numbers])
+        if (order is not [Role, .. var numbers] || numbers.Select(Number).ToArray() is not
+            [var season, var first, var share, var count, var isRough])
             return false;
-        var (season, first, share, count) = (Number(numbers[0]), Number(numbers[1]), Number(numbers[2]), Number(numbers[3]));
         DataFolder.Path = Path.Combine(AppContext.BaseDirectory, "data", numbers[1]);
         for (var number = first; number < count; number += share)
-            Console.WriteLine(JsonSerializer.Serialize(play(game, new MatchPlan(season, number))));
+            Console.WriteLine(JsonSerializer.Serialize(MatchResult.Of(new MatchPlan(season, number, isRough == 1))));
         return true;
     }
 

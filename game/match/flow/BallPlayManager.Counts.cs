@@ -187,6 +187,12 @@ public partial class BallPlayManager
         hitterConsecutiveInit();
         pitcher.initStateStep();
         pitcher.pState = PitcherState._GET_STRIKEOUT;
+        if (bThreeOutChange)
+        {
+            Event_ChangeInning();
+            return;
+        }
+
         batter.bState = BatterState._NEXT_BATTER;
         batter.Run(batter.nextBatterAfterStrikeOut(1.5f));
     }

@@ -46,7 +46,7 @@ public partial class PitchOrigin
     {
         way[0] = start;
         var (n, elapsed) = (0, 0f);
-        while (z > ZONE_CHECK)
+        while (z > ZONE_CHECK && dz < 0)
         {
             if (elapsed > limitTime && n + 1 < way.Length)
             {

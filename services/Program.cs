@@ -1,6 +1,8 @@
+using System.Globalization;
 using System.Runtime.InteropServices;
 using LateInnings.Services;
 
+CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
 ServicesOptions options;
 try
 {

@@ -82,6 +82,21 @@ public sealed class QueueTests : IDisposable
         GameConfig.GameServerURL = "";
     }
 
+    [Theory]
+    [InlineData(401)]
+    [InlineData(503)]
+    public void A_login_that_ran_out_and_a_closed_server_lead_to_a_new_start(int status)
+    {
+        server.Answers["/user/mission"] = (status, "");
+        Network.REQ_GetMission();
+        if (status == 503)
+        {
+            ScriptedServer.RunUntil(() => MainManager.Popup.GetPopup<Ui_MessagePopup>() is { Node.IsActive: true });
+            Ui.ScreenStand.Answer(0);
+        }
+        ScriptedServer.RunUntil(() => MainManager.MyInfo.MyToken == "");
+    }
+
     [Fact]
     public void Nothing_is_sent_without_a_login_and_a_log_line_that_gets_lost_disturbs_nobody()
     {

@@ -164,7 +164,7 @@ public class PopupManager : Component, ManagerEventHandler
             : MainManager.AssetBundle.LoadPopupWindow<T>();
         if (template is null)
         {
-            Log.Warn($"there is no layout of {typeof(T).Name}");
+            Log.Info($"there is no layout of {typeof(T).Name}");
             return null;
         }
         var node = template.Create(system ? SystemRoot : s_safeArea.Contains(typeof(T)) ? SafeArea : PopupRoot);

@@ -162,7 +162,7 @@ public partial class UIManager : Component, ManagerEventHandler
     private static Layout? Found<T>(Layout? template)
     {
         if (template is null)
-            Log.Warn($"there is no layout of {typeof(T).Name}");
+            Log.Info($"there is no layout of {typeof(T).Name}");
         return template;
     }
 

@@ -104,7 +104,10 @@ public class PeerTests
         match.bPitchProcessReady = true;
         match.OnPlay(101, JsonUtils.Serialize(new PvpBattingReadyInfo
         {
-            bOnBase = [false, true, false], onBaseRunnerOrder = [0, 3, 0], awayScore = 2, outCount = 1,
+            bOnBase = [false, true, false],
+            onBaseRunnerOrder = [0, 3, 0],
+            awayScore = 2,
+            outCount = 1,
             bTopInning = match.bTopInning,
         }));
         var chances = new PvpBatterSync { outCount = 1, randSeed = 5 };

@@ -8,7 +8,7 @@ namespace LateInnings.Season;
 /// </summary>
 internal sealed class Hands(uint seed)
 {
-    private const float ThinkingTime = 1, AimError = 17, TimingError = 0.034f, Steals = 0.08f, PickOffs = 0.03f;
+    private const float ThinkingTime = 1, AimError = 11, BelowBall = 5, TimingError = 0.1f, Steals = 0.08f, PickOffs = 0.03f;
 
     private readonly RandomSource fate = new(seed);
     private long pitchAsked;
@@ -91,7 +91,7 @@ internal sealed class Hands(uint seed)
             swingAt = Offers(match) ? match.batter._PERFECT_TIMING + Bell(TimingError) : float.NaN;
             var zone = BallPlayManager.Hud.Control.zone;
             zone.batterCursorX = pitcher.preArriveX + Bell(AimError);
-            zone.batterCursorY = pitcher.preArriveY + Bell(AimError / 2);
+            zone.batterCursorY = pitcher.preArriveY - BelowBall + Bell(AimError / 2);
         }
 
         if (pitcher.getHitRate() >= swingAt && match.batter.SwingAction2())
@@ -104,7 +104,7 @@ internal sealed class Hands(uint seed)
         var pitcher = match.pitcher;
         var outside = Math.Max(
             Math.Abs(pitcher.preArriveX) / Zone.STRIKE_ZONE_WIDTH, Math.Abs(pitcher.preArriveY) / Zone.STRIKE_ZONE_HEIGHT) - 1;
-        var wish = outside <= 0 ? 0.72f : 0.5f - (outside * 1.2f);
+        var wish = outside <= 0 ? 0.72f : 0.45f - (outside * 1.2f);
         return fate.Value() < wish + (match.nStrikeCount == 2 ? 0.12f : 0);
     }
 

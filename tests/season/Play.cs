@@ -3,6 +3,9 @@ namespace LateInnings.Season;
 /// <summary>How many were out, who stood on base, and the runs so far.</summary>
 internal readonly record struct Situation(int Outs, int Men, int Runs, bool IsFirstTaken)
 {
+    /// <summary>One in ten who come to the plate then hit into a double play.</summary>
+    public bool AllowsDoublePlay => IsFirstTaken && Outs < 2;
+
     public static Situation Of(BallPlayManager match)
     {
         var (run, men) = (match.field.run, 0);
@@ -102,9 +105,7 @@ internal sealed class Play
             : (Count.OutOfReach, Count.OutOfReachOuts);
         side[kind]++;
         side[outs] += isOut;
-        if (!isGrounder || !before.IsFirstTaken || before.Outs >= 2)
-            return;
-        side[Count.DoublePlayChances]++;
+        side[Count.DoublePlayChances] += before.AllowsDoublePlay ? 1 : 0;
         side[Count.DoublePlays] += Outs > 1 ? 1 : 0;
     }
 }

@@ -44,9 +44,11 @@ internal sealed class Scorer(BallPlayManager match)
     {
         Side[Count.Pitches] += now.Pitches - before.Pitches;
         Side[Count.Runs] += now.Runs - before.Runs;
-        Side[Count.StrikeOuts] += now.StrikeOuts - before.StrikeOuts;
-        Side[Count.Walks] += now.Walks - before.Walks;
-        Side[Count.Appearances] += now.StrikeOuts - before.StrikeOuts + now.Walks - before.Walks;
+        var (strikeOuts, walks) = (now.StrikeOuts - before.StrikeOuts, now.Walks - before.Walks);
+        Side[Count.StrikeOuts] += strikeOuts;
+        Side[Count.Walks] += walks;
+        Side[Count.Appearances] += strikeOuts + walks;
+        Side[Count.DoublePlayChances] += situation.AllowsDoublePlay ? strikeOuts + walks : 0;
         Side[Count.Errors] += now.Errors - before.Errors;
         if (now.Hits > before.Hits)
             Side[HitKind(match.strBatterResult)]++;

@@ -90,8 +90,8 @@ internal sealed class Mischief(uint seed)
                 Send(runner, runner.reserveInfieldRush);
             else if (runner.oneMoreBasePossibleUI)
                 runner.reserveOneMoreBase();
-            else if (runner is { baseTagPossibleUI: RunnerUI.Ready, state: RunState.WAIT,
-                basetagDecision: BaseTagDecision.ClosePlay or BaseTagDecision.Out })
+            else if (runner is { baseTagPossibleUI: RunnerUI.Ready, state: RunState.WAIT } &&
+                runner.basetagDecision is BaseTagDecision.ClosePlay or BaseTagDecision.Out)
                 Send(runner, runner.reserveBaseTag);
             else if (runner is { state: RunState.MOVE, bMoveForward: true } && sent.Remove(runner))
                 runner.reserveRunnerBack();

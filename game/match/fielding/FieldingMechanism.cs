@@ -44,6 +44,15 @@ public static partial class FieldingMechanism
 
     public static float getTaggingDelay(int fielding, int throwing) => DELAY_TAGGING;
 
+    public static float getThrowDelay() => BASIC_THROW_DELAY;
+
+    public static bool checkQuickThrow(ThrowState state) =>
+        state is ThrowState.DOUBLE_PLAY or ThrowState.FORE_HAND_CATCH or ThrowState.CENTER_MOVING;
+
+    /// <summary>How much further the men at the corners reach for a soft ball down their line.</summary>
+    public static float getCornerInfielderRangeOffset(int posIndex, float power, float angle) =>
+        posIndex is _FIRSTBASEMAN or _THIRDBASEMAN && power < 28 && MathF.Abs(angle) > 40 ? 0.1f : 0;
+
     public static ThrowType getThrowType(ThrowState state) => state switch
     {
         ThrowState.DOUBLE_PLAY or ThrowState.CENTER_MOVING => ThrowType._INFIELD_SIDE_QUICK,
@@ -152,6 +161,10 @@ public static partial class FieldingMechanism
         bBound && power >= 27 && MathF.Abs(posY - originY) < 65 && angleZ > -30 && MathF.Abs(angle) <= 5;
 
     public static bool checkRightCornerFielder(int index) => index is _FIRSTBASEMAN or _SECONDBASEMAN or _RIGHTFIELDER;
+
+    public static bool checkRightCornerFielder2(int index) => index is _FIRSTBASEMAN or _RIGHTFIELDER;
+
+    public static bool checkLeftCornerFielder2(int index) => index is _THIRDBASEMAN or _LEFTFIELDER;
 
     public static bool checkLeftCornerFielder(int index) => index is _THIRDBASEMAN or _SHORTSTOP or _LEFTFIELDER;
 

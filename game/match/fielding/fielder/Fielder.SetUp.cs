@@ -41,14 +41,9 @@ public partial class Fielder
             Steer();
         RateFielding();
         THROW_SPEED = ThrowSpeedAt(throwingAblil);
-        fielder_infield_out_delay = !IsInfielder ? 0 : throwingAblil switch
-        {
-            < 500 => fieldingAbil >= 500 ? 0.2f : 0.4f,
-            < 600 => 0.1f,
-            _ => 0,
-        };
+        setInfieldOutOffset();
         THROW_WRIST = 1;
-        THROW_DELAY = FieldingMechanism.BASIC_THROW_DELAY;
+        THROW_DELAY = FieldingMechanism.getThrowDelay();
         pitcherReactSkill = SkillIndex.None;
         if (posIndex == _PITCHER)
             RatePitcher();
@@ -56,6 +51,14 @@ public partial class Fielder
             THROW_ADD_SPEED =
                 ThrowSpeedAt(throwingAblil + pFielder.addSkillFieldingValue(SkillIndex.CompleteFinish, 5)) / THROW_SPEED;
     }
+
+    /// <summary>Infielders with a weak arm lose time on every out.</summary>
+    public void setInfieldOutOffset() => fielder_infield_out_delay = !IsInfielder ? 0 : throwingAblil switch
+    {
+        < 500 => fieldingAbil >= 500 ? 0.2f : 0.4f,
+        < 600 => 0.1f,
+        _ => 0,
+    };
 
     private void ForgetMotion()
     {

@@ -44,6 +44,9 @@ public partial class Fielder
         }
     }
 
+    /// <summary>With his back to the fence he reaches down in front of him.</summary>
+    public void setOutfielderFenceState() => _collider.Center = new Vector2(0, -100);
+
     public void setBigCollider() => SetZone(0, 0, 1000, 280);
 
     public void setPitcherTossTakeCollider() => SetZone(250, 0, 600, 280);

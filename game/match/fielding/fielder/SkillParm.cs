@@ -41,4 +41,20 @@ public static class SkillParm
         (>= SkillIndex.RunnerTheSteal and <= SkillIndex.RunnerStart) or SkillIndex.RunnerRush => 4,
         _ => 0,
     };
+
+    public static int skillResult(int skill) => 0;
+
+    public static float getSpinThrowRate(int level) => 0.97f + (0.03f * level);
+
+    public static float getJumpingThrowRate(int level) => 0.82f + (0.03f * level);
+
+    public static float getQuickThrowRate(int level) => 1 + (0.04f * level);
+
+    public static float getLaserThrow() => 2500;
+
+    public static bool onlyPitcherSkill(int skill) => skill is >= 2100 and < 2200;
+
+    public static bool onlyCatcherSkill(int skill) => skill is >= 2000 and < 2100;
+
+    public static bool onlyFielderSkill(int skill) => skill is >= 1000 and < 2000;
 }

@@ -42,7 +42,7 @@ public partial class Runner
     /// <summary>Safe: he has the base, and may go on to the next.</summary>
     public void setArriveBase(bool afterSliding)
     {
-        EndTagWait();
+        runnerTagState();
         ShowUsedSkill();
         bForcedOneMoreBase2 = false;
         destroyEffect();
@@ -151,7 +151,8 @@ public partial class Runner
         return ++tagWaitState < 2;
     }
 
-    private void EndTagWait()
+    /// <summary>The wait for a decision is over.</summary>
+    public void runnerTagState()
     {
         bTagWaitState = false;
         tagWaitTimer = tagWaitState = 0;
@@ -225,7 +226,7 @@ public partial class Runner
     {
         PushRunnerAhead();
         SprintOn();
-        BeginTurn();
+        setBaseTurning();
         setDestination(true, false);
         setMoveAnim(RunState.MOVE);
         field.returnCheckInit();

@@ -64,6 +64,25 @@ public partial class Runner
 
     public bool checkClosePlay() => MathF.Abs(posX - dstX) < RunningMechnism.CLOSE_PLAY_RANGE;
 
+    /// <summary>By how many seconds he would beat the ball to the base after the next.</summary>
+    public float preCheckOneMoreBaseValue()
+    {
+        var next = (destPos + 1) % 4;
+        var way = MyMath.getDistance(posX, dstX, posY, dstY);
+        return field.getThrowingTotalTime(next) - (way / curSpeed) - getNextDstTime(true, destPos) + 0.3f;
+    }
+
+    /// <summary>1 while he could still turn back, 2 when he is nearly there.</summary>
+    public int checkShobuPossible(bool infield)
+    {
+        var share = basePositionRate_ForwadOnly();
+        return !bMoveForward ? 0 : share < (infield ? 0.4f : 0.5f) ? 1 : share > 0.85f ? 2 : 0;
+    }
+
+    public int checkShobuLose(int value) => 0;
+
+    public bool checkMeFirstRunner() => run.getFirstRunnerDest(-1, 4, true) <= destPos;
+
     /// <summary>1 when the way to the base after the next may open, −1 when the ball is there first in any case.</summary>
     public float preCheckOneMoreBaseValue2()
     {

@@ -36,13 +36,19 @@ public partial class Runner
         }
         else
         {
-            soundmanager.Instance.PlaySound(soundmanager.SoundID.WAWA);
-            catcher.setCatcherCollision(false);
-            setSpecialAnim(Crash + "_SUCCESS", false);
-            StayBlocked(Collision.Won, curDX * 0.4f, curDY * 0.6f);
+            setRunnerCurshSuccess();
         }
 
         CameraManager.FieldCameraShake(0.35f, 30);
+    }
+
+    /// <summary>The catcher is knocked over.</summary>
+    public void setRunnerCurshSuccess()
+    {
+        soundmanager.Instance.PlaySound(soundmanager.SoundID.WAWA);
+        field.fielder[CPlayer._CATCHER].setCatcherCollision(false);
+        setSpecialAnim(Crash + "_SUCCESS", false);
+        StayBlocked(Collision.Won, curDX * 0.4f, curDY * 0.6f);
     }
 
     public void setRunnerCrushFail(bool bBlockCase)

@@ -101,6 +101,22 @@ public partial class Runner
 
     public float basePositionRate_ForwadOnly() => basePositionRate();
 
+    /// <summary>How much lower he is drawn.</summary>
+    public float getOffsetY() => RunningMechnism.offsetY[state == RunState.FIRSTBASE_SAFE ? First : destPos];
+
+    public bool checkForwadMove() => bMoveForward && state is RunState.MOVE or RunState.WAIT or RunState.CHECK;
+
+    /// <summary>Puts him on a base, wherever he was.</summary>
+    public void setSync(int curPos)
+    {
+        destroyCall = false;
+        currentPos = curPos;
+        curTime = 0;
+        setStandby(BaseArriveMotion._NORMAL, false, true);
+    }
+
+    public void setBuntSpeed() => curSpeed = RUNNER_SPEED = RunningMechnism.getRunnerSpeed(RunningMechnism.BUNT_SPEED);
+
     private void Go(bool forward)
     {
         setDestination(forward, false);
@@ -135,7 +151,7 @@ public partial class Runner
         return MathF.Abs(now) > MathF.Abs(most) ? most : now;
     }
 
-    private void BeginTurn()
+    public void setBaseTurning()
     {
         curTime = 0;
         maxTime = 1;

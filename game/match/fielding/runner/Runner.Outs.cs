@@ -56,7 +56,7 @@ public partial class Runner
     /// <summary>Everybody stands still until the other player's machine has decided, or 6 s have passed.</summary>
     public IEnumerator<Wait> runnerForceOutWait(int destPos, bool bLocalOutCon)
     {
-        EndTagWait();
+        runnerTagState();
         Manager.noStopCoroutine = true;
         field.setOnlyRunnerMove_Stop(false);
         var told = Manager.TakeTold(Manager.Pvp_BaseForceOut, destPos);
@@ -66,7 +66,7 @@ public partial class Runner
             told = Manager.TakeTold(Manager.Pvp_BaseForceOut, destPos);
         }
 
-        EndTagWait();
+        runnerTagState();
         field.setOnlyRunnerMove_Stop(true);
         if (told == BaseState.None ? bLocalOutCon : told == BaseState.Out)
             GiveUpBase();
@@ -74,14 +74,19 @@ public partial class Runner
 
     public void setRunnerBench(bool forceOut, bool slidingOut, bool bMotionAble, bool skillOut)
     {
-        runnerButtonDeactive();
-        run.bOnRunning[destPos] = false;
-        if (currentPos >= 0)
-            run.bOnBase[currentPos] = false;
+        FreeBases();
         var motion = bMotionAble
             ? RunningMechnism.getOutMotion(forceOut, slidingOut, destPos, skillOut)
             : RunnerOutMotion._NORMAL;
         setBench(RunState.GO_BENCH, motion, 1.5f);
+    }
+
+    /// <summary>Takes him out of the play where he is.</summary>
+    public void setRunnerBenchTemp()
+    {
+        FreeBases();
+        state = RunState.GO_BENCH;
+        bForcedDisable = true;
     }
 
     /// <summary>Leaves the play, first in the way that its end suggests, then walking.</summary>
@@ -171,6 +176,14 @@ public partial class Runner
     {
         setSlidingAnim(SlidingType._DOUBLEPLAY_SLIDING, false);
         state = RunState.DOUBLEPLAY;
+    }
+
+    private void FreeBases()
+    {
+        runnerButtonDeactive();
+        run.bOnRunning[destPos] = false;
+        if (currentPos >= 0)
+            run.bOnBase[currentPos] = false;
     }
 
     /// <summary>The ball is on the base before he is. The side at bat has the say; without its word he runs on.</summary>

@@ -41,9 +41,21 @@ public partial class Runner
     {
         skillEffect1?.Destroy();
         skillEffect2?.Destroy();
-        lineEffect?.Destroy();
+        destroyLineEffect();
         bSkillEffectOn = false;
     }
+
+    public void destroyLineEffect() => lineEffect?.Destroy();
+
+    public void preCheckSetSkillEffect(int skill)
+    {
+        if (skillResult(skill) > 0)
+            setSkillEffect(skill);
+    }
+
+    public void skillInvalid(int skill) => skillBuffer[skill - RUNNER_SKILL_INDEX] = 0;
+
+    public void skillBufferInit() => Array.Clear(skillBuffer);
 
     public void SetRunnerSafe() => Hud.Control.fieldInfo.SetRunnerEffect(Node, Manager.bMyTurn, true);
 
@@ -51,12 +63,11 @@ public partial class Runner
     public IEnumerator<Wait> setErrorMark(float delay)
     {
         yield return Wait.Seconds(delay);
-        errorMark.Node.IsOn = true;
-        errorMark.Node.LocalScale = Vector3.One;
-        errorMark.Node.ScaleTo(new Vector3(2, 2, 1), 0.25f).Repeat(pingPong: true);
-        yield return Wait.Seconds(0.5f);
-        errorMark.Node.IsOn = false;
+        yield return Run(Util.PopMark(errorMark, 0.5f));
     }
+
+    public IEnumerator<Wait> setComicsAnim(string name, float x, float y, float z, bool loop) =>
+        Util.ShowComics(comicsAnim, name, new Vector3(x, y, z), loop);
 
     /// <summary>Runs as one with this rating would.</summary>
     public void jujackSetting(int value)
@@ -98,7 +109,7 @@ public partial class Runner
         if (checkClosePlay)
         {
             soundmanager.Instance.PlaySound(soundmanager.SoundID.SlidingSound);
-            bClosePlay |= !bStealFlag && Ball.checkThrowingToThisBase(destPos) && Ball.checkClosePlay(0.65f);
+            NoteClosePlay();
         }
 
         state = RunState.SLIDING;
@@ -112,6 +123,13 @@ public partial class Runner
         if (destPos == Home)
             run.homeShobu = HomeShobu._SLIDING;
     }
+
+    public void setRushAnim() => NoteClosePlay();
+
+    public void setDoblePlayAnim() => NoteClosePlay();
+
+    private void NoteClosePlay() =>
+        bClosePlay |= !bStealFlag && Ball.checkThrowingToThisBase(destPos) && Ball.checkClosePlay(0.65f);
 
     private int SpeedBonus(SkillIndex skill) => pRunner.skillAvailable(skill) ? pRunner.addSkillFieldingValue(skill, 6) : 0;
 

@@ -112,6 +112,10 @@ public partial class Runner : Component
         HideMarks();
     }
 
+    /// <summary>Another player runs in his place.</summary>
+    public void setRunnerChange(CPlayer player) =>
+        (pRunner, runnerName, runnerRating) = (player, player.m_strName, player.getSpeed());
+
     public void init_WhenFieldView()
     {
         Node.LocalScale = new Vector3(sizeRate);
@@ -182,6 +186,10 @@ public partial class Runner : Component
     public void SetNameActive(bool bActive) { }
 
     public void setBvCamera(bool bActive) { }
+
+    public void standbyFrame() { }
+
+    public bool checkRunnerAI() => true;
 
     protected override void Created()
     {

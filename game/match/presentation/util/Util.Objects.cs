@@ -33,6 +33,27 @@ public static partial class Util
 
     public static void ChangeLayersRecursively(Node node, string layer) => node.SetLayerBelow(layer);
 
+    /// <summary>A mark jumps up over somebody's head.</summary>
+    public static IEnumerator<Wait> PopMark(SpriteView mark, float time)
+    {
+        mark.Node.IsOn = true;
+        mark.Node.LocalScale = Vector3.One;
+        mark.Node.ScaleTo(new Vector3(2, 2, 1), 0.25f).Repeat(pingPong: true);
+        yield return Wait.Seconds(time);
+        mark.Node.IsOn = false;
+    }
+
+    /// <summary>Shows a comic mark beside somebody for a moment, one that repeats a little longer.</summary>
+    public static IEnumerator<Wait> ShowComics(Figure mark, string motion, Vector3 place, bool loop)
+    {
+        mark.Node.LocalPosition = place;
+        mark.Node.IsOn = true;
+        if (mark.State.Data.Motions.ContainsKey(motion))
+            mark.State.Play(0, motion, loop);
+        yield return Wait.Seconds(loop ? 2 : 1);
+        mark.Node.IsOn = false;
+    }
+
     public static void RemoveChild(Node node) => node.DestroyChildren();
 
     public static void DestroyObject(Node? node, float delay) => node?.Destroy(delay);

@@ -41,6 +41,10 @@ public partial class Fielder
         return true;
     }
 
+    /// <summary>Too slow a ball, and too far away, to be awaited.</summary>
+    public bool infieldDashBallState(float pace, float distance) =>
+        Array.Exists(dashBands, band => pace < band.Speed && distance > band.Distance);
+
     private void ApproachFly()
     {
         if (flyballCatchType == FlyCatch.FLYCATCH_NORMAL && moveStep == 0 &&
@@ -180,7 +184,7 @@ public partial class Fielder
         var pace = Ball.speed * SpeedInView;
         if (IsOutfielder)
             ChargeFromOutfield(pace);
-        else if (Shows(SkillIndex.DashThrow) || Array.Exists(dashBands, band => pace < band.Speed && distance > band.Distance))
+        else if (Shows(SkillIndex.DashThrow) || infieldDashBallState(pace, distance))
             Dash();
         else
             AwaitGrounder();

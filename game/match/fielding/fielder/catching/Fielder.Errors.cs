@@ -12,12 +12,21 @@ public partial class Fielder
     /// <param name="limit">The best rating on his side with which one can err.</param>
     public void setFieldingError(int fieldingPower, int limit)
     {
-        bCatchErrorFlag = bThrowErrorFlag = false;
+        errorForceInit();
         if (fieldingAbil >= fieldingPower || fieldingAbil > limit || pFielder.skillAvailable(SkillIndex.PerfectFielding) ||
             MyMath.Percent10000() >= Error_Rate)
             return;
         bThrowErrorFlag = MyMath.Percent() > 59;
         bCatchErrorFlag = !bThrowErrorFlag;
+    }
+
+    public void errorForceInit() => bCatchErrorFlag = bThrowErrorFlag = false;
+
+    /// <summary>A ball that stuns lets whoever touches it err.</summary>
+    public void setStunCheck()
+    {
+        if (Ball.bStunBall)
+            bStun = bCatchErrorFlag = true;
     }
 
     /// <summary>The ball gets away from him.</summary>
@@ -191,14 +200,7 @@ public partial class Fielder
         setBallChase(false);
     }
 
-    public IEnumerator<Wait> setErrorMark(float time = 0.5f)
-    {
-        errorMark.Node.IsOn = true;
-        errorMark.Node.LocalScale = Vector3.One;
-        errorMark.Node.ScaleTo(new Vector3(2, 2, 1), 0.25f).Repeat(pingPong: true);
-        yield return Wait.Seconds(time);
-        errorMark.Node.IsOn = false;
-    }
+    public IEnumerator<Wait> setErrorMark(float time = 0.5f) => Util.PopMark(errorMark, time);
 
     private void LoseThrow(bool zooms)
     {

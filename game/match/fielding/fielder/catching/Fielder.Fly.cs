@@ -38,10 +38,32 @@ public partial class Fielder
         if (posY >= Ball.nFirstBoundY || Ball.firstAngleZ is <= 5 or >= 20 || MathF.Abs(x - posX) >= 50)
             return false;
         bJumpingCatchAvail = true;
+        setJumpingReady(x);
+        return true;
+    }
+
+    /// <summary>Waits there for a line drive to leap at.</summary>
+    public void setJumpingReady(float x)
+    {
         setState(FielderAction._FIELDING, ActionStep._JUMPING_READY);
+        posX = x;
+    }
+
+    /// <summary>Gets under a soft liner that passes close by, low enough to leap at.</summary>
+    public bool checkJumpCatch()
+    {
+        var (x, depth) = (CrossingX(posY, Ball.nBallDX, Ball.nBallDY), posY - field.homeY);
+        if (field.ballPower >= 35 || depth <= 0 || Ball.nBallDY <= 0 || MathF.Abs(x - posX) / depth >= 0.4f)
+            return false;
+        var time = depth / Ball.nBallDY;
+        if (Ball.nBallZ + (Ball.nBallDZ * time) + (Ball.curGravityAccel / 2 * time * time) >= 190)
+            return false;
         posX = x;
         return true;
     }
+
+    /// <summary>A fly that he didn't expect to reach drops into his hands.</summary>
+    public void exceptionFlyCatch() => bFlyCatchAvail |= !Ball.bBound && Ball.nBallDZ < 0 && Ball.nBallZ < 100;
 
     /// <summary>1 when he would catch such a fly, 2 when only with a dive, 0 otherwise.</summary>
     public int checkFlyCatchSimulator(float firstBoundTime, float fx, float fy, float range, float divingRange)

@@ -19,6 +19,12 @@ public partial class Fielder
         Move();
         if (field.nCarrierIndex == posIndex && !bBaseCovering && Ball.step == BallStep.BALL_CARRY && setRecheckThrow2())
             return;
+        if (bRoundingReady && curTime > (bRelayPositioning ? 1 : 0.5f))
+        {
+            setRounding();
+            return;
+        }
+
         checkFence();
         if (actState != FielderAction._MOVE || curTime < fieldingTime)
             return;
@@ -28,6 +34,34 @@ public partial class Fielder
         else if (ArriveAtBase())
             return;
         setStop(false);
+    }
+
+    /// <summary>After an out the ball may go round the infield: he strolls towards whoever threw first.</summary>
+    public void setRoundingReady()
+    {
+        if (field.nFirstThrower < 0 || field.nFirstThrower == posIndex)
+            return;
+        var first = field.fielder[field.nFirstThrower];
+        setState(FielderAction._MOVE, ActionStep._MOVING);
+        RunTo(first.posX, first.posY, FIELDER_SPEED / 2);
+        (curTime, fieldingTime) = (0, NoLimit);
+        bRoundingReady = true;
+    }
+
+    /// <summary>An easy throw to whoever threw first.</summary>
+    public void setRounding()
+    {
+        bRoundingReady = false;
+        setStop(false);
+        var first = field.fielder[field.nFirstThrower];
+        (dstBaseX, dstBaseY) = (first.posX, first.posY);
+        (tStartX, tStartY, tStartZ) = (posX, posY, FieldParm.BALL_INIT_HEIGHT);
+        tSpeed = 0.63f * THROW_SPEED;
+        field.nTargetIndex = FieldParm.Rounding;
+        Ball.bBallDeadState = true;
+        Pose(FieldingMechanism._THROW_NORMAL);
+        Send(THROW_WRIST, false);
+        Release();
     }
 
     private float StartDelay()

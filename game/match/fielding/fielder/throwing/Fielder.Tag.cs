@@ -26,6 +26,9 @@ public partial class Fielder
         tagState = -1;
     }
 
+    /// <summary>The catcher meets a runner who slides with a skill.</summary>
+    public void catcherSlidingSkillReaction() => PlayOnce("9700_CATCHER_TAG_NE");
+
     /// <summary>The catcher comes up with the pitch before he throws at a stealing runner.</summary>
     public void setLongTagState()
     {

@@ -17,12 +17,26 @@ public static class RunningMechnism
     public static int[] RunnerDir = [7, 5, 3, 1], RunnerLeadDir = [5, 4, 1, 1], offsetY = [-30, 0, 0, -15];
     public const int TURBO_SUCCESS = 1200, DELAYSTEAL_HAPPEN = 10000, SLIDINGSKILL_HAPPEN = 10000, HOMERUSH_HAPPEN = 2000,
         DPBREAK_HAPPEN = 1000;
+    public const int ADD_SCORE = 97, NOT_EXIST = 98, GO_BENCH = 99, STANDBY = 100, MOVE = 101, WAIT = 102, SLIDING = 103,
+        CHECK = 104, RUSH = 105, BLOCKED = 106, DOUBLEPLAY = 107, STEAL = 108, PICKOFF = 109, GOODBYEHIT = 110,
+        DO_NOTHING = 111, FIRSTBASE_SAFE = 112, SECOND_THIRD_SAFE = 113; // as in RunState
     public const string _HOLD = "0000_HOLD_", _RUN = "0100_RUN_", _WALK = "0001_WALK_", _SLIDING = "2000_SLIDING_LEG_",
         _HEADSLIDING = "2010_SLIDING_HEAD_", _FIRSTOUT_TYPE1 = "3000_FIRSTBASE_OUT_TYPE2",
         _FIRSTOUT_TYPE2 = "3010_FIRSTBASE_SAFE_TYPE2", _FIRSTSAFT_TYPE1 = "3010_FIRSTBASE_SAFE_TYPE1",
         _FIRSTSAFT_TYPE2 = "3010_FIRSTBASE_SAFE_TYPE2", _SECOND_ARRIVE = "1100_BASEARRIVE_2", _THIRD_ARRIVE = "1100_BASEARRIVE_3";
 
     public static float getRunnerSpeed(float speed) => BASIC_SPEED_MINIMUM + (SPEED_INCREASE_RATE * speed);
+
+    public static float getSlidingTagDelay(int slidingLevel) => 0.5f;
+
+    /// <summary>Whether a runner who charges the catcher knocks him over.</summary>
+    public static bool checkRushSkillSuccess(int rushLevel, int blockLevel)
+    {
+        var block = MyMath.GetRand(blockLevel - 10, blockLevel + 70);
+        var rush = MyMath.GetRand(rushLevel - 10, rushLevel + 70);
+        Log.Info($"rush {rushLevel} drew {rush}, block {blockLevel} drew {block}");
+        return block < rush;
+    }
 
     /// <summary>Seconds until he starts.</summary>
     public static float getRunnerDelay(float senseLevel) =>

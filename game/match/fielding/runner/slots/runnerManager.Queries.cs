@@ -35,6 +35,11 @@ public partial class runnerManager
     public int getHitterRunnerArrayIndex() =>
         Find(nHitterRunnerIndex, static (runner, serial) => runner.runnerIndex == serial);
 
+    public Runner? getHitterRunner() => At(getHitterRunnerArrayIndex());
+
+    public bool checkActiveRunnerOnBase() =>
+        Find(nHitterRunnerIndex, static (runner, serial) => runner.runnerIndex != serial && runner.checkActive()) >= 0;
+
     public int getCurBallBase() => Array.IndexOf(bBallOnBase, true);
 
     /// <summary>The most advanced base that somebody is heading for, below a given one.</summary>

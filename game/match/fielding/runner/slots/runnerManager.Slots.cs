@@ -61,6 +61,22 @@ public partial class runnerManager
         return made;
     }
 
+    /// <summary>Another player takes over for the runner on a base.</summary>
+    public void changeRunner(CPlayer player, int baseIndex) => getRunner(baseIndex)?.setRunnerChange(player);
+
+    public void disableRunner()
+    {
+        foreach (var runner in Active)
+            runner.bRunnerActive = false;
+    }
+
+    /// <summary>A new pitcher isn't charged with those who are on base already.</summary>
+    public void setLastPitcher()
+    {
+        foreach (var runner in Active)
+            runner.bLastPitcher |= runner.runnerIndex != nHitterRunnerIndex;
+    }
+
     public void destroyRunner(int index) =>
         At(Find(index, static (runner, serial) => runner.runnerIndex == serial))?.destroyRunner();
 
@@ -209,7 +225,8 @@ public partial class runnerManager
         made.initSpecialFlag();
         made.currentPos = made.lastPos = onBase;
         made.setStandby(BaseArriveMotion._NORMAL, false, true);
-        (made.runnerName, made.runnerRating, made.runnerOrder) = (player.m_strName, player.getSpeed(), order);
+        made.setRunnerChange(player);
+        made.runnerOrder = order;
         Hud.MiniMap.makeMinimapRunner(manager, made, 0, onBase == Home);
         runnerRegenIndex++;
         return made;
@@ -230,7 +247,7 @@ public partial class runnerManager
     private IEnumerator<Wait> MakeHitterLater(CPlayer player, int order)
     {
         yield return Wait.Seconds(0.5f);
-        if (batter.pBatter == player && Hitter is null)
+        if (batter.pBatter == player && getHitterRunner() is null)
             makeHitterRunner(player, order);
     }
 }

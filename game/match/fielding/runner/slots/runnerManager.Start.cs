@@ -43,7 +43,7 @@ public partial class runnerManager
     /// <summary>The ball was caught in the air. Its out is not counted yet.</summary>
     public void setRunnerAfterFlyCatch()
     {
-        if (Hitter is not { } hitter)
+        if (getHitterRunner() is not { } hitter)
             return;
         foreach (var runner in Active)
         {
@@ -66,7 +66,7 @@ public partial class runnerManager
         }
 
         At(first)?.setMove();
-        Hitter?.setMove();
+        getHitterRunner()?.setMove();
     }
 
     /// <summary>Runners who went with ball four and have nobody behind them come back.</summary>
@@ -113,7 +113,7 @@ public partial class runnerManager
         if (wildCase == FieldParm.WildPitchCase.BaseOnBall)
         {
             bRunnerWalk = true;
-            Hitter?.StartLate(-1);
+            getHitterRunner()?.StartLate(-1);
             manager.setFourballCount(false);
             return;
         }
@@ -121,11 +121,11 @@ public partial class runnerManager
         bNotOutRunning = !bBlock || !checkBaseOnRunner(First) || manager.nOutCount >= 2;
         if (bNotOutRunning)
         {
-            Hitter?.StartLate(MyMath.GetRand(0.5f, 2.5f));
+            getHitterRunner()?.StartLate(MyMath.GetRand(0.5f, 2.5f));
         }
         else
         {
-            Hitter?.setBench(RunState.GO_BENCH, RunnerOutMotion._NORMAL, 1);
+            getHitterRunner()?.setBench(RunState.GO_BENCH, RunnerOutMotion._NORMAL, 1);
             field.judge.setCall(Home, CallType._OUT);
         }
 
@@ -135,7 +135,7 @@ public partial class runnerManager
     /// <summary>The batter steps aside and watches.</summary>
     public void setHitterRunnerStealPickOffSetting(float gab)
     {
-        if (Hitter is not { } hitter)
+        if (getHitterRunner() is not { } hitter)
             return;
         hitter.setStandby(BaseArriveMotion._NORMAL, false, true);
         hitter.state = RunState.STANDBY;

@@ -26,10 +26,12 @@ public partial class runnerManager
         After(1, my_pickoff);
     }
 
-    public void my_pickoff()
+    public void my_pickoff() => setPickOffToTarget(__target);
+
+    public void setPickOffToTarget(int target)
     {
-        set_Steal_Pickoff(__target, true);
-        field.setPickOff(__target);
+        set_Steal_Pickoff(target, true);
+        field.setPickOff(target);
     }
 
     /// <summary>Sends the runner on a base with the next pitch, and those in his way; or lets the pitcher throw there.</summary>
@@ -57,11 +59,36 @@ public partial class runnerManager
             At(getRunnerIndex(from))?.set_Steal_Pickoff(false, false);
     }
 
+    public void setRunnerHitAndRun()
+    {
+        foreach (var runner in Active)
+            runner.bStealFlag = false;
+    }
+
+    /// <summary>How a runner's legs compare with the catcher's arm.</summary>
+    public float getRunningRate(int baseIndex)
+    {
+        if (baseIndex == Third)
+            return 0.5f;
+        if (getRunner(baseIndex) is not { } runner)
+            return 1;
+        return (runner.getRunnerSpeed() / field.fielder[CPlayer._CATCHER].throwingAblil) - (baseIndex == Second ? 0.2f : 0);
+    }
+
+    public void setBuntRunner() { }
+
+    /// <summary>Everybody knows that a bunt comes: the runners run alike, and the pitcher starts as most would.</summary>
+    public void setBuntSpeed()
+    {
+        field.fielder[CPlayer._PITCHER].FIELD_DELAY = FieldingMechanism.getFieldDelay(500);
+        foreach (var runner in Active)
+            runner.setBuntSpeed();
+    }
+
     public void setStealInvalid()
     {
         field.bFieldStealFlag = bStealBase = bHomeSteal = false;
-        foreach (var runner in Active)
-            runner.bStealFlag = false;
+        setRunnerHitAndRun();
     }
 
     /// <summary>The pitch is on its way: whoever is to steal breaks.</summary>

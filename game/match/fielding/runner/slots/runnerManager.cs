@@ -35,6 +35,4 @@ public partial class runnerManager : Component
     public ActiveRunners Active => new(this);
 
     private static ui_manager Hud => BallPlayManager.Hud;
-
-    private Runner? Hitter => At(getHitterRunnerArrayIndex());
 }

@@ -105,6 +105,14 @@ public partial class Field
         }
     }
 
+    /// <summary>A ball at the pitcher: of the two infielders behind him the one who is nearer goes on.</summary>
+    public void setPitcherException()
+    {
+        groundCatchFielder = 0;
+        var (corner, middle) = ball.firstAngle > 0 ? (4, 5) : (FirstBaseman, 3);
+        fielder[MathF.Abs(ball.firstAngle) > 20 ? middle : corner].bGrounderAvail = false;
+    }
+
     public void checkCover()
     {
         foreach (var player in fielder)
@@ -182,7 +190,9 @@ public partial class Field
         bMoreDouble = of_groundCatchFielder < 0;
         if (bGrounderAvailble || !bMoreDouble)
             ball.setHookorSlice(false, 0);
-        if (infielders > 1)
+        if (infielders > 1 && bPitcherException)
+            setPitcherException();
+        else if (infielders > 1)
             setGrounderReform();
     }
 

@@ -21,6 +21,9 @@ public sealed class PageView : Component
     /// <summary>Shown when there is nothing to read: the page didn't come, or isn't one.</summary>
     public Node? Trouble { get; set; }
 
+    /// <summary>The language that servers are asked for, by its code; empty leaves it to them.</summary>
+    public string Language { get; set; } = "";
+
     public bool IsLoading => _call is { IsOver: false };
 
     /// <summary>Fetches a page in place of the present one.</summary>
@@ -28,7 +31,7 @@ public sealed class PageView : Component
     {
         _call?.Cancel();
         Clear();
-        _call = WebCall.Get(address).Send(this, call => Show(call.Outcome == WebOutcome.Success ? call.Text : ""));
+        _call = WebCall.Get(address).Header("Accept-Language", Language).Send(this, call => Show(call.Outcome == WebOutcome.Success ? call.Text : ""));
     }
 
     /// <summary>Shows a page that is here already.</summary>

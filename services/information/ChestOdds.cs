@@ -7,51 +7,51 @@ namespace LateInnings.Services;
 public sealed class ChestOdds(GameTables tables)
 {
     private const int Stadiums = 8;
+    private const short Certain = 10000;
 
-    internal string Describe()
+    internal string Describe(GameDefine.eLanguage language)
     {
         var chests = tables.Game.GameDataLoad<GachaBagBaseDataRecord>("GachaBagBaseData")?.GachaBagBaseData ?? [];
-        return Pages.Heading("What chests hold") + Pages.Paragraphs(
-            "Cards come from the stadiums that are open to you; within a rarity each of them is equally likely.")
-            + string.Concat(chests.Select(Describe));
+        return Pages.Heading(tables.Text("PopupTitle_Gcha_Rate_Info", language))
+            + Pages.Paragraphs(tables.Text("Odds.Rules", language))
+            + string.Concat(chests.Select(chest => Describe(chest, language)));
     }
 
-    private static string Describe(GachaBagRewardData row)
+    private string Describe(GachaBagBaseData chest, GameDefine.eLanguage language)
     {
-        var special = new[]
-        {
-            (Count: row.RareCharacterQuantity, Name: "Rare"), (Count: row.EpicCharacterQuantity, Name: "Epic"),
-            (Count: row.LegendCharacterDropRate == 10000 ? row.LegendaryCharacterQuantity : (short)0, Name: "Legendary"),
-        }.Where(static kind => kind.Count > 0).Select(static kind => $"{kind.Count} {kind.Name}").ToList();
+        var stadium = tables.Text("Info.StadiumNum", language);
+        var lines = Enumerable.Range(1, Stadiums)
+            .Select(number => (Name: string.Format(stadium, number), Row: tables.Game.LoadGachaBagDataByChestIndex(chest.Idx, number)))
+            .Where(static line => line.Row is not null)
+            .Select(line => $"<li>{WebUtility.HtmlEncode($"{line.Name}: {Describe(line.Row!, language)}")}</li>\n");
+        return $"<h2>{WebUtility.HtmlEncode(tables.Text(chest.NameId, language))}</h2>\n<ul>\n{string.Concat(lines)}</ul>\n";
+    }
+
+    private string Describe(GachaBagRewardData row, GameDefine.eLanguage language)
+    {
         string[] lines =
         [
-            $"{row.CardQuantity} cards" + (special.Count > 0 ? $", of them {string.Join(", ", special)}" : ""),
-            row.CoinMax > 0 ? $"{row.CoinMin} to {row.CoinMax} coins" : "",
-            Chance(row.LegendCharacterDropRate < 10000 ? row.LegendCharacterDropRate : (short)0, 1, 1, "Legendary card"),
-            Chance(row.GemDropRate, row.GemMin, row.GemMax, "gem"),
-            Chance(row.BatDropRate, row.BatMin, row.BatMax, "bat"),
-            Chance(row.BallDropRate, row.BallMin, row.BallMax, "ball"),
+            Tell("Odds.Cards", row.CardQuantity, row.CardQuantity, Certain),
+            Tell("CardRate.Rare", row.RareCharacterQuantity, row.RareCharacterQuantity, Certain),
+            Tell("CardRate.Epic", row.EpicCharacterQuantity, row.EpicCharacterQuantity, Certain),
+            Tell("CardRate.Legendary", row.LegendaryCharacterQuantity, row.LegendaryCharacterQuantity, row.LegendCharacterDropRate),
+            Tell("Shop.Coins", row.CoinMin, row.CoinMax, Certain),
+            Tell("Shop.Gems", row.GemMin, row.GemMax, row.GemDropRate),
+            Tell("Odds.Bats", row.BatMin, row.BatMax, row.BatDropRate),
+            Tell("Odds.Balls", row.BallMin, row.BallMax, row.BallDropRate),
         ];
-        return string.Join("; ", lines.Where(static line => line != ""));
-    }
+        return string.Join(" · ", lines.Where(static line => line != ""));
 
-    private static string Chance(short rate, short least, short most, string what)
-    {
-        var count = (least == most ? $"{most} {what}" : $"{least} to {most} {what}") + (most > 1 ? "s" : "");
-        return rate switch
+        string Tell(string key, int least, int most, short rate)
         {
-            <= 0 => "",
-            >= 10000 => count,
-            _ => $"{count} in {(rate / 100m).ToString("0.##", CultureInfo.InvariantCulture)}% of all chests",
-        };
-    }
+            if (most <= 0 || rate <= 0)
+            {
+                return "";
+            }
 
-    private string Describe(GachaBagBaseData chest)
-    {
-        var lines = Enumerable.Range(1, Stadiums)
-            .Select(stadium => (stadium, Row: tables.Game.LoadGachaBagDataByChestIndex(chest.Idx, stadium)))
-            .Where(static line => line.Row is not null)
-            .Select(static line => $"<li>Stadium {line.stadium}: {Describe(line.Row!)}</li>\n");
-        return $"<h2>{WebUtility.HtmlEncode(tables.Text(chest.NameId))}</h2>\n<ul>\n{string.Concat(lines)}</ul>\n";
+            var count = least == most ? $"{most}" : $"{least}–{most}";
+            var chance = rate < Certain ? string.Create(CultureInfo.InvariantCulture, $" ({rate / 100m:0.##}%)") : "";
+            return $"{tables.Text(key, language)} {count}{chance}";
+        }
     }
 }

@@ -28,20 +28,27 @@ public sealed class Pages(ChestOdds odds)
     internal void Map(IEndpointRouteBuilder app)
     {
         app.MapGet("/ZPL/{product}/live/PNRWeb/{page}.html", (HttpContext context, string page) =>
-            Find(page) is { } content
-                ? context.Response.Page(Frame(content, page.EndsWith("_kr") ? "ko" : "en"))
-                : context.Response.Missing());
+        {
+            // Some pages have a name of their own in each language; the others are written in the reader's, where they are.
+            var language = page.EndsWith("_kr", StringComparison.Ordinal) ? "ko" : context.Request.Headers.AcceptLanguage.ToString();
+            return Find(page, language) is { } content
+                ? context.Response.Page(Frame(content, language))
+                : context.Response.Missing();
+        });
     }
 
-    private string? Find(string name)
+    private string? Find(string name, string language)
     {
         if (name == "ProbabilityNotice")
         {
-            return odds.Describe();
+            return odds.Describe(GameConfig.GetLanguage(language));
         }
 
         // The provider keeps names inside the folder.
         using var files = new PhysicalFileProvider(s_folder);
-        return files.GetFileInfo(name + ".html") is { Exists: true, PhysicalPath: { } path } ? File.ReadAllText(path) : null;
+        return ((string[])[$"{name}.{language}.html", $"{name}.html"]).Select(files.GetFileInfo)
+            .FirstOrDefault(static file => file.Exists)?.PhysicalPath is { } path
+            ? File.ReadAllText(path)
+            : null;
     }
 }

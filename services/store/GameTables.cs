@@ -50,8 +50,9 @@ public sealed class GameTables : ITableSource
     /// <summary>The rows of such a table, for everybody who leaves them as they are.</summary>
     public T[] Own<T>(string? name = null) => (T[])_own.GetOrAdd(name ?? NameOf(typeof(T)), static table => Read<T>(table));
 
-    /// <summary>The English text for a key; the key itself when there is none.</summary>
-    public string Text(string key) => _texts.Value?.Find(key).FirstOrDefault()?.Eng ?? key;
+    /// <summary>The text for a key; the key itself when there is none.</summary>
+    public string Text(string key, GameDefine.eLanguage language) =>
+        _texts.Value?.Find(key).FirstOrDefault()?.In(language) ?? key;
 
     string? ITableSource.ReadTable(string bundleName, string tableName) =>
         ReadBundled("GameDatabase", "gamedatabase", tableName);

@@ -56,6 +56,9 @@ public static partial class GameConfig
 
     public static string GetLanguageCode(GameDefine.eLanguage language) => LanguageEntry.Of(language).Code;
 
+    /// <summary>The language of a code; English when nobody knows it.</summary>
+    public static GameDefine.eLanguage GetLanguage(string code) => LanguageEntry.Of(code).Game;
+
     /// <summary>The last rank and tier that the player saw, -1 when he saw none.</summary>
     public static int GetLatestRanking() => App.Memory.ReadInt(App.Memory.Keys.ArenaRanking, -1);
 

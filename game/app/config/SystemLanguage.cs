@@ -37,5 +37,7 @@ internal sealed record LanguageEntry(
 
     public static LanguageEntry Of(GameDefine.eLanguage language) => Find(entry => entry.Game == language);
 
+    public static LanguageEntry Of(string code) => Find(entry => entry.Code == code);
+
     private static LanguageEntry Find(Predicate<LanguageEntry> wanted) => Array.Find(s_all, wanted) ?? s_all[0];
 }

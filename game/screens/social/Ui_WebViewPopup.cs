@@ -12,6 +12,8 @@ public class Ui_WebViewPopup : UIPopup
 
     private Action<bool>? callback;
 
+    private static string Language => GameConfig.GetLanguageCode(GameConfig.GetRegistLanguage());
+
     private static string OwnVersion => GameConfig.GetRegistLanguage() == GameDefine.eLanguage.Korea ? "_kr" : "_en";
 
     /// <summary>Opens a page. Closing it without a word counts as a no.</summary>
@@ -44,10 +46,9 @@ public class Ui_WebViewPopup : UIPopup
             strValue = [nameof(ConditionPopupManager.ConditionPopupCheckTime.Social_News_Entrance)],
         });
         var player = MainManager.MyInfo.GetUserTag();
-        var language = GameConfig.GetLanguageCode(GameConfig.GetRegistLanguage());
         Open(
             string.Format(
-                GameConfig.NoticeURL, language, GameConfig.GetCountryCode(), player, GameConfig.Md5Sum(MarkPrefix + player)),
+                GameConfig.NoticeURL, Language, GameConfig.GetCountryCode(), player, GameConfig.Md5Sum(MarkPrefix + player)),
             "Social.News");
     }
 
@@ -57,6 +58,7 @@ public class Ui_WebViewPopup : UIPopup
         this.callback = callback;
         confirmButton.IsOn = callback != null;
         titleText.Text = MainManager.Localization.GetUILocalizedValue(titleKey, titleText);
+        webviewObject.Language = Language;
         webviewObject.Load(address);
     }
 

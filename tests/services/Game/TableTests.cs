@@ -17,7 +17,7 @@ public sealed class TableTests
             .. goods.Select(static row => row.NameId),
         ];
         Assert.NotEmpty(keys);
-        Assert.All(keys, key => Assert.NotEqual(key, _tables.Text(key)));
+        Assert.All(keys, key => Assert.NotEqual(key, _tables.Text(key, GameDefine.eLanguage.English)));
         var pictures = seasons.SelectMany(static season =>
             new[] { season.TopImageTag, season.ButtonImageTag, season.ClaimBtnImageTag });
         Assert.All(pictures, static name =>

@@ -57,6 +57,18 @@ public sealed class InformationTests(ServicesStand stand) : IClassFixture<Servic
     public async Task Files_are_there_or_plainly_missing(string path, HttpStatusCode status) =>
         Assert.Equal(status, (await stand.Get($"{Addresses.Game}/{path}")).StatusCode);
 
+    [Theory]
+    [InlineData("Push", "ko", "알림")]
+    [InlineData("Push", "ja", "Messages")]
+    [InlineData("ProbabilityNotice", "ja", "宝箱")]
+    [InlineData("TermsOfService_kr", "en", "이용약관")]
+    public async Task Pages_are_written_in_the_reader_s_language(string page, string language, string word)
+    {
+        using var question = new HttpRequestMessage(HttpMethod.Get, $"{Addresses.Notices}/ZPL/9001/live/PNRWeb/{page}.html");
+        question.Headers.Add("Accept-Language", language);
+        Assert.Contains(word, await (await ServicesStand.Client.SendAsync(question)).Content.ReadAsStringAsync());
+    }
+
     [Fact]
     public async Task News_are_told_in_the_player_s_language()
     {

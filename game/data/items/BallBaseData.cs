@@ -1,21 +1,8 @@
 namespace LateInnings;
 
-/// <summary>One ball with up to three abilities.</summary>
-public class BallBaseData
+public class BallBaseData : DeckItemData
 {
-    public int Idx { get; set; }
-    public string NameId { get; set; } = "";
-    public string DescId { get; set; } = "";
-    public short AbilityTypeA { get; set; }
-    public short AbilityTypeALevel { get; set; }
-    public short AbilityTypeB { get; set; }
-    public short AbilityTypeBLevel { get; set; }
-    public short AbilityTypeC { get; set; }
-    public short AbilityTypeCLevel { get; set; }
-    public string IconTag { get; set; } = "";
     public string TextureTag { get; set; } = "";
-    /// <summary>0 shows the ball only to those who own it.</summary>
-    public int Display { get; set; }
 }
 
 public class BallBaseDataRecord : BaseDataRecord
@@ -23,14 +10,7 @@ public class BallBaseDataRecord : BaseDataRecord
     public BallBaseData[] BallBaseData { get; set; } = [];
 }
 
-/// <summary>The name and picture of a ball's ability.</summary>
-public class BallAbilityBaseData
-{
-    public int Idx { get; set; }
-    public string NameId { get; set; } = "";
-    public string DescId { get; set; } = "";
-    public string IconTag { get; set; } = "";
-}
+public class BallAbilityBaseData : DeckItemAbilityData;
 
 public class BallAbilityBaseDataRecord : BaseDataRecord
 {

@@ -38,8 +38,9 @@ public partial class Runner
     /// <summary>Waits until the ball has come down: it may still be caught.</summary>
     public IEnumerator<Wait> checkHitProcess()
     {
-        yield return Wait.Until(() => Ball.step != BallStep.BALL_HIT || Ball.bBound || Ball.bBallCatched);
-        addHitState();
+        yield return Wait.Until(() => Ball.step != BallStep.BALL_HIT || Ball.bBound || Ball.bBallCatched, LongestWait);
+        if (!field.bOutByFlyball)
+            addHitState();
     }
 
     public void addHitState()

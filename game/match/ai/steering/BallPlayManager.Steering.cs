@@ -5,7 +5,19 @@ public partial class BallPlayManager
 {
     public void checkJJState() { }
     public void checkJJPitchControl() { }
-    public int defenseDefaultAngle(int posIndex) => 1;
+
+    /// <summary>The direction in which a fielder stands.</summary>
+    public int defenseDefaultAngle(int posIndex) => posIndex switch
+    {
+        CPlayer._FIRSTBASEMAN => -35,
+        CPlayer._SECONDBASEMAN => -15,
+        CPlayer._THIRDBASEMAN => 35,
+        CPlayer._SHORTSTOP => 15,
+        CPlayer._LEFTFIELDER => 26,
+        CPlayer._RIGHTFIELDER => -26,
+        _ => 1,
+    };
+
     public void jujackRunner(bool bActive) { }
 
     /// <summary>What holds unless the server says otherwise.</summary>

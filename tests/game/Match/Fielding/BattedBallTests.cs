@@ -66,4 +66,25 @@ public class BattedBallTests
             Assert.InRange(play.Manager.nOutCount, 0, 3);
         }
     }
+
+    /// <summary>A match that is steered picks who gets the ball, and hits it so that he does.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
+    [InlineData(6)]
+    [InlineData(7)]
+    [InlineData(8)]
+    public void A_ball_that_is_made_for_a_fielder_finds_him(int index)
+    {
+        for (var tries = 0; tries < 2; tries++)
+        {
+            var play = new Defense();
+            var ball = index > 5
+                ? play.Ball.getFlyCatchCountSimulator_FlyballCatch(index, tries % 2 == 0 ? 1 : -1, true)
+                : play.Ball.getGrounderCatch_NormalGrounder(index, 24, -10, play.Manager.defenseDefaultAngle(index) + 2);
+            play.Hit(ball.X, ball.Y, ball.Z).Finish();
+            Assert.StartsWith($"{index}", play.Hands);
+        }
+    }
 }

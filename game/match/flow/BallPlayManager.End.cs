@@ -7,7 +7,8 @@ public partial class BallPlayManager
 {
     private const int ReportTries = 5, ForcedGap = 5;
 
-    private bool IsReporting =>
+    /// <summary>From the moment that decides how the match ends. Whatever comes later changes nothing.</summary>
+    private bool IsEnding =>
         eventProcess == EventProcessType.GameResult || playState == PlayState.PLAY_GAME_RESULT;
 
     private bool HasWon => nGameScore[0] > nGameScore[1];
@@ -30,7 +31,7 @@ public partial class BallPlayManager
 
     public void AbandonGame()
     {
-        if (bGameOver)
+        if (IsEnding)
             return;
         Mode.backeyState = -1;
         MainManager.Popup.ClosePopup<Ui_MessagePopup>();
@@ -45,7 +46,7 @@ public partial class BallPlayManager
     public bool battleEndErrorCheck(int errorCode)
     {
         var network = MainManager.Network;
-        if (!IsReporting)
+        if (!IsEnding)
             return false;
         if (network.SendPacket?.ResponseFunc != network.RES_BattleEnd)
             return errorCode == 0 && network.LetPass(network.RES_BattleEnd);

@@ -96,7 +96,7 @@ public partial class BallPlayManager
     private void ForceGameOver(int myScore, int oppScore)
     {
         Hud.NetwokrPopup.PopupDeActive();
-        if (bFoceceGameOver || bGameOver)
+        if (IsEnding)
             return;
         bFoceceGameOver = true;
         stopAllBattinviewEvent();
@@ -109,6 +109,8 @@ public partial class BallPlayManager
     {
         Hud.Control.DisableTimer();
         Hud.Control.StopTimer();
+        CancelCalls();
+        destroyLoadingObj();
         playState = PlayState.PLAY_GAME_RESULT;
         eventProcess = EventProcessType.GameResult;
         field.bPlayEndTaken = true;

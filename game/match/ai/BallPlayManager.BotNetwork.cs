@@ -58,7 +58,7 @@ public partial class BallPlayManager
             Hud.NetwokrPopup.PopupDeActive();
         }
 
-        bGameFocusOn = true;
+        bGameFocusOn = !isAway;
     }
 
     public void karamInit()

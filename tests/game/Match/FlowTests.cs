@@ -86,6 +86,18 @@ public class FlowTests
     }
 
     [Fact]
+    public void Who_has_won_by_the_others_leaving_cannot_give_up_any_more()
+    {
+        table.Open();
+        Manager.photonDisconnectWin();
+        World.Current.Run(60);
+        Manager.AbandonGame();
+        MatchTable.RunUntil(() => Manager.bGameOver, 10);
+
+        Assert.Equal((Mode.MatchResultTypes.GiveUpWin, false), (Mode.MatchResultType, Manager.bRetired));
+    }
+
+    [Fact]
     public void The_players_pitch_follows_his_release_by_about_a_second()
     {
         table.Open();
@@ -196,6 +208,19 @@ public class FlowTests
         Assert.Equal(10, Manager.totalOffTime, 1);
         table.Bat(myTurn: true);
         Assert.True(Manager.bGameFocusOn);
+    }
+
+    [Fact]
+    public void No_pitch_begins_for_a_player_who_only_looked_in()
+    {
+        table.Open();
+        Leave(10);
+        World.Current.Run(20);
+        World.Current.SetFocus(false);
+        World.Current.Run(240);
+        Assert.False(Manager.bGameFocusOn);
+        World.Current.SetFocus(true);
+        MatchTable.RunUntil(() => Manager.bGameFocusOn, 4);
     }
 
     [Theory]

@@ -86,6 +86,7 @@ public sealed class MatchTable
     {
         Manager.bMyTurn = myTurn;
         Manager.pitcher.initPitcher(BallPlayManager.Teams.GetTeamPitcher(myTurn ? 1 : 0), 0, true);
+        Manager.batter.initBatter();
         Manager.Event_BattingReady();
         RunUntil(() => Manager.eventProcess == EventProcessType.PitchTimer);
     }

@@ -11,7 +11,13 @@ public partial class Ui_InGameControl : Component
     public bool bScoreBoardActive;
 
     public void initUI() { }
-    public void initZone(bool bNewBatter, bool bLastBuntTry, bool batterPowerDefualt) { }
+
+    public void initZone(bool bNewBatter, bool bLastBuntTry, bool batterPowerDefualt)
+    {
+        if (BallPlayManager.GetInstance!.bMyTurn && !batterPowerDefualt)
+            zone.setBattingCursorInit(bNewBatter);
+    }
+
     public void initTutoZone(bool bNewBatter, BallPlayManager.TutorialStep tutoStep) { }
     public void initZone_EventGame2(int pitchNum) { }
     public void zonePosition() { }

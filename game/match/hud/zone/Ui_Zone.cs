@@ -4,9 +4,13 @@ namespace LateInnings;
 public class Ui_Zone : Component
 {
     public float batterCursorX, batterCursorY, pitcherCursorX, pitcherCursorY;
+    public bool bPowerMode;
 
     public void initBatingControl(bool bNewBatter) { }
-    public void setBattingCursorInit(bool bNewBatter) { }
+
+    /// <summary>Each pitch begins with an ordinary bat, whatever the last batter swung.</summary>
+    public void setBattingCursorInit(bool bNewBatter) => SetPowerMode(false);
+
     public void initBattingCursor() { }
     public void initPitchControl() { }
     public void setZoneActive(bool bActive) { }
@@ -15,7 +19,14 @@ public class Ui_Zone : Component
     public void updateBatterCursor(float x, float y) { }
     public void battingcursorActive(bool bActive) { }
     public void SetSign(bool bLeft) { }
-    public void batSizeUpdate(float rate1, bool immediate) { }
+
+    /// <summary>A bat that is made small enough is one for power.</summary>
+    public void batSizeUpdate(float rate1, bool immediate)
+    {
+        if (bPowerMode ? rate1 > BattingMechanism.PowerBattingSize : rate1 < BattingMechanism.PowerBattingSize)
+            SetPowerMode(!bPowerMode);
+    }
+
     public void CursorSettingComplete() { }
     public void InitBatPower(bool bAddValue) { }
     public void updateLastPower() { }
@@ -48,4 +59,10 @@ public class Ui_Zone : Component
     public void hitEffectOn(bool bHomerun, bool bLeft) { }
     public void tutoDragGuide(bool bActive, string key) { }
     public void tutoFingerGuide(bool bActive) { }
+
+    private void SetPowerMode(bool isOn)
+    {
+        bPowerMode = isOn;
+        BallPlayManager.GetInstance!.batter.setPowerBatting(isOn);
+    }
 }

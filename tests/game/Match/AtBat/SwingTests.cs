@@ -58,6 +58,21 @@ public class SwingTests
         }
     }
 
+    [Theory]
+    [InlineData(0, 75, 100)]
+    [InlineData(100, 86.1f, 97)]
+    [InlineData(-108.5f, 45, 120)]
+    public void A_pitch_finds_the_bat_as_the_player_drew_it(float drag, float width, int power)
+    {
+        (Batter.bPowerBatting, Batter.batRealSizeX, Batter.contact_good) = (true, 1, 0); // left by the other side's batter
+        mound.Manager.Event_PitchReady(false);
+        mound.AwaitClock();
+        Batter.adjust_Batting_Power_Angle(0, drag);
+        MatchTable.RunUntil(() => mound.Pitcher.bRelease);
+        Assert.Equal((width, 0.15f), (MathF.Round(Batter.batRealSizeX, 1), Batter.contact_good));
+        Assert.Equal(power, Batter.lastPowerBonus);
+    }
+
     [Fact]
     public void Swings_before_the_pitch_are_only_practice()
     {

@@ -1,27 +1,24 @@
 namespace LateInnings;
 
 /// <summary>A kind of balls and how many of them the player has.</summary>
-public class BallInfo
+public class BallInfo : DeckItemInfo<BallAbilityBaseData>
 {
     public BallBaseData? ballBaseData;
-    public BallAbilityBaseData? AType_Ability;
-    public BallAbilityBaseData? BType_Ability;
-    public BallAbilityBaseData? CType_Ability;
     public BallAbilityLevelData? AType_AbilityEffect;
     public BallAbilityLevelData? BType_AbilityEffect;
     public BallAbilityLevelData? CType_AbilityEffect;
     public int BallHaveCount;
-    public bool isEquip;
 
     public BallInfo(int ballIndex)
     {
         ballBaseData = MainManager.Database.LoadBallBaseData(ballIndex);
-        (AType_Ability, AType_AbilityEffect) = Load(ballBaseData?.AbilityTypeA, GetATypeAbilityLevel());
-        (BType_Ability, BType_AbilityEffect) = Load(ballBaseData?.AbilityTypeB, GetBTypeAbilityLevel());
-        (CType_Ability, CType_AbilityEffect) = Load(ballBaseData?.AbilityTypeC, GetCTypeAbilityLevel());
+        LoadAbilities(MainManager.Database.LoadBallAbilityBaseData);
+        AType_AbilityEffect = LoadEffect(ballBaseData?.AbilityTypeA, GetATypeAbilityLevel());
+        BType_AbilityEffect = LoadEffect(ballBaseData?.AbilityTypeB, GetBTypeAbilityLevel());
+        CType_AbilityEffect = LoadEffect(ballBaseData?.AbilityTypeC, GetCTypeAbilityLevel());
     }
 
-    public bool isDisplay => ballBaseData is { Display: not 0 };
+    protected override DeckItemData? Row => ballBaseData;
 
     public void SetHaveBallCount(int count) => BallHaveCount = count;
 
@@ -33,8 +30,6 @@ public class BallInfo
 
     public int GetBallIndex() => ballBaseData?.Idx ?? 0;
 
-    public bool GetIsEquip() => isEquip;
-
     public string GetBallNameID() => ballBaseData?.NameId ?? "";
 
     public string GetBallDescID() => ballBaseData?.DescId ?? "";
@@ -45,32 +40,12 @@ public class BallInfo
 
     public Sprite? GetBallSprite() => MainManager.UI.GetAtlas("Ball", GetBallIconTag());
 
-    public BallAbilityBaseData? GetATypeAbilityData() => AType_Ability;
-
-    public BallAbilityBaseData? GetBTypeAbilityData() => BType_Ability;
-
-    public BallAbilityBaseData? GetCTypeAbilityData() => CType_Ability;
-
-    public short GetATypeAbilityLevel() =>
-        ballBaseData is { AbilityTypeA: > 0 } row ? row.AbilityTypeALevel : (short)0;
-
-    public short GetBTypeAbilityLevel() =>
-        ballBaseData is { AbilityTypeB: > 0 } row ? row.AbilityTypeBLevel : (short)0;
-
-    public short GetCTypeAbilityLevel() =>
-        ballBaseData is { AbilityTypeC: > 0 } row ? row.AbilityTypeCLevel : (short)0;
-
     public BallAbilityLevelData? GetATypeAbilityEffectData() => AType_AbilityEffect;
 
     public BallAbilityLevelData? GetBTypeAbilityEffectData() => BType_AbilityEffect;
 
     public BallAbilityLevelData? GetCTypeAbilityEffectData() => CType_AbilityEffect;
 
-    private static (BallAbilityBaseData? Ability, BallAbilityLevelData? Effect) Load(short? type, short level)
-    {
-        var tables = MainManager.Database;
-        return type is > 0 and var known
-            ? (tables.LoadBallAbilityBaseData(known), tables.LoadBallAbilityLevelData(known, level))
-            : default;
-    }
+    private static BallAbilityLevelData? LoadEffect(short? type, short level) =>
+        type > 0 ? MainManager.Database.LoadBallAbilityLevelData(type.Value, level) : null;
 }

@@ -54,8 +54,8 @@ public partial class NetworkServices
     {
         Ui_NetworkLoadingPopup.EndWait();
         MainManager.Popup.OpenPopup<Ui_MessagePopup>()?.SetMessagePopupNonBuddleNoExitButton(
-            Texts.GetLocalizationIncludeBuild("Info.MaintenanceNotice"),
             "",
+            Texts.GetLocalizationIncludeBuild("Info.MaintenanceNotice"),
             [
                 new(Texts.GetLocalizationIncludeBuild("ButtonTxt.Ok"), Ui_MessagePopup.ButtonSelection.Red,
                     MainManager.RestartGame),

@@ -115,7 +115,7 @@ public partial class Ui_MessagePopup : UIPopup
             MainManager.Localization.SetFont(PopupTitle);
             MainManager.Localization.SetFont(PopupDesc);
         }
-        PopupDesc.Node.IsOn = desc != "";
+        PopupDesc.Node.IsOn = PopupDesc.Text != "";
         PopupOptionObject.IsOn = false;
         ExitButton.IsOn = BackgroundClose = canLeave;
         ButtonLayout.IsOn = buttons is { Length: > 0 };

@@ -183,18 +183,21 @@ public partial class NetworkManager
         }
     }
 
-    /// <summary>The lobby is seen now: its guide and the popups that were due can begin.</summary>
+    /// <summary>
+    /// The lobby is seen now: its guide and the popups that were due can begin. While it stays open they don't begin anew.
+    /// </summary>
     private IEnumerator<Wait> homeUpdateProcessStep3()
     {
         yield return Wait.Until(static () => !GameConfig.isLoading, StepPatience);
-        if (FindHomePage() is { } home)
+        var home = FindHomePage();
+        if (GameConfig.isLoading || GameConfig.LoginFadeOutCompleted || GameConfig.LoadingFadeOutCompleted)
         {
-            home.SetStartGuide();
-            home.StartForcedPopup();
-            if (GameConfig.LoginFadeOutCompleted)
-                home.CheckGearExpiredPopup();
-            home.StartArenaUpdateProcess();
+            home?.SetStartGuide();
+            home?.StartForcedPopup();
         }
+        if (GameConfig.LoginFadeOutCompleted)
+            home?.CheckGearExpiredPopup();
+        home?.StartArenaUpdateProcess();
         GameConfig.LoginFadeOutCompleted = GameConfig.LoadingFadeOutCompleted = false;
         yield return Wait.EndOfStep;
         Log.Info("RES_HomeUpdate Step2");

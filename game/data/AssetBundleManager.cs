@@ -65,7 +65,11 @@ public partial class AssetBundleManager : Component, ManagerEventHandler
         ResourcesUnloadUnusedAssets(true);
     }
 
-    protected override void Destroyed() => ClearBundle();
+    protected override void Destroyed()
+    {
+        Log.Info("AssetBundleManager Destroys");
+        ClearBundle();
+    }
 
     /// <summary>The bundle of this name from the downloads only.</summary>
     private Bundle? LoadAsstBundleExternalData(string fileName)

@@ -117,13 +117,14 @@ public partial class DownloadManager
         yield return Wait.Until(() => writing.IsCompleted);
         if (writing.Exception is { } error)
         {
-            Log.Error($"{file.fileName} can't be stored", error);
+            Log.Error($"SaveAndDownload Exception : {file.fileName} can't be stored", error);
             TellTrouble(file.fileName, "PopupTitle.Space", "Info.Space");
             yield break;
         }
 
         Preferences.Set(file.fileName, file.AssetHash.ToString());
         Preferences.Save();
+        Log.Info($"{file.fileName} is download complete!");
         if (MainManager.AssetBundle.CheckAlreadyLoadAssetBundle(file.fileName))
             yield return Run(LoadFromLocalAsync(file.fileName));
     }

@@ -12,7 +12,8 @@ public partial class DownloadManager
         // A start that was given up may have left something under way.
         StopRoutines();
         ShopDownloadList.Clear();
-        InCludeBundleList = ReadManifest(Bundle.Open(Path.Combine(BuiltInFolder, folderName)));
+        InCludeBundleList = [];
+        LoadInCludeAssetBundleManifest(list => InCludeBundleList = list);
         yield return Run(LoadServerAssetBundleManifest(bundleUrl, folderName, list => CDNAssetBundleList = list));
 
         var isFirst = !Directory.Exists(DownloadFolder);
@@ -36,6 +37,13 @@ public partial class DownloadManager
             yield return Wait.Until(() => isAgreed);
         }
         yield return Run(AssetBundleDownloadProcess(isFirst, callback));
+    }
+
+    /// <summary>Tells which bundles the program can't do without; a damaged installation doesn't say.</summary>
+    private static void LoadInCludeAssetBundleManifest(Action<List<AssetbundleInfo>> result)
+    {
+        if (Bundle.Open(Path.Combine(BuiltInFolder, "BaseAssetBundle")) is { } manifest)
+            result(ReadManifest(manifest));
     }
 
     /// <summary>For each bundle of the program the server's version of it, where that is another.</summary>

@@ -150,6 +150,8 @@ public class PopupManager : Component, ManagerEventHandler
         SystemRoot.Add<CanvasHelper>();
     }
 
+    protected override void Destroyed() => Log.Info("Destory PopupManager");
+
     private T? Find<T>(bool system)
         where T : UIPopup =>
         (system ? systemMessagePopup : dic_popup.GetValueOrDefault(typeof(T))) is { IsDestroyed: false } node

@@ -150,6 +150,8 @@ public partial class UIManager : Component, ManagerEventHandler
         SetUICanvasCamera();
     }
 
+    protected override void Destroyed() => Log.Info("UIManager Destroy");
+
     private static Node? Alive(Dictionary<Type, Node> registry, Type type) =>
         registry.GetValueOrDefault(type) is { IsDestroyed: false } node ? node : null;
 

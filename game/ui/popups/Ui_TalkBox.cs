@@ -5,7 +5,6 @@ namespace LateInnings;
 /// <summary>A speech box that points at something: from above, or from below when there is no room.</summary>
 public class Ui_TalkBox : UIItem
 {
-    /// <summary>A box as wide as this stands in the middle of the screen.</summary>
     private const float CenteredWidth = 600;
     /// <summary>How far a box reaches beyond its arrow, and how near it comes to the screen's edges.</summary>
     private const float Overhang = 100;
@@ -74,7 +73,7 @@ public class Ui_TalkBox : UIItem
         _ => new Vector2(0.5f, 0),
     };
 
-    public void SetTalkboxText(string key) => SetText(TalkBoxRectTrs, TalkboxDesc, TextOf(key, TalkboxDesc), Center);
+    public void SetTalkboxText(string key) => SetText(TalkBoxRectTrs, TalkboxDesc, TextOf(key, TalkboxDesc), KeepOnScreen);
 
     public void SetTalkBoxTextParkFactor(string text)
     {
@@ -107,7 +106,7 @@ public class Ui_TalkBox : UIItem
     };
 
     public void SetReverseTalkboxText(string key) =>
-        SetText(TalkBoxReverseRectTrs, TalkboxReverseDesc, TextOf(key, TalkboxReverseDesc), Center);
+        SetText(TalkBoxReverseRectTrs, TalkboxReverseDesc, TextOf(key, TalkboxReverseDesc), KeepOnScreen);
 
     public void SetReverseTalkBoxTextParkFactor(string text)
     {
@@ -125,12 +124,19 @@ public class Ui_TalkBox : UIItem
         place(box);
     }
 
-    private static void Center(Node box)
+    /// <summary>A wide box stands in the middle, any other where it was put, unless it would leave the screen there.</summary>
+    private static void KeepOnScreen(Node box)
     {
-        if (box.Box.Width < CenteredWidth)
+        var width = box.Box.Width;
+        if (width >= CenteredWidth)
+        {
+            box.Box.Pivot = box.Box.Pivot with { X = 0.5f };
+            box.LocalPosition = box.LocalPosition with { X = 0 };
             return;
-        box.Box.Pivot = box.Box.Pivot with { X = 0.5f };
-        box.LocalPosition = box.LocalPosition with { X = 0 };
+        }
+        var left = box.Box.Pivot.X * width;
+        var x = Math.Clamp(box.LocalPosition.X, left - FarthestSide, FarthestSide + left - width);
+        box.LocalPosition = box.LocalPosition with { X = x };
     }
 
     private static void KeepInside(Node box)

@@ -31,6 +31,7 @@ public class ScrollSnapRect : SnapPager
     {
         ResetScrollRect(pageCount);
         JumpTo(index);
+        SetScrollPage(CurrentPage);
     }
 
     public ScrollView? GetScrollRectComponent() => Get<ScrollView>();

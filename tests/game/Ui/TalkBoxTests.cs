@@ -30,14 +30,20 @@ public sealed class TalkBoxTests : IDisposable
 
         talk.OpenTalkbox(target, "it", pivot);
 
-        var box = talk.TalkBoxRectTrs;
-        var start = box.LocalPosition.X + box.Box.LocalMin.X;
-        Assert.Equal((left, right), (start, start + box.Box.Width));
-        Assert.True(box.minY() > target.maxY());
+        Assert.Equal((left, right), Sides(talk.TalkBoxRectTrs));
+        Assert.True(talk.TalkBoxRectTrs.minY() > target.maxY());
         Assert.False(talk.TalkboxReverseObj.IsOn);
 
         talk.OpenReverseTalkbox(target, "it", pivot);
         Assert.True(talk.TalkBoxReverseRectTrs.maxY() < target.minY());
         Assert.False(talk.TalkboxOriginalObj.IsOn);
+        var (from, to) = Sides(talk.TalkBoxReverseRectTrs);
+        Assert.True(from >= -360 && to <= 360, $"{from} to {to}");
+    }
+
+    private static (float Left, float Right) Sides(Node box)
+    {
+        var left = box.LocalPosition.X + box.Box.LocalMin.X;
+        return (left, left + box.Box.Width);
     }
 }

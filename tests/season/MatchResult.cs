@@ -32,8 +32,12 @@ internal sealed record MatchResult(int Number, Tally[] Sides, List<Note> Notes)
         }
 
         for (var step = 0; step < WayOut && plan.IsRough; step++)
+        {
+            match.Manager.bResultReceive = true; // no server answers here
             match.Step();
-        if (match.IsStuck)
+        }
+
+        if (match.IsStuck || (plan.IsRough && !match.Field.IsDestroyed))
             Write("the match stands still");
         scorer.Close();
         return new(plan.Number, scorer.Sides, notes);

@@ -38,6 +38,8 @@ public partial class BallPlayManager
         getScoreGab(0), Mode.CurrentStadium, nInningCount, nOutCount, bTopInning ? 0 : 1, bMyTurn ? 0 : 1,
         PerCent(fTotalSwingMiss, fTotalSwingTry), PerCent(fTotalPitchMiss, fTotalPitchTry));
 
+    private static string UtcNow => Clock.Utc.ToString("yyyy-MM-dd-HH-mm-ss", CultureInfo.InvariantCulture) + "(utc)";
+
     private static string Slashed(params object[] parts) =>
         string.Join('/', parts.Select(part => Convert.ToString(part, CultureInfo.InvariantCulture)));
 
@@ -47,8 +49,6 @@ public partial class BallPlayManager
     {
         var my = strMyTeam + "(PLAYER)";
         var opponent = strCPUTeam + "(OPPONENT)";
-        var time = Clock.Utc.ToString("yyyy-MM-dd-HH-mm-ss", CultureInfo.InvariantCulture) + "(utc)";
-        var score = string.Create(CultureInfo.InvariantCulture, $"{nGameScore[0]} to {nGameScore[1]}");
         var batterName = batter.pBatter?.m_strName_En.ToUpperInvariant();
         var pitcherName = pitcher.pPitcher?.m_strName_En.ToUpperInvariant();
         return code switch
@@ -62,11 +62,11 @@ public partial class BallPlayManager
             BaseballPlayLog.OppOut => $"{opponent}'s hitter({batterName}) is OUT ({detail})",
             BaseballPlayLog.MyPitcher => $"{my}'s pitcher({pitcherName}) is on the MOUND",
             BaseballPlayLog.OppPitcher => $"{opponent}'s pitcher({pitcherName}) is on the MOUND",
-            BaseballPlayLog.GoToHome => $"{my} goes to the HOME SCREEN {time}",
-            BaseballPlayLog.BackToGame => $"{my} is back to the GAME {time}",
+            BaseballPlayLog.GoToHome => $"{my} goes to the HOME SCREEN {UtcNow}",
+            BaseballPlayLog.BackToGame => $"{my} is back to the GAME {UtcNow}",
             BaseballPlayLog.InningChange => (bMyTurn ? strMyTeam : strCPUTeam) + " ends inning and changes offense/defense",
-            BaseballPlayLog.BattleEnd => $"{my} finishes game score by {score}",
-            BaseballPlayLog.AbandonGame => $"{my} abandons the game score by {score}",
+            BaseballPlayLog.BattleEnd => $"{my} finishes game score by {Number(nGameScore[0])} to {Number(nGameScore[1])}",
+            BaseballPlayLog.AbandonGame => $"{my} abandons the game score by {Number(nGameScore[0])} to {Number(nGameScore[1])}",
             BaseballPlayLog.PvpToBot => $"{my} encounters a network issue and turns to the bot game",
             BaseballPlayLog.BotTimeOut => $"{my} encounters time out issue and lose the game",
             BaseballPlayLog.PvpNetworkWin => $"{my} encounters opponent's network issue and win the game",

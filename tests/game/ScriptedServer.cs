@@ -19,8 +19,8 @@ public sealed class ScriptedServer : IDisposable
     /// <summary>What each path answers: a status and a text. A path that isn't here stays without an answer.</summary>
     public ConcurrentDictionary<string, (int Status, string Text)> Answers { get; } = new();
 
-    /// <summary>Path, token and packet of every request, in their order.</summary>
-    public ConcurrentQueue<(string Path, string? Token, string? Packet)> Asked { get; } = new();
+    /// <summary>Every request, in their order.</summary>
+    public ConcurrentQueue<(string Path, string? Token, string? Packet, string Body)> Asked { get; } = new();
 
     public int Held => held.Count;
 
@@ -57,7 +57,8 @@ public sealed class ScriptedServer : IDisposable
     private void Hear(HttpListenerContext context)
     {
         var request = context.Request;
-        Asked.Enqueue((request.Url!.PathAndQuery, request.Headers["Authorization"], request.Headers["X-Request-Id"]));
+        var body = new StreamReader(request.InputStream).ReadToEnd();
+        Asked.Enqueue((request.Url!.PathAndQuery, request.Headers["Authorization"], request.Headers["X-Request-Id"], body));
         if (Answers.TryGetValue(request.Url.AbsolutePath, out var answer))
             Answer(context, answer);
         else

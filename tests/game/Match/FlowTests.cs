@@ -182,6 +182,16 @@ public class FlowTests
         Assert.Null(network.SendPacket);
     }
 
+    [Theory]
+    [InlineData(2, 1, 1)]
+    [InlineData(1, 2, 0)]
+    [InlineData(2, 2, 2)]
+    public void The_report_knows_wins_losses_and_draws(int mine, int theirs, int result)
+    {
+        (Manager.nGameScore[0], Manager.nGameScore[1]) = (mine, theirs);
+        Assert.Equal((result, result == 1), (Manager.MakeEndRequestResult().BattleResultType, Manager.MakeResultInfo().bWin));
+    }
+
     [Fact]
     public void A_match_is_taken_apart_after_its_result()
     {

@@ -24,6 +24,19 @@ public class SetUpTests
     }
 
     [Theory]
+    [InlineData(false, 0, true)]
+    [InlineData(true, 0, false)]
+    [InlineData(true, 1, true)]
+    [InlineData(false, 2, false)]
+    public void A_bots_rule_comes_before_the_server_when_it_names_the_home_team(bool serverSaysHome, int rule, bool batsFirst)
+    {
+        (Mode.bHomeTeam, Mode.PVE_TopBottonSetting) = (serverSaysHome, rule);
+        table.Open();
+        Mode.PVE_TopBottonSetting = 0;
+        Assert.Equal((batsFirst, !batsFirst), (Manager.bMyTurn, Manager.bMyHome));
+    }
+
+    [Theory]
     [InlineData(Mode.PNR_BotType.PNR_BASIC, 3, false, false, false, false)]
     [InlineData(Mode.PNR_BotType.PNR_JUJACK_BOT, 3, true, false, false, false)]
     [InlineData(Mode.PNR_BotType.PNR_USER_BOT, 2, false, false, true, false)]

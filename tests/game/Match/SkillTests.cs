@@ -45,6 +45,27 @@ public class SkillTests
     }
 
     [Fact]
+    public void Pressure_unsettles_all_fielders_or_none()
+    {
+        table.Open();
+        table.Duel(MatchTable.Skill(SkillIndex.Pressure, (SkillStatType.OPPONENTERROR_PER, 3000)));
+        MyMath.Source.Seed(7);
+        var unsettled = 0;
+        for (var hit = 0; hit < 1000; hit++)
+        {
+            Array.ForEach(Manager.field.fielder, fielder => fielder.bCatchErrorFlag = false);
+            Manager.checkBatterSkill();
+            (Manager.field.ballPower, Manager.field.ball.angleZ, Manager.field.ball.angle) = (32, 20, 0);
+            Manager.setAfterHitBatterSkill();
+            var marked = Manager.field.fielder.Count(fielder => fielder.bCatchErrorFlag);
+            Assert.True(marked is 0 or 9);
+            unsettled += marked / 9;
+        }
+
+        Assert.InRange(unsettled, 270, 330);
+    }
+
+    [Fact]
     public void A_pitchers_control_adds_up_and_the_last_pitch_bonus_counts()
     {
         table.Duel(

@@ -82,10 +82,6 @@ public static class Device
         }
     }
 
-    /// <summary>The machine runs short of memory, as of the last time that somebody looked for unused objects.</summary>
-    public static bool IsShortOfMemory =>
-        GC.GetGCMemoryInfo() is var memory && memory.MemoryLoadBytes > memory.HighMemoryLoadThresholdBytes;
-
     /// <summary>Opens a page in the player's browser. Only http and https: any other link could start a program.</summary>
     public static bool OpenPage(string address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https" && Open(uri.AbsoluteUri);

@@ -92,7 +92,7 @@ public partial class NetworkManager
     /// <summary>A server in trouble is asked again; one that says no isn't.</summary>
     private void RefuseLogin(long status, string text)
     {
-        if (IsRefusal(status))
+        if (status == 401 || IsRefusal(status))
             EndLogin(status, text);
     }
 

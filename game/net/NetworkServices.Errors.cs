@@ -40,7 +40,8 @@ public partial class NetworkServices
             case 503 when popupAvailableCheck():
                 TellMaintenance();
                 return;
-            case 401 when popupAvailableCheck():
+            // While nobody is logged in no login has run out: the server refuses this one.
+            case 401 when popupAvailableCheck() && MainManager.MyInfo.MyToken != "":
                 Run(SessionExpiredFlow());
                 return;
             case not (0 or 503 or 401):

@@ -42,6 +42,7 @@ public sealed class LoginTests : IDisposable
     [InlineData("/auth/login", 200, """{"accessToken":"key","errorCode":"BANNED"}""")]
     [InlineData("/auth/login", 200, """{"accessToken":"","errorCode":"SUCCESS"}""")]
     [InlineData("/auth/login", 400, "{}")]
+    [InlineData("/auth/login", 401, "")]
     [InlineData("/user/myinfo", 200, "")]
     [InlineData("/user/myinfo", 500, "")]
     [InlineData("/user/switches", 200, """{"Success":false}""")]

@@ -59,8 +59,8 @@ public class PopupManager : Component, ManagerEventHandler
     }
 
     /// <summary>A popup that was made, perhaps hidden by now.</summary>
-    public T? GetPopup<T>()
-        where T : UIPopup => Find<T>(system: false);
+    public T? GetPopup<T>(bool system = false)
+        where T : UIPopup => Find<T>(system);
 
     public void ClosePopup<T>(bool system = false)
         where T : UIPopup

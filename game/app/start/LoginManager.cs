@@ -137,8 +137,10 @@ public partial class LoginManager : Component, ManagerEventHandler
     /// </summary>
     private void EndLogin()
     {
-        if (MainManager.Popup.GetPopup<Ui_AccountSecessionPopup>() is { Node.IsActive: true }
-            || MainManager.Popup.GetPopup<Ui_MessagePopup>() is { Node.IsActive: true })
+        var popups = MainManager.Popup;
+        if (popups.GetPopup<Ui_AccountSecessionPopup>() is { Node.IsActive: true }
+            || popups.GetPopup<Ui_MessagePopup>() is { Node.IsActive: true }
+            || popups.GetPopup<Ui_MessagePopup>(system: true) is { Node.IsActive: true })
             After(SecondsToLogIn, EndLogin);
         else
             GameServerLoginError("the game server doesn't answer", restart: true);

@@ -64,9 +64,13 @@ public sealed class LoginManagerTests : IDisposable
         GameContent.Connect(World.Current);
         MainManager.Login.ResourceReady();
         MainManager.SendEvent(GameDefine.eEvent.PlatformLoginComplete);
-        World.Current.Run(30 * 60);
+
+        // While he reads that there is no connection nothing covers it.
+        MainManager.Popup.OpenPopup<Ui_MessagePopup>(system: true);
+        World.Current.Run(40 * 60);
         Assert.Null(MainManager.Popup.GetPopup<Ui_MessagePopup>());
-        World.Current.Run(10 * 60);
+        MainManager.Popup.ClosePopup<Ui_MessagePopup>(system: true);
+        World.Current.Run(35 * 60);
         Assert.True(MainManager.Popup.GetPopup<Ui_MessagePopup>()!.BackButtonNotUse);
     }
 

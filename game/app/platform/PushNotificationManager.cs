@@ -11,7 +11,7 @@ public class PushNotificationManager : Component, ManagerEventHandler
     private const string Channel = "PNR.Local";
 
     private static readonly TimeSpan s_nightfall = TimeSpan.FromHours(21);
-    private static readonly TimeSpan s_night = TimeSpan.FromHours(11);
+    private static readonly TimeSpan s_morning = TimeSpan.FromHours(8);
 
     private NotificationCenter phone = null!;
 
@@ -95,17 +95,11 @@ public class PushNotificationManager : Component, ManagerEventHandler
     /// </summary>
     private static bool GetPushTime(ref DateTime time)
     {
-        var tonight = Clock.Local.Date + s_nightfall;
-        foreach (var evening in (DateTime[])[tonight.AddDays(-1), tonight])
-        {
-            var morning = evening + s_night;
-            if (time < evening || time > morning)
-                continue;
-            if (GameConfig.isKorean)
-                return Ui_AgreementPopup.IsNightPush();
-            time = morning;
+        if (time.TimeOfDay > s_morning && time.TimeOfDay < s_nightfall)
             return true;
-        }
+        if (GameConfig.isKorean)
+            return Ui_AgreementPopup.IsNightPush();
+        time = time.Date.AddDays(time.TimeOfDay < s_nightfall ? 0 : 1) + s_morning;
         return true;
     }
 

@@ -44,6 +44,7 @@ public sealed class PhoneTests : IDisposable
     [InlineData(20, "23:30", false, false, "08:00")]
     [InlineData(1, "03:00", false, false, "08:00")]
     [InlineData(12, "20:59", false, false, "20:59")]
+    [InlineData(12, "3.22:00", false, false, "08:00")]
     [InlineData(20, "23:30", true, true, "23:30")]
     [InlineData(1, "03:00", true, false, null)]
     public void Nobody_is_woken_at_night_who_didnt_agree(int hour, string time, bool isKorean, bool agreed, string? expected)

@@ -27,7 +27,7 @@ public sealed class ServiceInformation(Addresses addresses, GameTables tables, S
 
     private GameConfig.QSVMaintenance DescribeMaintenance()
     {
-        const string Form = "yyyy-MM-dd HH:mm";
+        const string Form = "yyyy-MM-dd HH:mm 'UTC'";
         return new GameConfig.QSVMaintenance
         {
             utcStartTime = clock.Now.ToString(Form),

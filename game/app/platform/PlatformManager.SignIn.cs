@@ -108,8 +108,7 @@ public partial class PlatformManager
 
     public bool GetisFirstLogin() => isFirstLogin;
 
-    public string GetUserPortraitURL() =>
-        GetUserFacebookAuthData() is { photoUrl: not "" } account ? $"{account.photoUrl}?height=198&width=212" : "";
+    public string GetUserPortraitURL() => GameConfig.GetPhotoAddress(GetUserFacebookAuthData()?.photoUrl ?? "");
 
     public string GetGoogleUserToken() => gameServices.Account?.UserId ?? "";
 

@@ -28,7 +28,7 @@ internal static class Tips
         ("ScenarioHurdleLoseNoUpgrade", [0], [Levels, Chests]),
         ("ScenarioHurdleWinUpgrade", [0], [Road, Missions]),
         ("ScenarioHurdleWinNoUpgrade", [0], [Levels, Chests]),
-        ("WhenStadiumTrophyZero", [1], [Timing, Aim, Gauge]),
+        ("WhenStadiumTrophyZero", [1], [Timing, Aim]),
         ("WhenStadiumEntry", allStadiums, [Wind, Park, Mix, Power, Steal, Corners, Counters, Bats, Balls, PickOff]),
         ("WhenStadiumWin", allStadiums, [Chests, Road, Missions, Pass, Friends, Rarity, Events]),
         ("WhenStadiumLose", allStadiums, [Levels, LineUp, Timing, Skills, Gauge, Counters, Bats]),

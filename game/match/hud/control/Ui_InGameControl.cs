@@ -14,7 +14,10 @@ public partial class Ui_InGameControl : Component
 
     public void initZone(bool bNewBatter, bool bLastBuntTry, bool batterPowerDefualt)
     {
-        if (BallPlayManager.GetInstance!.bMyTurn && !batterPowerDefualt)
+        if (!BallPlayManager.GetInstance!.bMyTurn)
+            return;
+        zone.initBatingControl(bNewBatter);
+        if (!batterPowerDefualt)
             zone.setBattingCursorInit(bNewBatter);
     }
 

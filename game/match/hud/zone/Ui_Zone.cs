@@ -6,7 +6,7 @@ public class Ui_Zone : Component
     public float batterCursorX, batterCursorY, pitcherCursorX, pitcherCursorY;
     public bool bPowerMode;
 
-    public void initBatingControl(bool bNewBatter) { }
+    public void initBatingControl(bool bNewBatter) => updateBatterCursor(0, 0);
 
     /// <summary>Each pitch begins with an ordinary bat, whatever the last batter swung.</summary>
     public void setBattingCursorInit(bool bNewBatter) => SetPowerMode(false);
@@ -16,7 +16,7 @@ public class Ui_Zone : Component
     public void setZoneActive(bool bActive) { }
     public void zoneSettingByGetSign() { }
     public void zoneSettingByFinishPitch(COUNT_TYPE type) { }
-    public void updateBatterCursor(float x, float y) { }
+    public void updateBatterCursor(float x, float y) => (batterCursorX, batterCursorY) = (x, y);
     public void battingcursorActive(bool bActive) { }
     public void SetSign(bool bLeft) { }
 

@@ -36,6 +36,17 @@ public class HitTests
     }
 
     [Theory]
+    [InlineData(15, 50, 15)]
+    [InlineData(15, 437, 43)]
+    [InlineData(15, 1570, 150)]
+    [InlineData(2, 437, 20)] // a table that came too short
+    public void A_rating_lies_between_two_rows_of_its_table(int rows, int rating, int value)
+    {
+        int[] table = [.. Enumerable.Range(1, rows).Select(static row => row * 10)];
+        Assert.Equal(value, new RatingPlace<int>(table, rating)[static row => row]);
+    }
+
+    [Theory]
     [InlineData(1)]
     [InlineData(-1)]
     public void Early_swings_pull_the_ball_and_late_ones_push_it(int side)

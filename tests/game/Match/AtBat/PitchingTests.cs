@@ -66,6 +66,17 @@ public class PitchingTests
     public void Corners_and_edges_are_the_hardest_to_hit(float x, float y, ControlValue place) =>
         Assert.Equal(place, PitchingMechanism.getTargetValue(x, y));
 
+    [Theory]
+    [InlineData(PitchingArsenal.FASTBALL, 158)]
+    [InlineData(PitchingArsenal.H_SLIDER, 148)]
+    [InlineData(PitchingArsenal.CURVE, 135)]
+    [InlineData(PitchingArsenal.KNUCKLE, 101)]
+    public void Each_pitch_has_a_speed_of_its_own(PitchingArsenal ball, int speed)
+    {
+        Array.Fill(Pitcher.pPitcher.ballValue, 1200);
+        Assert.Equal(speed, Pitcher.getBallSpeedValue((int)ball));
+    }
+
     [Fact]
     public void Bots_aim_into_the_zone_or_just_beside_it()
     {

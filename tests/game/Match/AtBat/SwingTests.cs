@@ -64,12 +64,14 @@ public class SwingTests
     [InlineData(-108.5f, 45, 120)]
     public void A_pitch_finds_the_bat_as_the_player_drew_it(float drag, float width, int power)
     {
+        var zone = BallPlayManager.Hud.Control.zone;
         (Batter.bPowerBatting, Batter.batRealSizeX, Batter.contact_good) = (true, 1, 0); // left by the other side's batter
+        zone.batterCursorX = 80; // where the last swing ended
         mound.Manager.Event_PitchReady(false);
         mound.AwaitClock();
         Batter.adjust_Batting_Power_Angle(0, drag);
         MatchTable.RunUntil(() => mound.Pitcher.bRelease);
-        Assert.Equal((width, 0.15f), (MathF.Round(Batter.batRealSizeX, 1), Batter.contact_good));
+        Assert.Equal((width, 0.15f, 0), (MathF.Round(Batter.batRealSizeX, 1), Batter.contact_good, zone.batterCursorX));
         Assert.Equal(power, Batter.lastPowerBonus);
     }
 
@@ -108,5 +110,32 @@ public class SwingTests
         mound.Pitcher.missControlType = miss;
         (mound.Manager.field.run.bStealSignOn, Batter.bStrikeCheck) = (steals, isStrike);
         Assert.Equal(swings, Batter.aiDecideSwing());
+    }
+
+    [Theory]
+    [InlineData(ControlValue.Miss, true, 0, 0, 1000)]
+    [InlineData(ControlValue.Miss, false, 0, 2, 0)]
+    [InlineData(ControlValue.PinPoint, true, 0, 0, 450)]
+    [InlineData(ControlValue.PinPoint, true, 3, 0, 225)]
+    [InlineData(ControlValue.Normal, false, 0, 0, 100)]
+    [InlineData(ControlValue.Normal, false, 0, 2, 500)]
+    public void A_bot_offers_by_place_and_count(ControlValue control, bool isStrike, int balls, int strikes, int swings)
+    {
+        var offered = Enumerable.Range(0, 1000).Count(
+            _ => BattingMechanism.checkSwingDecide((int)control, 600, 600, isStrike, balls, strikes, false));
+        Assert.Equal(swings, offered, 60.0);
+    }
+
+    [Theory]
+    [InlineData(100, 1000, true, false)]
+    [InlineData(600, 600, true, true)]
+    [InlineData(900, 100, false, false)] // nobody reaches so far
+    public void A_bot_meets_what_it_is_good_enough_for(int skill, int pitch, bool isStrike, bool meets)
+    {
+        for (var swing = 0; swing < 100; swing++)
+        {
+            var contact = BattingMechanism.getConctactResult(false, isStrike, pitch, skill);
+            Assert.Equal(meets, contact != BattingContact.HUT_SWING);
+        }
     }
 }

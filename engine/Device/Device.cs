@@ -88,7 +88,8 @@ public static class Device
 
     /// <summary>Begins a mail in the player's own program.</summary>
     public static bool WriteMail(string to, string subject, string body) =>
-        Open($"mailto:{Uri.EscapeDataString(to)}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}");
+        Open($"mailto:{Uri.EscapeDataString(to).Replace("%40", "@")}?subject={Uri.EscapeDataString(subject)}"
+            + $"&body={Uri.EscapeDataString(body)}");
 
     private static bool Open(string link)
     {

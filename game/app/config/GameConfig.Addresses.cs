@@ -13,6 +13,9 @@ public static partial class GameConfig
     /// <summary>Notices, news and pages.</summary>
     public static string NoticeAddress = "http://127.0.0.1:10025";
 
+    /// <summary>Who answers the letters of players.</summary>
+    public static string SupportAddress = "help@lateinnings.example";
+
     /// <summary>A translation service, for those who have one.</summary>
     public static string TranslationAddress = "";
 

@@ -24,16 +24,28 @@ public partial class NetworkManager
         }
     }
 
-    /// <summary>Each sending takes the identity as it is then: its token may have changed.</summary>
-    public void REQ_GameServerLogin() => Queue(
-        RES_GameServerLogin,
-        (answered, failed) => DVRNNetworkServices.GameServerLogin(MainManager.Platform.GetGameServerAuth(), answered, failed),
-        RefuseLogin);
+    /// <summary>
+    /// Each sending takes the identity as it is then: its token may have changed. Whatever was asked for without a login has to
+    /// wait for this one.
+    /// </summary>
+    public void REQ_GameServerLogin()
+    {
+        Queue(
+            RES_GameServerLogin,
+            (answered, failed) =>
+                DVRNNetworkServices.GameServerLogin(MainManager.Platform.GetGameServerAuth(), answered, failed),
+            RefuseLogin);
+        LetPass(RES_GameServerLogin);
+    }
 
-    public void REQ_GameServerLoginForEditor() => Queue(
-        RES_GameServerLogin,
-        (answered, failed) =>
-            DVRNNetworkServices.GameServerLogin(MainManager.Platform.GetGameServerAuthForEditor(), answered, failed));
+    public void REQ_GameServerLoginForEditor()
+    {
+        Queue(
+            RES_GameServerLogin,
+            (answered, failed) =>
+                DVRNNetworkServices.GameServerLogin(MainManager.Platform.GetGameServerAuthForEditor(), answered, failed));
+        LetPass(RES_GameServerLogin);
+    }
 
     public void RES_GameServerLogin(object[] parameter)
     {

@@ -35,13 +35,14 @@ public partial class NetworkManager
     public bool IsAsking(DVRNPacket.ResponseDVRNPacket response) =>
         SendPacket?.ResponseFunc == response || packetQueue.Any(packet => packet.ResponseFunc == response);
 
-    /// <summary>Sends a waiting packet before the present one, which comes after it. False when no such packet waits.</summary>
+    /// <summary>Sends a waiting packet before all others, also the present one. False when no such packet waits.</summary>
     public bool LetPass(DVRNPacket.ResponseDVRNPacket response)
     {
         var first = packetQueue.FirstOrDefault(packet => packet.ResponseFunc == response);
-        if (first == null || SendPacket is not { } present)
+        if (first == null)
             return false;
-        packetQueue = new([first, present, .. packetQueue.Where(packet => packet != first)]);
+        DVRNPacket[] present = SendPacket == null ? [] : [SendPacket];
+        packetQueue = new([first, .. present, .. packetQueue.Where(packet => packet != first)]);
         SendPacket = null;
         return true;
     }

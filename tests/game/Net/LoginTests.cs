@@ -38,6 +38,17 @@ public sealed class LoginTests : IDisposable
         Assert.Equal((7, 56L, GameDefine.Tier.Tier_B2), (Player.GetUserCash(), Player.GetUserGameMoney(), Player.Tier));
     }
 
+    [Fact]
+    public void Nothing_that_waits_for_a_login_stands_in_its_way()
+    {
+        server.Answers["/seasonpass/get"] = server.Answers["/user/mission"] = (200, Yes);
+        MainManager.Network.REQ_GetMySeasonPass();
+        MainManager.Network.REQ_GetMission();
+        World.Current.Run(2);
+        LogIn();
+        ScriptedServer.RunUntil(() => Player.GetUserSwitchInfo(5) != null);
+    }
+
     [Theory]
     [InlineData("/auth/login", 200, """{"accessToken":"key","errorCode":"BANNED"}""")]
     [InlineData("/auth/login", 200, """{"accessToken":"","errorCode":"SUCCESS"}""")]

@@ -143,6 +143,20 @@ public class FlowTests
     }
 
     [Fact]
+    public void A_batter_who_is_walked_on_purpose_takes_first_and_the_next_one_comes_up()
+    {
+        table.Open();
+        MatchTable.RunUntil(() => Manager.eventProcess == EventProcessType.PitchTimer);
+        var order = BallPlayManager.Teams.GetLineupCount();
+        Manager.Event_IntentionalWalk();
+        MatchTable.RunUntil(() => Manager.eventProcess == EventProcessType.Field);
+        MatchTable.RunUntil(() => Manager.eventProcess == EventProcessType.PitchTimer);
+
+        Assert.Equal([true, true, true, false], Manager.field.run.bOnBase); // first and third were taken
+        Assert.Equal((order + 1, 1), (BallPlayManager.Teams.GetLineupCount(), Manager.nOutCount));
+    }
+
+    [Fact]
     public void Only_the_at_bat_after_a_flipped_bat_can_be_answered()
     {
         Manager.Event_BatterFlip();

@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace LateInnings.Tests.Ui;
 
@@ -65,6 +66,49 @@ public sealed class EffectTests
         clock.Get<ClockDirection>()!.delay = delay;
         World.Current.Run((int)(seconds * 60));
         Assert.Equal(angle, clock.Node.LocalAngles.Z, 1);
+    }
+
+    /// <summary>Sparkles are white on a pattern that has no white of its own. A picture smaller than a tile has none.</summary>
+    [Theory]
+    [InlineData(150, true, true)]
+    [InlineData(150, false, true)]
+    [InlineData(60, true, false)]
+    public void Tiles_of_a_drifting_pattern_light_up(int size, bool down, bool sparkles)
+    {
+        var picture = new Node("pattern", new Node("canvas").Add<Canvas>().Node).Add<TexturePicture>();
+        picture.Texture = Bundle.BuiltIn.Load<Texture>("icon_star");
+        picture.Material = Bundle.BuiltIn.Load<Material>("Twinkle");
+        picture.Node.Box.Size = new Vector2(size);
+        picture.Node.Add<TwinkleBackground>().down = down;
+
+        using var bitmap = new SKBitmap(750, 1625);
+        using var canvas = new SKCanvas(bitmap);
+        var seen = false;
+        for (var second = 0; second < 8; second++)
+        {
+            World.Current.Run(70);
+            canvas.Clear();
+            new Renderer().Draw(World.Current, canvas, SKRect.Create(750, 1625));
+            seen |= bitmap.Pixels.Any(static pixel => pixel is { Red: > 240, Green: > 240, Blue: > 240 });
+        }
+        Assert.Equal(sparkles, seen);
+    }
+
+    [Fact]
+    public void A_flight_along_a_curve_ends_once_where_it_leads()
+    {
+        var flight = new Node("flight").Add<UIBezierCurve>();
+        (flight.BezierPosition_1, flight.BezierPosition_3, flight.MoveDuration) = (new(0, 9, 0), new(30, 0, 0), 0.5f);
+        var ends = 0;
+        flight.SetEndCallBackFunc(() => ends++, 0.9f);
+        for (var round = 1; round <= 2; round++)
+        {
+            flight.Play(Curve.Linear);
+            World.Current.Run(15);
+            Assert.Equal(3.75f, flight.Node.Position.X, 0.1f);
+            World.Current.Run(30);
+            Assert.Equal((round, 30f), (ends, flight.Node.Position.X));
+        }
     }
 
     private static Label MakeNumber(Node parent) => new Node("text", new Node("frame", parent)).Add<Label>();

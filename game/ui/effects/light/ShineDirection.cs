@@ -3,26 +3,20 @@ using System.Numerics;
 namespace LateInnings;
 
 /// <summary>Sweeps a band of light, which is a texture, across its object from time to time.</summary>
-public class ShineDirection : Component
+public class ShineDirection : DriftingTexture
 {
     private static readonly Vector2 s_rest = new(0.5f);
 
     /// <summary>Seconds between two sweeps.</summary>
     public float delay = 1;
     public float duration = 1;
-    public bool horizontal = true;
-    public bool right = true;
-    public bool vertical = true;
-    public bool down = true;
     /// <summary>How bright it is on its way, from 0 to 1.</summary>
     public Curve alpha = Curve.Parse("0:0 0.2:1 0.8:1 1:0");
     public Curve curve = Curve.Linear;
 
-    private TexturePicture? rawImage;
-
     protected override void Created()
     {
-        rawImage = Get<TexturePicture>();
+        base.Created();
         rawImage?.Origin = s_rest;
     }
 
@@ -36,11 +30,8 @@ public class ShineDirection : Component
             rawImage.Origin = s_rest;
             return;
         }
-        var way = curve.At(phase) + 0.5f;
         rawImage.Color = Color.White.WithAlpha(alpha.At(phase));
-        rawImage.Origin = new Vector2(
-            !horizontal ? 0 : right ? -way : way,
-            !vertical ? 0 : down ? way : -way);
+        rawImage.Origin = OriginAfter(curve.At(phase) + 0.5f);
     }
 }
 

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace LateInnings;
 
 /// <summary>A drifting pattern of which one tile after another lights up.</summary>
-public class TwinkleBackground : Component
+public class TwinkleBackground : DriftingTexture
 {
     private const int Sparkles = 8;
 
@@ -12,10 +12,6 @@ public class TwinkleBackground : Component
     public float brightness = 5;
     /// <summary>Textures in a second.</summary>
     public float speed = 1;
-    public bool horizontal = true;
-    public bool right = true;
-    public bool vertical = true;
-    public bool down = true;
     /// <summary>Seconds for which each sparkle stays on a tile.</summary>
     public float[] units = [1, 2, 3, 4, 5, 6, 6, 6];
 
@@ -23,7 +19,6 @@ public class TwinkleBackground : Component
     /// <summary>Tiles that have not lit up in this round.</summary>
     private readonly List<(int X, int Y)> positions = [];
     private float tileScale = 1;
-    private TexturePicture? rawImage;
     private Material? material;
 
     public void SetTileScale(float scale)
@@ -32,12 +27,7 @@ public class TwinkleBackground : Component
         SetTileSize();
     }
 
-    /// <summary>Shows the texture as often as it fits.</summary>
-    public void SetTileSize()
-    {
-        if (rawImage?.Texture is { } texture)
-            rawImage.Tiles = Node.Box.Size / new Vector2(texture.Width, texture.Height) * tileScale;
-    }
+    public void SetTileSize() => Tile(tileScale);
 
     public void SetColor(Color color) => material?.SetColor("_Color", color);
 
@@ -50,7 +40,7 @@ public class TwinkleBackground : Component
 
     protected override void Created()
     {
-        rawImage = Get<TexturePicture>();
+        base.Created();
         material = rawImage?.GetOwnMaterial();
         material?.SetTexture("_Pattern", rawImage!.Texture);
         for (var i = 0; i < Sparkles; i++)
@@ -64,10 +54,7 @@ public class TwinkleBackground : Component
     {
         if (rawImage is null || material is null)
             return;
-        var way = (float)(Clock.Now * speed);
-        var place = new Vector2(
-            !horizontal ? 0 : right ? -way : way,
-            !vertical ? 0 : down ? way : -way);
+        var place = OriginAfter((float)(Clock.Now * speed));
         rawImage.Origin = place;
         material.SetNumber("_Brightness", brightness);
         foreach (var twinkle in twinkles)

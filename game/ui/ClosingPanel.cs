@@ -1,6 +1,9 @@
 namespace LateInnings;
 
-/// <summary>What is still seen of a popup that has just closed: its panel shrinks and fades, and the screen lights up.</summary>
+/// <summary>
+/// What is still seen of a popup that has just closed: its panel shrinks and fades, and the screen lights up. So long a second
+/// click doesn't reach what lies behind.
+/// </summary>
 internal static class ClosingPanel
 {
     private const float Seconds = 0.14f;
@@ -26,7 +29,7 @@ internal static class ClosingPanel
     private static Image Copy(Image picture, Node parent)
     {
         var copy = new Node(picture.Name, parent).Add<Image>();
-        (copy.Sprite, copy.Color, copy.TakesTouches) = (picture.Sprite, picture.Color, false);
+        (copy.Sprite, copy.Color) = (picture.Sprite, picture.Color);
         copy.Node.Box.Size = picture.Node.Box.Size;
         copy.Node.Position = picture.Node.Position;
         return copy;

@@ -19,6 +19,11 @@ public sealed class MessageTests : IDisposable
         ScreenStand.Answer(0);
         Assert.Equal(["ok"], _told);
         Assert.False(popup.Node.IsOn);
+
+        // A second click meets what is left of the popup.
+        Assert.NotEmpty(Pointers.Current.ElementsUnder(new(375, 200)));
+        World.Current.Run(15);
+        Assert.Empty(Pointers.Current.ElementsUnder(new(375, 200)));
     }
 
     [Fact]

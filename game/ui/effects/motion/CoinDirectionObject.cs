@@ -27,12 +27,15 @@ public partial class CoinDirectionObject : Component
     private readonly List<Shoot> shoots = [];
     private readonly List<Target> targets = [];
 
-    /// <summary>Sends coins. Between the same two numbers they join those that fly already.</summary>
+    /// <summary>
+    /// Sends coins. Between the same two numbers they join those that fly already, and the first decide about the plus sign.
+    /// </summary>
     public void Play(Label start, Label finish, long startValue, long count, bool plus, long finishValue)
     {
         var shoot = Join(shoots, start, startValue, count);
         var target = Join(targets, finish, startValue, count);
-        target.Plus |= target.Total == count && plus;
+        if (target.Total == count)
+            target.Plus = plus;
         Run(Emit(shoot, target, count, finishValue));
     }
 

@@ -136,13 +136,13 @@ public sealed class World
     /// <summary>The first active object with this tag.</summary>
     public Node? FindTagged(string tag) => FindActive(node => node.Tag == tag);
 
-    /// <summary>The first component of a class on an active object; on any object if asked so.</summary>
-    public T? Find<T>(bool hiddenToo = false)
+    /// <summary>The first component of a class on an active object.</summary>
+    public T? Find<T>()
         where T : class
     {
         foreach (var root in _roots)
         {
-            if (root.Find<T>(activeOnly: !hiddenToo) is { } found)
+            if (root.Find<T>(activeOnly: true) is { } found)
             {
                 return found;
             }

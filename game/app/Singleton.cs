@@ -11,7 +11,7 @@ public abstract class Singleton<T> : Component where T : Singleton<T>
         get
         {
             if (instance is not { IsDestroyed: false })
-                instance = World.Current.Find<T>(hiddenToo: true);
+                instance = World.Current.Find<T>();
             return instance;
         }
     }

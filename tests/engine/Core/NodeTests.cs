@@ -78,7 +78,7 @@ public sealed class NodeTests
 
         Assert.Null(_world.Find("crowd"));
         Assert.Null(_world.Find<Probe>());
-        Assert.NotNull(_world.Find<Probe>(hiddenToo: true));
+        Assert.NotNull(stand.Find<Probe>());
         Assert.Same(crowd, stand.Find("crowd"));
         Assert.Same(crowd, stand.Child("origin/crowd"));
         Assert.Null(stand.Child("crowd"));

@@ -262,14 +262,15 @@ public partial class Batter
     private void LocatePitch(float x, float y)
     {
         var isFar = x * sign > 0;
+        var (offX, offY) = (MathF.Abs(x) - Zone.Rounding, MathF.Abs(y) - Zone.Rounding);
         bStrkeSwing = Zone.Contains(x, y);
-        if (MathF.Abs(x) > Zone.UI_ZONE_WIDTH)
+        if (offX > Zone.UI_ZONE_WIDTH)
             (bBadballSwingFar, bBadballSwingNear) = (isFar, !isFar);
-        else if (MathF.Abs(x) > Zone.UI_ZONE_WIDTHC)
+        else if (offX > Zone.UI_ZONE_WIDTHC)
             (bFarBatting, bNearBatting) = (isFar, !isFar);
-        if (MathF.Abs(y) > Zone.UI_ZONE_HEIGHT)
+        if (offY > Zone.UI_ZONE_HEIGHT)
             (bBadballSwingHigh, bBadballSwingLow) = (y > 0, y <= 0);
-        else if (MathF.Abs(y) > Zone.UI_ZONE_HEIGHTC)
+        else if (offY > Zone.UI_ZONE_HEIGHTC)
             (bHighBatting, bLowBatting) = (y > 0, y <= 0);
     }
 

@@ -6,13 +6,12 @@ namespace LateInnings;
 public partial class Zone : Component
 {
     public const float STRIKE_ZONE_WIDTH = 93, STRIKE_ZONE_HEIGHT = 117;
+    public const float Rounding = 0.001f; // of points that were in world units
 
     public static float UI_ZONE_WIDTH = 93, UI_ZONE_HEIGHT = 117; // half its size
     public static float UI_ZONE_WIDTHC = 24, UI_ZONE_HEIGHTC = 35; // its middle part
     public static float UI_PINPOINTX = 30, UI_PINPONITY = 30; // how near an edge is on it
     public static float UI_BADZONEX = 130.2f, UI_BADZONEY = 163.8f; // beyond: no edge at all
-
-    private const float Rounding = 0.001f; // of points that were in world units
 
     public int ZonePositionX = 0, ZonePositionY = -192, ZoneDepth = -6;
     public Node zoneObj = null!;

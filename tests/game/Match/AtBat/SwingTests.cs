@@ -75,6 +75,17 @@ public class SwingTests
         Assert.Equal(power, Batter.lastPowerBonus);
     }
 
+    [Theory]
+    [InlineData(93, 117, false)]
+    [InlineData(94, 118, true)]
+    public void Only_a_pitch_beyond_the_edge_is_a_bad_one_to_hit(float x, float y, bool isBad)
+    {
+        mound.Throw(x, y);
+        Batter.hitCheck();
+        Assert.Equal((!isBad, isBad, isBad), (Batter.bStrkeSwing, Batter.bBadballSwingFar || Batter.bBadballSwingNear,
+            Batter.bBadballSwingHigh));
+    }
+
     [Fact]
     public void Swings_before_the_pitch_are_only_practice()
     {

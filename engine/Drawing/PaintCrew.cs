@@ -1,16 +1,27 @@
-using SkiaSharp;
-
 namespace LateInnings.Engine;
 
 /// <summary>Lets visuals that paint themselves pixel by pixel do so all at once, on every core.</summary>
 internal sealed class PaintCrew : IThreadPoolWorkItem
 {
-    private readonly List<Job> _jobs = [];
+    private readonly List<(Visual Visual, int Piece)> _jobs = [];
     private int _next;
     private int _helpers;
     private volatile bool _isOpen;
 
-    public void Add(Visual visual, in Plane plane) => _jobs.Add(new Job(visual, plane.Matrix, plane.PixelsPerUnit));
+    public void Add(Visual visual, in Plane plane)
+    {
+        try
+        {
+            for (var piece = visual.BeginPicture(plane.Matrix, plane.PixelsPerUnit) - 1; piece >= 0; piece--)
+            {
+                _jobs.Add((visual, piece));
+            }
+        }
+        catch (Exception error)
+        {
+            Log.Error($"painting {visual}", error);
+        }
+    }
 
     /// <summary>Lets other threads begin.</summary>
     public void Start()
@@ -60,10 +71,10 @@ internal sealed class PaintCrew : IThreadPoolWorkItem
     {
         while (Interlocked.Increment(ref _next) - 1 is var index && index < _jobs.Count)
         {
-            var (visual, matrix, pixelsPerUnit) = _jobs[index];
+            var (visual, piece) = _jobs[index];
             try
             {
-                visual.PaintAhead(matrix, pixelsPerUnit);
+                visual.PaintPiece(piece);
             }
             catch (Exception error)
             {
@@ -71,6 +82,4 @@ internal sealed class PaintCrew : IThreadPoolWorkItem
             }
         }
     }
-
-    private readonly record struct Job(Visual Visual, SKMatrix Matrix, float PixelsPerUnit);
 }

@@ -102,14 +102,17 @@ public abstract class Visual : Component
     /// <summary>Whether it lies in its object's plane. Others run through places of the world, wherever the object is.</summary>
     protected internal virtual bool IsFlat => true;
 
-    /// <summary>Whether <see cref="PaintAhead"/> makes its picture, which it lays on whole pixels itself.</summary>
+    /// <summary>Whether it paints its picture before anything is drawn, and lays it on whole pixels itself.</summary>
     protected internal virtual bool PaintsAhead => false;
 
     /// <summary>
-    /// Makes the picture that <see cref="Draw"/> will show, for the place and size that it will have there. Others do so at
-    /// the same time on other threads: it may change nothing but its own picture.
+    /// Begins the picture that <see cref="Draw"/> will show, for the place and size that it will have there. Tells in how
+    /// many pieces it is to be painted, 0 when the last one will do.
     /// </summary>
-    protected internal virtual void PaintAhead(in SKMatrix place, float pixelsPerUnit)
+    protected internal virtual int BeginPicture(in SKMatrix place, float pixelsPerUnit) => 0;
+
+    /// <summary>Paints one piece, while other threads paint others: it may change nothing else.</summary>
+    protected internal virtual void PaintPiece(int piece)
     {
     }
 

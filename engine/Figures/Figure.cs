@@ -93,8 +93,10 @@ public sealed class Figure : Visual
 
     protected internal override void Destroyed() => _artist?.Dispose();
 
-    protected internal override void PaintAhead(in SKMatrix place, float pixelsPerUnit) =>
-        Artist.PaintAhead(place, pixelsPerUnit, State, View);
+    protected internal override int BeginPicture(in SKMatrix place, float pixelsPerUnit) =>
+        Artist.BeginPicture(place, pixelsPerUnit, State, View);
+
+    protected internal override void PaintPiece(int piece) => Artist.PaintPiece(piece, State);
 
     protected internal override void Draw(Painter painter) => Artist.Draw(painter, State, View);
 }

@@ -10,8 +10,11 @@ internal abstract class FigureArtist : IDisposable
     /// <param name="view">How it is looked at.</param>
     public abstract void Draw(Painter painter, FigureState state, in FigureView view);
 
-    /// <summary>Makes the picture for <see cref="Draw"/>, while others make theirs.</summary>
-    public virtual void PaintAhead(in SKMatrix place, float pixelsPerUnit, FigureState state, in FigureView view)
+    /// <inheritdoc cref="Visual.BeginPicture"/>
+    public virtual int BeginPicture(in SKMatrix place, float pixelsPerUnit, FigureState state, in FigureView view) => 0;
+
+    /// <inheritdoc cref="Visual.PaintPiece"/>
+    public virtual void PaintPiece(int piece, FigureState state)
     {
     }
 

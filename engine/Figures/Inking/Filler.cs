@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace LateInnings.Engine.Figures;
 
 /// <summary>
-/// Fills shapes on a film. A path costs Skia several microseconds however small it is, and a figure has hundreds of
+/// Fills shapes on a piece of a film. A path costs Skia several microseconds however small it is, and a figure has hundreds of
 /// shapes; here most of them take a fraction of one, without allocating anything and on any thread.
 /// </summary>
 internal sealed class Filler
@@ -18,9 +18,9 @@ internal sealed class Filler
     private readonly Outline _outline = new();
     private float[] _left = [];
     private float[] _right = [];
-    private Film _film = null!;
+    private FilmPiece _film;
 
-    public void Begin(Film film)
+    public void Begin(in FilmPiece film)
     {
         _film = film;
         _outline.Begin(film.Width, film.Height);
@@ -35,7 +35,7 @@ internal sealed class Filler
     public void FillHull(ReadOnlySpan<Vector2> hull, SKColor colour)
     {
         var (top, bottom) = Measure(hull);
-        var paint = (uint)colour;
+        var paint = FilmPiece.Pixel(colour);
         for (var y = top; y < bottom; y++)
         {
             var left = Vector256.Create(_left, y * Lines);
@@ -66,7 +66,7 @@ internal sealed class Filler
     public void Collect(ReadOnlySpan<Vector2> polygon) => _outline.Add(polygon);
 
     /// <summary>Fills the shape in hand.</summary>
-    public void FillCollected(SKColor colour) => FillCollected(new PlainPaint((uint)colour));
+    public void FillCollected(SKColor colour) => FillCollected(new PlainPaint(FilmPiece.Pixel(colour)));
 
     /// <summary>Fills the shape in hand: with the lit tone inside the light, with the shade outside.</summary>
     public void FillCollected(Tone tone, in Disc light) => FillCollected(new LitPaint(tone, light));
@@ -195,6 +195,6 @@ internal sealed class Filler
 
     private readonly struct LitPaint(Tone tone, Disc light) : IPaint
     {
-        public uint At(int x, int y) => (uint)Tone.Mix(tone.Shade, tone.Lit, light.Covers(x + 0.5f, y + 0.5f));
+        public uint At(int x, int y) => FilmPiece.Pixel(Tone.Mix(tone.Shade, tone.Lit, light.Covers(x + 0.5f, y + 0.5f)));
     }
 }

@@ -9,6 +9,9 @@ internal sealed class Film : IDisposable
     /// <summary>Films grow in steps, so that a moving figure keeps its own.</summary>
     private const int Step = 32;
 
+    /// <summary>Large films are painted in pieces of about so many pixels, by several threads.</summary>
+    private const int PieceSize = 1 << 15;
+
     private uint[] _pixels = [];
     private SKSurface? _surface;
     private SKRect _used;
@@ -17,10 +20,18 @@ internal sealed class Film : IDisposable
 
     public int Height { get; private set; }
 
-    public Span<uint> Row(int y) => _pixels.AsSpan(y * Width, Width);
+    public int PieceCount => Math.Max(1, Width * Height / PieceSize);
 
-    /// <summary>Starts an empty picture of at least this size.</summary>
-    public void Clear(int width, int height)
+    /// <summary>An empty piece. Together they are the whole film, from top to bottom.</summary>
+    public FilmPiece Begin(int piece)
+    {
+        var (top, bottom) = (Height * piece / PieceCount, Height * (piece + 1) / PieceCount);
+        _pixels.AsSpan(top * Width, (bottom - top) * Width).Clear();
+        return new FilmPiece(_pixels, top, Width, bottom - top);
+    }
+
+    /// <summary>Makes room for a picture of this size. Nothing of the last one is left when all pieces were begun.</summary>
+    public void Fit(int width, int height)
     {
         _used = new SKRect(0, 0, width, height);
         var (wide, high) = ((width + Step - 1) / Step * Step, (height + Step - 1) / Step * Step);
@@ -31,10 +42,6 @@ internal sealed class Film : IDisposable
         else if (wide > Width || high > Height)
         {
             Resize(Math.Max(wide, Width), Math.Max(high, Height));
-        }
-        else
-        {
-            _pixels.AsSpan().Clear();
         }
     }
 
@@ -54,7 +61,19 @@ internal sealed class Film : IDisposable
         _surface?.Dispose();
         (Width, Height) = (width, height);
         _pixels = GC.AllocateArray<uint>(width * height, pinned: true);
-        var info = new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul);
+
+        // The order of colours that graphics cards keep: any other would be turned round with each picture.
+        var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
         _surface = SKSurface.Create(info, Marshal.UnsafeAddrOfPinnedArrayElement(_pixels, 0), width * sizeof(uint));
     }
+}
+
+/// <summary>Some rows of a film, with the first as row 0.</summary>
+internal readonly record struct FilmPiece(uint[] Pixels, int Top, int Width, int Height)
+{
+    public Span<uint> Row(int y) => Pixels.AsSpan((Top + y) * Width, Width);
+
+    /// <summary>A colour as it lies on a film.</summary>
+    public static uint Pixel(SKColor colour) =>
+        ((uint)colour & 0xFF00FF00) | ((uint)colour.Blue << 16) | colour.Red;
 }

@@ -47,7 +47,7 @@ internal sealed partial class Pen
 
     public static float InkFor(float size) => 1.05f + (size * 0.0056f);
 
-    public void Begin(Film film, in View view)
+    public void Begin(in FilmPiece film, in View view)
     {
         _filler.Begin(film);
         View = view;

@@ -14,46 +14,61 @@ internal sealed class PersonArtist(PersonData data) : FigureArtist
 
     private static readonly SKSamplingOptions s_smooth = new(SKFilterMode.Linear);
 
-    private readonly Film _film = new();
-    private readonly PartOrder _order = new();
-    private readonly Traces _traces = new();
+    private readonly PersonSketch _sketch = new();
     private Shot _shot;
-    private SKPointI _corner;
     private Look _look = null!;
     private int _dress = -1;
 
-    /// <summary>New clothes are left to <see cref="Draw"/>: the wardrobe serves one at a time.</summary>
-    public override void PaintAhead(in SKMatrix place, float pixelsPerUnit, FigureState state, in FigureView view)
+    public override int BeginPicture(in SKMatrix place, float pixelsPerUnit, FigureState state, in FigureView view)
     {
-        if (_dress == state.DressVersion)
+        var shot = Aim(place, pixelsPerUnit, state, view);
+        if (shot == _shot)
         {
-            Paint(state, Aim(place, pixelsPerUnit, state, view));
+            return 0;
         }
+
+        _shot = shot;
+        if (_dress != state.DressVersion)
+        {
+            (_look, _dress) = (data.Dress(state), state.DressVersion);
+        }
+
+        _sketch.Begin(_look, state, new View(
+            new Vector2(shot.X, shot.Y), shot.Size * _look.Build.Height, shot.Facing, shot.Pitch, shot.Mirrored));
+        return _sketch.Film.PieceCount;
     }
+
+    public override void PaintPiece(int piece, FigureState state) =>
+        PersonPainter.Shared.Paint(_sketch, new PersonPose(state.Pose), piece);
 
     public override void Draw(Painter painter, FigureState state, in FigureView view)
     {
         var canvas = painter.Canvas;
         var matrix = canvas.TotalMatrix;
-        Paint(state, Aim(matrix, painter.PixelsPerUnit, state, view));
+        for (var piece = BeginPicture(matrix, painter.PixelsPerUnit, state, view) - 1; piece >= 0; piece--)
+        {
+            PaintPiece(piece, state);
+        }
+
+        var (film, corner) = (_sketch.Film, _sketch.Corner);
         canvas.Save();
         if (IsStraight(matrix))
         {
             canvas.ResetMatrix();
-            _film.Show(
-                canvas, MathF.Floor(matrix.TransX) + _corner.X, MathF.Floor(matrix.TransY) + _corner.Y, SKSamplingOptions.Default,
+            film.Show(
+                canvas, MathF.Floor(matrix.TransX) + corner.X, MathF.Floor(matrix.TransY) + corner.Y, SKSamplingOptions.Default,
                 painter.PicturePaint());
         }
         else
         {
             canvas.Scale((IsFlipped(matrix) ? -1 : 1) / painter.PixelsPerUnit, 1 / painter.PixelsPerUnit);
-            _film.Show(canvas, _corner.X, _corner.Y, s_smooth, painter.PicturePaint());
+            film.Show(canvas, corner.X, corner.Y, s_smooth, painter.PicturePaint());
         }
 
         canvas.Restore();
     }
 
-    public override void Dispose() => _film.Dispose();
+    public override void Dispose() => _sketch.Dispose();
 
     /// <summary>Whether a body's height on the canvas is as good as upright and of the same scale both ways.</summary>
     private bool IsStraight(in SKMatrix matrix)
@@ -82,24 +97,6 @@ internal sealed class PersonArtist(PersonData data) : FigureArtist
             state.Version);
 
         static float Share(float place) => MathF.Floor((place - MathF.Floor(place)) * Steps) / Steps;
-    }
-
-    private void Paint(FigureState state, Shot shot)
-    {
-        if (shot == _shot)
-        {
-            return;
-        }
-
-        _shot = shot;
-        if (_dress != state.DressVersion)
-        {
-            (_look, _dress) = (data.Dress(state), state.DressVersion);
-        }
-
-        var view = new View(new Vector2(shot.X, shot.Y), shot.Size * _look.Build.Height, shot.Facing, shot.Pitch, shot.Mirrored);
-        _traces.Follow(state, _look);
-        _corner = PersonPainter.Shared.Paint(_film, _look, new PersonPose(state.Pose), view, _order, _traces);
     }
 
     /// <summary>All that the picture hangs on.</summary>

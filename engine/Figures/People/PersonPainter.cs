@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace LateInnings.Engine.Figures;
 
-/// <summary>Works out the joints of a person, sorts the parts from far to near and paints them.</summary>
+/// <summary>Paints the parts of a person from far to near.</summary>
 internal sealed class PersonPainter
 {
     private static readonly SKColor s_shadowColour = new(0, 0, 0, 0x48);
@@ -16,65 +16,27 @@ internal sealed class PersonPainter
     /// <summary>One for each thread that draws.</summary>
     public static PersonPainter Shared => s_shared ??= new PersonPainter();
 
-    /// <summary>Paints a person and returns where the film's corner lies in the view's pixels.</summary>
-    public SKPointI Paint(Film film, Look look, in PersonPose pose, in View view, PartOrder order, Traces traces)
+    /// <summary>Paints what lies on one piece of the film.</summary>
+    public void Paint(PersonSketch sketch, in PersonPose pose, int piece)
     {
-        look = pose.IsArmoured ? look.InArmour : look;
-        var bones = new Skeleton(pose, look.Build);
-        var area = Measure(bones, look, view, traces);
-        film.Clear(area.Width, area.Height);
-        _pen.Begin(film, view.Moved(new Vector2(-area.Left, -area.Top)));
-        order.Sort(bones, view);
-        PaintShadow(bones);
+        var film = sketch.Film.Begin(piece);
+        _pen.Begin(film, sketch.View.Moved(new Vector2(0, -film.Top)));
+        PaintShadow(sketch.Bones);
         if (_pen.Clear)
         {
             _pen.Outlining = true;
-            PaintParts(bones, look, pose, order, traces);
+            PaintParts(sketch, pose);
             _pen.Outlining = false;
         }
 
-        PaintParts(bones, look, pose, order, traces);
-        traces.PaintDust(_pen);
-        return area.Location;
+        PaintParts(sketch, pose);
+        sketch.Traces.PaintDust(_pen);
     }
 
-    /// <summary>The pixels that the person may touch.</summary>
-    private static SKRectI Measure(in Skeleton bones, Look look, in View view, Traces traces)
+    private void PaintParts(PersonSketch sketch, in PersonPose pose)
     {
-        ReadOnlySpan<(Vector3 At, float Reach)> parts =
-        [
-            (bones.Head.Origin, 0.16f * look.Build.Head),
-            (bones.Chest.Origin, 0.17f * look.Build.Belly),
-            (bones.Hips.Origin, 0.14f * look.Build.Belly),
-            (bones.Hips.Origin * new Vector3(1, 0, 1), 0.15f),
-            (bones.Head.Origin * new Vector3(1, 0, 1), 0.15f),
-            (bones.LeftArm.Fore.From, 0.07f),
-            (bones.RightArm.Fore.From, 0.07f),
-            (bones.LeftArm.Hand.Origin, 0.13f),
-            (bones.RightArm.Hand.Origin, 0.11f),
-            (bones.LeftLeg.Calf.From, 0.08f),
-            (bones.RightLeg.Calf.From, 0.08f),
-            (bones.LeftLeg.Foot.Origin, 0.13f),
-            (bones.RightLeg.Foot.Origin, 0.13f),
-            (bones.Bat.At(0, 0.49f, 0), look.HasBat ? 0.04f : 0),
-            (bones.Bat.At(0, -0.03f, 0), look.HasBat ? 0.03f : 0),
-        ];
-        var (least, most) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
-        foreach (var (at, reach) in parts)
-        {
-            if (reach > 0)
-            {
-                var (place, around) = (view.Place(at), new Vector2((reach * view.Size) + Pen.InkFor(view.Size)));
-                (least, most) = (Vector2.Min(least, place - around), Vector2.Max(most, place + around));
-            }
-        }
-
-        traces.Reach(view, ref least, ref most);
-        return new SKRectI((int)MathF.Floor(least.X), (int)MathF.Floor(least.Y), (int)most.X + 1, (int)most.Y + 1);
-    }
-
-    private void PaintParts(in Skeleton bones, Look look, in PersonPose pose, PartOrder order, Traces traces)
-    {
+        var (look, order) = (sketch.Look, sketch.Order);
+        ref readonly var bones = ref sketch.Bones;
         foreach (var part in order.Parts)
         {
             switch (part)
@@ -92,7 +54,7 @@ internal sealed class PersonPainter
                     Heads.Paint(_pen, bones, look, pose.Eyes, order.IsHeadBehind);
                     break;
                 case Part.Bat:
-                    traces.PaintArc(_pen);
+                    sketch.Traces.PaintArc(_pen);
                     PaintHand(part, bones, look, pose);
                     break;
                 case Part.LeftHand or Part.RightHand:

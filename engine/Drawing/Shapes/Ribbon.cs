@@ -12,8 +12,6 @@ internal sealed class Ribbon
     /// <summary>Half the width, in pixels, over which an edge fades.</summary>
     private const float Soft = 0.6f;
 
-    private static readonly SKPaint s_white = new() { Color = SKColors.White };
-
     private readonly List<(Vector2 Place, float Half, SKColor Color)> _knots = [];
     private SKPoint[] _points = [];
     private SKColor[] _colors = [];
@@ -57,7 +55,11 @@ internal sealed class Ribbon
 
         painter.Canvas.Save();
         painter.Canvas.ResetMatrix();
-        painter.Canvas.DrawVertices(SKVertexMode.Triangles, _points, null, _colors, SKBlendMode.Modulate, _corners, s_white);
+        ColoredTriangles.Draw(
+            painter.Canvas,
+            _points.AsSpan(0, _knots.Count * 4),
+            _colors.AsSpan(0, _knots.Count * 4),
+            _corners.AsSpan(0, (_knots.Count - 1) * 18));
         painter.Canvas.Restore();
     }
 
@@ -66,11 +68,13 @@ internal sealed class Ribbon
 
     private void Reserve(int knots)
     {
-        if (_points.Length == knots * 4)
+        if (_points.Length >= knots * 4)
         {
             return;
         }
 
+        // A trail that bends or slows down has more knots in one frame than in the next.
+        knots *= 2;
         _points = new SKPoint[knots * 4];
         _colors = new SKColor[knots * 4];
         _corners = new ushort[(knots - 1) * 18];

@@ -42,6 +42,22 @@ public sealed class Painter
         return _paint;
     }
 
+    /// <summary>
+    /// Moves an upright object to the nearest quarter of a pixel. The drawing library prepares letters anew for each
+    /// fraction of a pixel that it is asked for, and searches them all the next time.
+    /// </summary>
+    internal void RoundPlace()
+    {
+        if (IsUpright && !IsSnapped)
+        {
+            var matrix = Canvas.TotalMatrix;
+            (matrix.TransX, matrix.TransY) = (Round(matrix.TransX), Round(matrix.TransY));
+            Canvas.SetMatrix(matrix);
+        }
+
+        static float Round(float place) => MathF.Round(place * 4) / 4;
+    }
+
     /// <summary>Draws a picture into a rectangle, tinted.</summary>
     public void DrawImage(SKImage image, SKRect to) => Canvas.DrawImage(image, to, s_smooth, PicturePaint());
 
@@ -66,7 +82,14 @@ public sealed class Painter
 
             // The last pixels of a picture may be filled in part only.
             var part = SKRect.Create(picture.Part.Left, picture.Part.Top, sprite.Part.Width * scale, sprite.Part.Height * scale);
-            Canvas.DrawImage(picture.Sheet, part, to, s_smooth, paint);
+            var sampling = s_smooth;
+            if (picture.HidesAll && Tint.A >= 1 && Blend == SKBlendMode.SrcOver && IsOnPixels(part, to))
+            {
+                // Most of the time that a large picture takes goes into mixing it with what it hides.
+                (sampling, paint.BlendMode) = (SKSamplingOptions.Default, SKBlendMode.Src);
+            }
+
+            Canvas.DrawImage(picture.Sheet, part, to, sampling, paint);
         }
     }
 
@@ -112,6 +135,10 @@ public sealed class Painter
 
         return _paint;
     }
+
+    /// <summary>Whether each pixel of the picture's part is one of the canvas.</summary>
+    private bool IsOnPixels(SKRect part, SKRect to) => IsSnapped &&
+        Math.Abs((to.Width * PixelsPerUnit) - part.Width) < 0.01f && Math.Abs((to.Height * PixelsPerUnit) - part.Height) < 0.01f;
 
     private SKColorFilter FilterFor(uint rgb)
     {

@@ -9,6 +9,9 @@ namespace LateInnings.Engine;
 /// </summary>
 internal readonly struct Plane
 {
+    /// <summary>Pixels from picture to picture from which on the eye doesn't follow parts of one.</summary>
+    private const float Hurry = 2;
+
     private Plane(SKMatrix matrix, float pixelsPerUnit) => (Matrix, PixelsPerUnit) = (matrix, pixelsPerUnit);
 
     public SKMatrix Matrix { get; }
@@ -53,6 +56,18 @@ internal readonly struct Plane
         snapped.TransX += MathF.Round(x) - x;
         snapped.TransY += MathF.Round(y) - y;
         return true;
+    }
+
+    /// <summary>
+    /// Whether nobody can tell that it lies on whole pixels: since the last picture it kept its place, or moved so far that
+    /// a part of a pixel doesn't show.
+    /// </summary>
+    public bool RestsOrHurries(in SKMatrix last)
+    {
+        var (x, y) = (Matrix.TransX - last.TransX, Matrix.TransY - last.TransY);
+        var moved = last;
+        (moved.TransX, moved.TransY) = (Matrix.TransX, Matrix.TransY);
+        return moved == Matrix && ((x == 0 && y == 0) || Math.Max(Math.Abs(x), Math.Abs(y)) >= Hurry);
     }
 
     /// <summary>Whether any of this area lies in a part of the canvas. An empty one is of unknown size and always does.</summary>

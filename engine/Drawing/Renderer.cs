@@ -173,7 +173,7 @@ public sealed class Renderer
 
         _saveCount = canvas.SaveCount;
         visual.LastPicture = PictureNumber;
-        var rests = visual.LastMatrix == plane.Matrix;
+        var rests = plane.RestsOrHurries(visual.LastMatrix);
         visual.LastMatrix = plane.Matrix;
         _painter.IsUpright = plane.TrySnap(bounds, out var matrix);
         _painter.IsSnapped = _painter.IsUpright && rests && !visual.PaintsAhead;

@@ -5,11 +5,15 @@ namespace LateInnings.Engine;
 /// <summary>A texture in pixels, for one size.</summary>
 internal sealed class StoredPicture
 {
+    /// <summary>Pixels from which on it pays to know whether anything shows through.</summary>
+    private const int Large = 1 << 17;
+
     public StoredPicture(SKImage image)
     {
         Image = Sheet = image;
         Part = SKRect.Create(image.Width, image.Height);
         HasSolidEdge = FindSolidEdge(image);
+        HidesAll = HasSolidEdge && image.Width * image.Height >= Large && IsSolid(image);
     }
 
     /// <summary>The picture by itself, as patterns and stretched borders need it.</summary>
@@ -24,6 +28,9 @@ internal sealed class StoredPicture
     /// <summary>Something reaches its rim: drawn at a slant, that needs to be smoothed.</summary>
     public bool HasSolidEdge { get; }
 
+    /// <summary>It is large and nothing shows through it.</summary>
+    public bool HidesAll { get; }
+
     public long Bytes => 4L * Image.Width * Image.Height;
 
     public long LastFrame { get; set; }
@@ -32,6 +39,12 @@ internal sealed class StoredPicture
     public bool IsLoose { get; set; }
 
     public void MoveTo(SKImage sheet, SKRect part) => (Sheet, Part) = (sheet, part);
+
+    private static bool IsSolid(SKImage image)
+    {
+        using var pixels = image.PeekPixels();
+        return pixels is not null && pixels.GetPixelSpan<uint>().IndexOfAnyExceptInRange(0xFF000000, uint.MaxValue) < 0;
+    }
 
     private static bool FindSolidEdge(SKImage image)
     {

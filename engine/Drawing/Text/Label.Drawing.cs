@@ -108,6 +108,7 @@ public partial class Label
     protected internal override void Draw(Painter painter)
     {
         _ = Layout;
+        painter.RoundPlace();
         if (ShadowOffset != Vector2.Zero && ShadowColor.A > 0)
         {
             var at = new Vector2(ShadowOffset.X, -ShadowOffset.Y);

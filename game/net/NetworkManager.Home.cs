@@ -15,7 +15,7 @@ public partial class NetworkManager
         Queue(RES_HomeUpdate, DVRNNetworkServices.HomeUpdate, (_, _) =>
         {
             Release();
-            OfferHomeUpdate();
+            Run(OfferHomeUpdate());
         });
     }
 
@@ -23,7 +23,7 @@ public partial class NetworkManager
     {
         if (Read<UpdateHomeResponse>(parameter) is not { Success: true } reply)
         {
-            OfferHomeUpdate();
+            Run(OfferHomeUpdate());
             return;
         }
 
@@ -32,19 +32,23 @@ public partial class NetworkManager
         homeUpdate = Run(homeUpdateProcess(reply));
     }
 
-    /// <summary>Without this answer there is no lobby: the player asks again himself, however he closes the message.</summary>
-    private void OfferHomeUpdate()
+    private static bool IsMessageRead() => MainManager.Popup.GetPopup<Ui_MessagePopup>() is not { Node.IsActive: true };
+
+    /// <summary>
+    /// Without this answer there is no lobby: the player asks again himself, however he closes the message, or another one that
+    /// has taken its place.
+    /// </summary>
+    private IEnumerator<Wait> OfferHomeUpdate()
     {
-        if (MainManager.Popup.OpenPopup<Ui_MessagePopup>() is not { } popup)
-            return;
-        popup.SetMessagePopupNonBuddleNoExitButton(
+        MainManager.Popup.OpenPopup<Ui_MessagePopup>()?.SetMessagePopupNonBuddleNoExitButton(
             Texts.GetUILocalizedValue("PopupTitle.NetworkError"),
             Texts.GetLocalizationIncludeBuild("Info.DisconnectServer"),
             [
                 new(Texts.GetLocalizationIncludeBuild("ButtonTxt.Retry"), Ui_MessagePopup.ButtonSelection.Red,
                     Ui_MessagePopup.CloseMessage),
             ]);
-        popup.SetCloseEvent(REQ_HomeUpdate);
+        yield return Wait.Until(IsMessageRead);
+        REQ_HomeUpdate();
     }
 
     private IEnumerator<Wait> homeUpdateProcess(UpdateHomeResponse reply)
@@ -62,7 +66,7 @@ public partial class NetworkManager
         {
             MainManager.Popup.ClearPopup();
             Ui_MessagePopup.Cauction(title, Texts.GetUILocalizedValue("PopupBody.RefundWaring"));
-            yield return Wait.Until(static () => MainManager.Popup.GetPopup<Ui_MessagePopup>() is not { Node.IsActive: true });
+            yield return Wait.Until(IsMessageRead);
         }
         foreach (var part in (IEnumerator<Wait>[])
             [homeUpdateProcessStep1(reply), UpdateArena(), ShowLastSeason(), homeUpdateProcessStep3()])

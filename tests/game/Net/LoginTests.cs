@@ -115,6 +115,7 @@ public sealed class LoginTests : IDisposable
         server.Answers["/home/update"] = (200, """{"Success":false}""");
         MainManager.Network.REQ_HomeUpdate();
         ScriptedServer.RunUntil(() => MainManager.Popup.GetPopup<Ui_MessagePopup>() is { Node.IsActive: true });
+        Ui_MessagePopup.Notify("Late", "news");
         Ui.ScreenStand.PressBack();
         ScriptedServer.RunUntil(() => server.Asked.Count == 2);
     }

@@ -123,7 +123,7 @@ public partial class Field
         run.bRunnerWalk = run.bPickOff = run.bStealBase = false;
         run.setStealInvalid();
         CallActors();
-        bFieldStealFlag = false;
+        bFieldStealFlag = bFieldPickOffFlag = false;
         if (!bBlock)
         {
             judge.judge[3].setGrounder(0, 10, false);

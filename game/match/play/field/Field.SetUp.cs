@@ -105,6 +105,7 @@ public partial class Field
         ball.setBallInit();
         (throwW, throwH) = (BallPlayManager.m_lcdWC, BallPlayManager.m_lcdHC);
         isSeeded = bFieldDelayStealFlag = dpBreakTry = bOnceWildThrow = manager.Pvp_FiendResultSync = false;
+        bBuntFielding = bBuntSuccess = false;
         dpBreakResult = 0;
     }
 

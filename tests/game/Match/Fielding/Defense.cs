@@ -18,8 +18,7 @@ internal sealed class Defense
         foreach (var runner in Run.Active)
             runner.pRunner = MakePlayer(rating);
         Field.setFieldShift(false, 1);
-        Field.initPitcher(true);
-        Run.initRunnerEveryPitch();
+        BeginPitch();
         Field.setFielderSkill();
     }
 
@@ -96,7 +95,21 @@ internal sealed class Defense
         return this;
     }
 
+    /// <summary>Goes on to the next pitch, which the pitcher has begun when this returns.</summary>
+    public Defense NextPitch()
+    {
+        Until(() => Manager.eventProcess == EventProcessType.PitchTimer);
+        BeginPitch();
+        return this;
+    }
+
     private static CPlayer MakePlayer(int rating) => new() { fieldValue = rating, throwValue = rating, runningValue = rating };
+
+    private void BeginPitch()
+    {
+        Field.initPitcher(true);
+        Run.initRunnerEveryPitch();
+    }
 
     private Defense Begin()
     {

@@ -24,11 +24,14 @@ public class StolenBaseTests
         Assert.Equal(result, new Defense(onBase, rating).PickOff(onBase.IndexOf('1'), isStealing).Finish().Result);
 
     [Theory]
-    [InlineData(WildPitchType.Far, "1-0", "0 out, 0 in, 010")]
-    [InlineData(WildPitchType.Near, "1", "0 out, 0 in, 100")] // blocked
-    public void The_catcher_fetches_a_pitch_that_got_away(WildPitchType type, string hands, string result)
+    [InlineData(WildPitchType.Far, false, "0-2-1-0", "0 out, 0 in, 010")]
+    [InlineData(WildPitchType.Near, false, "0-2-1", "0 out, 0 in, 100")] // blocked
+    [InlineData(WildPitchType.Far, true, "4-2-1-0", "1 out, 0 in, 001")]
+    public void The_catcher_fetches_a_pitch_that_got_away(WildPitchType type, bool isAfterBunt, string hands, string result)
     {
         var play = new Defense("100");
+        _ = isAfterBunt ? play.Bunt(SimulBuntType.SACRIFY, true, 38) : play.PickOff(0, false);
+        play.Finish().NextPitch();
         play.Manager.pitcher.wildPitchType = type;
         play.Field.setWildPitchState(FieldParm.WildPitchCase.RunnerOnBase);
         play.Finish();

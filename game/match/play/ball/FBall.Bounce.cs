@@ -19,11 +19,10 @@ public partial class FBall
             if ((bFoulCheck || bHomeRunGuess) && !bFenceCol)
                 nBoundNum = OutOfPlay;
         }
-        else
+        else if (nBoundNum <= 11 && !bFenceCol)
         {
-            if (nBoundNum <= 11 && !bFenceCol)
-                speed *= _BOUND_SPEED_RATE;
-            if (nBoundNum <= 11 && !bFenceCol && !bHomeRunGuess && !field.bErrorFlag)
+            speed *= _BOUND_SPEED_RATE;
+            if (!bHomeRunGuess && !field.bErrorFlag)
                 RaiseDust();
         }
 

@@ -202,8 +202,7 @@ public partial class BallPlayManager
         goodbyeErrorCase = false;
         bCameraZoomoutState = true;
         CameraManager.SetZoomFactor(CloseZoom);
-        HabbitPattern[] chances = bMyTurn ? [HabbitPattern.Steal, HabbitPattern.BatUse] : [HabbitPattern.PickOff];
-        foreach (var chance in chances)
+        foreach (var chance in (HabbitPattern[])[HabbitPattern.Steal, HabbitPattern.BatUse, HabbitPattern.PickOff])
             collectUserHabbit.collectCase(chance, bMyTurn);
         pitch.camearaInit();
         CameraManager.BattingPositionTo(CameraSide, 0, 0.5f);

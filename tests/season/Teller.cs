@@ -110,7 +110,7 @@ internal sealed class Teller(BallPlayManager match)
                 men.Add($"{runner.pRunner.getName()} on {bases[runner.currentPos]}");
         }
 
-        Say($"{(match.bTopInning ? "Top" : "Bottom")} of inning {match.nInningCount + 1}, {count.Outs} out, " +
+        Say($"{(match.bTopInning ? "Top" : "Bottom")} of inning {match.nInningCount}, {count.Outs} out, " +
             $"{(men.Count == 0 ? "nobody on" : string.Join(", ", men))}.");
         var run = Field.run;
         Say(run.bRunnerWalk ? "The batter walks." : run.bPickOff ? "The pitcher throws to a base." : run.bStealBase ? "A steal!"

@@ -25,7 +25,7 @@ public partial class BallPlayManager
 
         var away = Clock.Real - offTime;
         totalOffTime += away;
-        Hud.NetwokrPopup.Run(botgame_coverFocus(away));
+        Hud.Run(botgame_coverFocus(away)); // outlives what the match stops
     }
 
     protected override void FocusChanged(bool focused)

@@ -32,7 +32,7 @@ public class PushNotificationManager : Component, ManagerEventHandler
     }
 
     /// <summary>From now on the player is reminded of what was stored before.</summary>
-    public void InitPushNotification() => SetNext();
+    public void InitPushNotification() => WelcomeBack();
 
     public void SetPushNotification(LocalPushNotification kind, string title, string body, long seconds) =>
         SetPushNotification(kind, title, body, Clock.Local.AddSeconds(seconds));
@@ -72,12 +72,14 @@ public class PushNotificationManager : Component, ManagerEventHandler
         }
     }
 
-    /// <summary>Whoever leaves with free games left is reminded of them.</summary>
+    /// <summary>Whoever leaves with free games left is reminded of them, unless he comes back before.</summary>
     protected override void FocusChanged(bool focused)
     {
-        SetNext();
         if (focused)
+        {
+            WelcomeBack();
             return;
+        }
         var texts = MainManager.Localization;
         foreach (var game in MainManager.MyInfo.GetCurrentEventGames().Where(static game => game.RemainFreeplayCount > 0))
         {
@@ -87,6 +89,12 @@ public class PushNotificationManager : Component, ManagerEventHandler
                 texts.GetUILocalizedValue($"PushBody.EventGame{game.EventGameBaseDataId}"),
                 seconds: 3600);
         }
+    }
+
+    private void WelcomeBack()
+    {
+        Stored.RemoveAll(static entry => entry.index == (int)LocalPushNotification.EventGamePlayNotYet);
+        SetNext();
     }
 
     /// <summary>

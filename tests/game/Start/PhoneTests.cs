@@ -78,6 +78,20 @@ public sealed class PhoneTests : IDisposable
         Assert.False(phone.IsScheduled(123) || phone.IsDelivered(123));
     }
 
+    [Fact]
+    public void Only_who_stays_away_is_reminded_of_his_free_games()
+    {
+        SetHour(10);
+        MainManager.PushNotification.InitPushNotification();
+        World.Current.Step();
+        MainManager.MyInfo.SetCurrentEventGames([new UserEventGameDto { RemainFreeplayCount = 1 }]);
+        World.Current.SetFocus(false);
+        Assert.Equal(Clock.Local.AddHours(1), Assert.Single(Reminders()).endTime);
+
+        World.Current.SetFocus(true);
+        Assert.Empty(Reminders());
+    }
+
     [Theory]
     [InlineData(19, "Reward_01", "OpenNow", "FALSE")]
     [InlineData(33, "Reward_03", "OpenNow", "FALSE")]

@@ -94,6 +94,26 @@ public sealed class SharedItemTests : IDisposable
         Assert.Equal([3, 5], MainManager.MyInfo.GetMyMissionItemInfo().Select(static mission => mission.MissionCount));
     }
 
+    [Fact]
+    public void A_list_of_pages_tells_whether_it_shows_the_last_one_also_when_there_are_fewer()
+    {
+        var view = new Node("pages", MainManager.UI.SafeArea).Add<ScrollView>();
+        (view.Horizontal, view.Vertical, view.Content) = (true, false, new Node("content", view.Node));
+        view.Content.Add<Row>();
+        var pages = Enumerable.Range(0, 3).Select(number => new Node($"{number}", view.Content)).ToArray();
+        var pager = view.Node.Add<ScrollSnapRect>();
+        var told = new List<bool>();
+        pager.MoveCallbackFunc = told.Add;
+        pager.MoveScreen(1);
+        pager.MoveScreen(5);
+        Assert.Equal([false, true], told);
+
+        pager.StartCenterItem(0);
+        (pages[1].IsOn, pages[2].IsOn) = (false, false);
+        pager.ResetScrollPage(1, 0);
+        Assert.True(told[^1]);
+    }
+
     private static MissionItemDto Mission(long id, int row, int count) =>
         new() { MissionItemId = id, MissionDataIndex = row, Level = 1, Count = count };
 }

@@ -39,8 +39,6 @@ public partial class Fielder
         Runners.bHitAndRun = false;
         Ball.bCameraBallMove = true;
         CameraManager.FieldCameraShake(0.1f, 5);
-        if (bFlyState && MathF.Abs(Ball.firstAngle) < 70 && !Ball.foulEquation(posX, FieldParm.ScreenY(posY), false))
-            Ball.bNoFoulCheck = true;
         field.nErrorFielder = posIndex;
         setNoCatchCollider(true);
         yield return Wait.EndOfStep;

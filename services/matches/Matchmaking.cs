@@ -49,7 +49,7 @@ internal static class Matchmaking
             matchmakingResultType = 1,
             isTutorialGame = account.Progress.Battles == 0,
             matchmakingInfoDto = answer,
-            InGameBalanceBaseDatas = [new InGameBalanceBaseData()],
+            InGameBalanceBaseDatas = [visit.Tables.BalanceAt(stadium)],
             UserDeckLevel = LineUps.Of(account).Sum(static card => card.cardLevel),
         };
     }

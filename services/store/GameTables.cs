@@ -34,6 +34,13 @@ public sealed class GameTables : ITableSource
     /// <summary>What abilities are worth in a match.</summary>
     public StatusValueData Curves => _curves.Value;
 
+    /// <summary>What the rules of a match weigh at a stadium; the arena is like the last.</summary>
+    public InGameBalanceBaseData BalanceAt(int stadium)
+    {
+        var rows = Own<InGameBalanceBaseData>();
+        return rows.FirstOrDefault(row => row.stadiumLv == stadium) ?? rows[^1];
+    }
+
     /// <summary>Where the files lie that only the services read.</summary>
     public static string Folder => Path.Combine(AppContext.BaseDirectory, "services");
 

@@ -3,12 +3,18 @@ using static LateInnings.PitchingMechanism;
 namespace LateInnings.Season;
 
 /// <summary>
-/// Plays for the player through the same doors as a finger: chooses and aims pitches, moves the bat and swings. It sees and
-/// reacts as people do, not as well as a program could.
+/// Plays for the player through the same doors as a finger: chooses and aims pitches, moves the bat, swings and sends runners.
+/// It sees and reacts as people do, not as well as a program could.
 /// </summary>
 internal sealed class Hands(uint seed)
 {
-    private const float ThinkingTime = 1, AimError = 11, BelowBall = 5, TimingError = 0.1f, Steals = 0.08f, PickOffs = 0.03f;
+    private const float ThinkingTime = 1, PitchError = 20, Steals = 0.08f, PickOffs = 0.03f;
+
+    // At the bat. The better a pitch is, the more often it fools him: his errors are larger then.
+    private const float AimError = 13.5f, BelowBall = 2, TimingError = 0.08f, Fooling = 0.0003f, ErrorWhenFooled = 3;
+
+    // Seconds by which a runner may seem to be late when he sends him.
+    private const float Daring = 0.45f;
 
     private readonly RandomSource fate = new(seed);
     private long pitchAsked;
@@ -24,6 +30,8 @@ internal sealed class Hands(uint seed)
             Pitch(match);
         else if (match.bMyTurn && match.playState == PlayState.PLAY_BATTING_VIEW)
             Bat(match);
+        else if (match.bMyTurn && match.playState == PlayState.PLAY_FIELDING_VIEW)
+            SendRunners(match.field.run);
     }
 
     /// <summary>What the button beside a base does while pitches are chosen. False when nobody stands there.</summary>
@@ -52,7 +60,7 @@ internal sealed class Hands(uint seed)
         var pitcher = match.pitcher;
         pitcher.pitchSelectFinish(getSelecteBallByRandom(pitcher.pPitcher));
         var aim = pitcher.aiMyCourseSelect(match.nBallCount, match.nStrikeCount);
-        var (x, y) = (aim.X + pitcher.preHenkaX, aim.Y + pitcher.preHenkaY);
+        var (x, y) = (aim.X + pitcher.preHenkaX + Bell(PitchError), aim.Y + pitcher.preHenkaY + Bell(PitchError));
         pitcher.pitchControlFinish(DrawControl(match, x, y), x, y);
         match.startMyPitch();
     }
@@ -88,14 +96,31 @@ internal sealed class Hands(uint seed)
         if (!hasDecided)
         {
             hasDecided = true;
-            swingAt = Offers(match) ? match.batter._PERFECT_TIMING + Bell(TimingError) : float.NaN;
+            var error = fate.Value() < Fooling * pitcher.pGuwee ? ErrorWhenFooled : 1;
+            swingAt = Offers(match) ? match.batter._PERFECT_TIMING + Bell(TimingError * error) : float.NaN;
             var zone = BallPlayManager.Hud.Control.zone;
-            zone.batterCursorX = pitcher.preArriveX + Bell(AimError);
-            zone.batterCursorY = pitcher.preArriveY - BelowBall + Bell(AimError / 2);
+            zone.batterCursorX = pitcher.preArriveX + Bell(AimError * error);
+            zone.batterCursorY = pitcher.preArriveY - BelowBall + Bell(AimError * error / 2);
         }
 
         if (pitcher.getHitRate() >= swingAt && match.batter.SwingAction2())
             swingAt = float.NaN;
+    }
+
+    /// <summary>Orders the bases that runners dare only when they are told to.</summary>
+    private void SendRunners(runnerManager run)
+    {
+        foreach (var runner in run.Active)
+        {
+            if (!runner.HearsPlayer)
+                continue;
+            if (runner is { oneMoreBasePossibleUI: true, oneMoreBaseByUser: false } && runner.checkClosePlay() &&
+                runner.preCheckOneMoreBaseValue() > -Daring)
+                runner.reserveOneMoreBase();
+            else if (runner is { state: RunState.STANDBY, baseTagPossibleUI: RunnerUI.Ready } &&
+                runner.basetagDecision == BaseTagDecision.ClosePlay)
+                runner.reserveBaseTag();
+        }
     }
 
     /// <summary>Strikes tempt him more than balls, and everything more with two strikes.</summary>
@@ -104,7 +129,7 @@ internal sealed class Hands(uint seed)
         var pitcher = match.pitcher;
         var outside = Math.Max(
             Math.Abs(pitcher.preArriveX) / Zone.STRIKE_ZONE_WIDTH, Math.Abs(pitcher.preArriveY) / Zone.STRIKE_ZONE_HEIGHT) - 1;
-        var wish = outside <= 0 ? 0.72f : 0.45f - (outside * 1.2f);
+        var wish = outside <= 0 ? 0.7f : 0.57f - (outside * 1.2f);
         return fate.Value() < wish + (match.nStrikeCount == 2 ? 0.12f : 0);
     }
 

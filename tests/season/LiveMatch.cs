@@ -70,14 +70,15 @@ internal sealed class LiveMatch
     {
         var fate = new Random((int)plan.Seed);
         var server = pvpmanager.Instance;
-        server.SetMyBattleUserInfo(Draw(fate, plan.CardStadium, out _));
-        server.SetOpponentBattleUserInfo(Draw(fate, plan.Stadium, out var opponent));
+        server.SetMyBattleUserInfo(Draw(fate, plan.CardStadium, plan.Lift, out _));
+        server.SetOpponentBattleUserInfo(Draw(fate, plan.Stadium, plan.Lift, out var opponent));
         server.SetInGameBalance(tables.Curves);
-        server.SetIngamedata(new InGameBalanceBaseData(), null, null, null, null, Bots.DescribeTemper(opponent, plan.Stadium));
+        server.SetIngamedata(
+            tables.BalanceAt(plan.Stadium), null, null, null, null, Bots.DescribeTemper(opponent, plan.Stadium));
     }
 
     /// <summary>An invented player with the team that he has at this stadium.</summary>
-    private static BattleUserDto Draw(Random fate, int stadium, out Person person)
+    private static BattleUserDto Draw(Random fate, int stadium, Lift lift, out Person person)
     {
         person = people.At(fate.Next(People.Count));
         return new BattleUserDto
@@ -87,7 +88,11 @@ internal sealed class LiveMatch
             PitcherRotation = (byte)fate.Next(1, 5),
             battleDeck = new BattleDeckDto
             {
-                cards = [.. LineUps.Of(person, tables.Game, stadium).Select(card => BattleCards.Describe(tables.Game, card))],
+                cards =
+                [
+                    .. from card in LineUps.Of(person, tables.Game, stadium)
+                       select lift.Apply(BattleCards.Describe(tables.Game, card)),
+                ],
             },
         };
     }

@@ -2,7 +2,7 @@ namespace LateInnings.Season;
 
 /// <summary>One match of a season: where, between whom, and by which luck. It follows from the two numbers.</summary>
 /// <param name="IsRough">The player disturbs it wherever he can.</param>
-internal sealed record MatchPlan(int Season, int Number, bool IsRough = false)
+internal sealed record MatchPlan(int Season, int Number, bool IsRough, Lift Lift)
 {
     public const int Stadiums = 8;
 

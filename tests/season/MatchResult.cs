@@ -6,7 +6,7 @@ namespace LateInnings.Season;
 internal sealed record Note(string Place, string Text);
 
 /// <summary>What remains of a match that was played.</summary>
-internal sealed record MatchResult(int Number, Tally[] Sides, List<Note> Notes)
+internal sealed record MatchResult(MatchPlan Plan, Tally[] Sides, List<Note> Notes)
 {
     /// <summary>Steps in which a match shows its result and leaves.</summary>
     private const int WayOut = 30 * 60;
@@ -40,7 +40,7 @@ internal sealed record MatchResult(int Number, Tally[] Sides, List<Note> Notes)
         if (match.IsStuck || (plan.IsRough && !match.Field.IsDestroyed))
             Write("the match stands still");
         scorer.Close();
-        return new(plan.Number, scorer.Sides, notes);
+        return new(plan, scorer.Sides, notes);
 
         void Write(string text) =>
             notes.Add(new(string.Create(CultureInfo.InvariantCulture, $"{plan.Number}.{scorer?.Plays ?? 0}"), text));

@@ -5,15 +5,15 @@ using LateInnings.Season;
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 if (Workers.Serve(args))
     return;
-var isRough = args.Contains("rough");
-string[] words = [.. args.Where(static word => word != "rough")];
+string[] words = [.. args.Where(static word => word == "play" || char.IsAsciiDigit(word[0]))];
+var plan = new MatchPlan(Number(words is ["play", ..] ? 2 : 1, 1), 0, args.Contains("rough"), Lift.Read(args));
 if (words is ["play", var place, ..])
 {
-    Teller.Tell(place, Number(2, 1), isRough);
+    Teller.Tell(place, plan);
     return;
 }
 
 var watch = Stopwatch.StartNew();
-Report.Print(Workers.Play(Number(1, 1), Number(0, 1000), isRough), watch.Elapsed);
+Report.Print(Workers.Play(plan, Number(0, 1000)), watch.Elapsed);
 
 int Number(int index, int otherwise) => words.Length > index ? int.Parse(words[index], CultureInfo.InvariantCulture) : otherwise;

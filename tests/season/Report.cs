@@ -60,7 +60,7 @@ internal static class Report
     private static Tally Both(IEnumerable<MatchResult> results) => Tally.Sum(results.SelectMany(static result => result.Sides));
 
     private static IEnumerable<IGrouping<int, MatchResult>> By(MatchResult[] results, Func<MatchPlan, int> key) =>
-        results.GroupBy(result => key(new MatchPlan(0, result.Number))).OrderBy(static group => group.Key);
+        results.GroupBy(result => key(result.Plan)).OrderBy(static group => group.Key);
 
     /// <summary>A line of the table: one count over others, times a factor.</summary>
     private sealed record Row(string Title, double Factor, Count[] Part, Count[] Whole)

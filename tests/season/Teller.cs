@@ -32,12 +32,12 @@ internal sealed class Teller(BallPlayManager match)
     private int Half => (match.nInningCount * 2) + (match.bTopInning ? 0 : 1);
 
     /// <summary>Tells one play of a match, "12.3", with the pitches before it; or the whole match "12".</summary>
-    public static void Tell(string place, int season, bool isRough)
+    public static void Tell(string place, MatchPlan plan)
     {
         Log.Writer = static _ => { };
         DataFolder.Path = Path.Combine(AppContext.BaseDirectory, "data");
         var numbers = place.Split('.').Select(static part => int.Parse(part, CultureInfo.InvariantCulture)).ToArray();
-        var live = new LiveMatch(new MatchPlan(season, numbers[0], isRough));
+        var live = new LiveMatch(plan with { Number = numbers[0] });
         var teller = new Teller(live.Manager);
         for (var plays = 1; !live.IsOver && (numbers.Length < 2 || plays <= numbers[1]); plays++)
         {

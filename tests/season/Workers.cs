@@ -13,19 +13,20 @@ internal static class Workers
     private const string Role = "worker";
 
     /// <summary>Plays the matches 0 to <paramref name="count"/> − 1 and answers them in this order.</summary>
-    public static MatchResult[] Play(int season, int count, bool isRough)
+    /// <param name="plan">What they have in common.</param>
+    public static MatchResult[] Play(MatchPlan plan, int count)
     {
         var results = new MatchResult[count];
         var share = Environment.ProcessorCount;
         Parallel.For(0, share, new ParallelOptions { MaxDegreeOfParallelism = share }, first =>
         {
-            string[] order = [Role, .. new[] { season, first, share, count, isRough ? 1 : 0 }.Select(Text)];
+            string[] order = [Role, JsonSerializer.Serialize(plan), .. new[] { first, share, count }.Select(Text)];
             var start = new ProcessStartInfo(Environment.ProcessPath!, order) { RedirectStandardOutput = true };
             using var worker = Process.Start(start)!;
             while (worker.StandardOutput.ReadLine() is { } line)
             {
                 var result = JsonSerializer.Deserialize<MatchResult>(line)!;
-                results[result.Number] = result;
+                results[result.Plan.Number] = result;
             }
 
             worker.WaitForExit();
@@ -38,12 +39,13 @@ internal static class Workers
     /// <summary>Plays one share when this process was started for it; false otherwise.</summary>
     public static bool Serve(string[] order)
     {
-        if (order is not [Role, .. var numbers] || numbers.Select(Number).ToArray() is not
-            [var season, var first, var share, var count, var isRough])
+        if (order is not [Role, var text, .. var numbers] || numbers.Select(Number).ToArray() is not
+            [var first, var share, var count])
             return false;
-        DataFolder.Path = Path.Combine(AppContext.BaseDirectory, "data", numbers[1]);
+        var plan = JsonSerializer.Deserialize<MatchPlan>(text)!;
+        DataFolder.Path = Path.Combine(AppContext.BaseDirectory, "data", numbers[0]);
         for (var number = first; number < count; number += share)
-            Console.WriteLine(JsonSerializer.Serialize(MatchResult.Of(new MatchPlan(season, number, isRough == 1))));
+            Console.WriteLine(JsonSerializer.Serialize(MatchResult.Of(plan with { Number = number })));
         return true;
     }
 

@@ -121,10 +121,10 @@ internal static class Curves
         {
             Idx = i,
             StatValue = 100 * i,
-            FieldingDelay = Round(47 - 1.4 * i),
+            FieldingDelay = Round(51 - 1.4 * i),
             CatchingDelayRate = catching[i - 1],
             FielderSpeed = 216 + 4 * i,
-            DefensiveErrorRate = Math.Max(20, 900 - 60 * i),
+            DefensiveErrorRate = Math.Max(20, 1200 - 60 * i),
         });
     }
 
@@ -132,7 +132,7 @@ internal static class Curves
     {
         Idx = i,
         StatValue = 100 * i,
-        ThrowingVelocity = 900 + 50 * i,
+        ThrowingVelocity = 950 + 53 * i,
     });
 
     public static IEnumerable<StatusValueRunning> Running() => For(i => new StatusValueRunning

@@ -17,6 +17,7 @@ internal static class ServiceTables
             ("ShopPackageTimeOutData", Packages.TimeOuts()),
             ("PopUpManagerBaseData", Popups.All()),
 
+            ("InGameBalanceBaseData", MatchBalance.All()),
             ("StatusValueVision", Curves.Vision()),
             ("StatusValueContact", Curves.Contact()),
             ("StatusValuePower", Curves.Power()),

@@ -16,30 +16,43 @@ public static partial class RecordUtil
     /// <summary>Adds to one of the counts that the match numbers.</summary>
     public static void AddRecord(int index, int type, int addValue)
     {
-        if (!userRecord.recordData.TryGetValue(index, out var record))
-            userRecord.recordData.Add(index, record = new RecordData());
+        var record = userRecord.Of(index);
         record.WeeklyRecord[type] += addValue;
         record.CareerRecord[type] += addValue;
     }
 
+    /// <summary>Counts that began before the server told the earlier ones must not take their place: those come first.</summary>
     public static void SaveRecord()
     {
+        if (!userRecord.IsWhole)
+        {
+            LoadRecord();
+            return;
+        }
         userRecord.SeasonNum = Season ?? userRecord.SeasonNum;
         MainManager.Network.REQ_UserRecordSave(JsonHelper.SerializeObject(userRecord));
     }
 
     public static void LoadRecord() => MainManager.Network.REQ_UserRecordGet();
 
-    /// <summary>Takes over what was stored, if anything readable was.</summary>
+    /// <summary>Takes over what was stored, if anything readable was, with what was counted before it was known.</summary>
     public static void Setting(string text)
     {
-        if (Read(text) is not { } stored)
-            return;
-        foreach (var record in stored.recordData.Values)
-            record.FillUp();
-        userRecord = stored;
-        if (Season is { } season && season != stored.SeasonNum)
-            BeginWeek();
+        var early = userRecord.IsWhole ? [] : userRecord.recordData;
+        var stored = Read(text);
+        userRecord = stored ?? userRecord;
+        userRecord.IsWhole = true;
+        if (stored != null)
+        {
+            foreach (var record in stored.recordData.Values)
+                record.FillUp();
+            if (Season is { } season && season != stored.SeasonNum)
+                BeginWeek();
+            foreach (var (card, counts) in early)
+                stored.Of(card).Add(counts);
+        }
+        if (early.Count > 0)
+            SaveRecord();
     }
 
     public static void ResetWeeklyRecord()
@@ -74,6 +87,17 @@ public class UserRecord
     /// <summary>The arena's season in which the weekly counts began.</summary>
     public int SeasonNum;
     public Dictionary<int, RecordData> recordData = [];
+    /// <summary>It holds what the server kept, not only what was counted in this run.</summary>
+    [JsonIgnore]
+    public bool IsWhole;
+
+    /// <summary>The counts of this card, which begin now if there were none.</summary>
+    public RecordData Of(int card)
+    {
+        if (!recordData.TryGetValue(card, out var record))
+            recordData.Add(card, record = new RecordData());
+        return record;
+    }
 }
 
 /// <summary>Counts of one card, by the slots that the match numbers.</summary>
@@ -89,5 +113,14 @@ public class RecordData
     {
         Array.Resize(ref WeeklyRecord, Math.Max(Slots, WeeklyRecord.Length));
         Array.Resize(ref CareerRecord, Math.Max(Slots, CareerRecord.Length));
+    }
+
+    public void Add(RecordData other)
+    {
+        for (var slot = 0; slot < Slots; slot++)
+        {
+            WeeklyRecord[slot] += other.WeeklyRecord[slot];
+            CareerRecord[slot] += other.CareerRecord[slot];
+        }
     }
 }

@@ -49,9 +49,11 @@ public sealed class StartTests(ServicesStand stand) : IClassFixture<ServicesStan
         WaitFor(static () => MainManager.Network is { SendPacket: null, packetQueue.Count: 0 });
 
         network.REQ_GetMyinfo();
+        // Statistics that couldn't be fetched at the start are neither lost nor overwritten by those of the next match.
         RecordUtil.userRecord = new UserRecord();
-        RecordUtil.LoadRecord();
-        WaitFor(static () => RecordUtil.GetG(51, false) == "1");
+        RecordUtil.AddRecord(51, 3, 1);
+        RecordUtil.SaveRecord();
+        WaitFor(static () => RecordUtil.GetG(51, false) == "2");
         Assert.Equal(("Otis", 2, 5, 3, "kr"), (
             player.GetUserNickName(), player.GetUserUniformIndex(), player.GetUserUniformLogoIndex(),
             player.GetUserPortraitType(), player.GetUserNationalFlag()));

@@ -14,6 +14,18 @@ public class ErrorTests
         Assert.Equal(($"0 out, 0 in, {onBase}", 1), (play.Result, play.Manager.nErrorCount[1]));
     }
 
+    [Fact]
+    public void A_fly_that_was_bound_to_be_foul_stays_so_when_it_is_dropped()
+    {
+        var play = new Defense("011");
+        play.Manager.nOutCount = 2;
+        play.Hit(22, 62, -46);
+        (play[2].posX, play[2].posY) = (play.Field.homeX, play.Field.homeY + 300);
+        play[2].Run(play[2].setErrorEvent(false, true, false, true));
+        play.Finish();
+        Assert.Equal("2 out, 0 in, 011", play.Result);
+    }
+
     [Theory]
     [InlineData(5, 15, "5-2-5")]
     [InlineData(4, 30, "4-2-5")]

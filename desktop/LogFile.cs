@@ -10,20 +10,49 @@ internal static class LogFile
 
     public static string Path => DataFolder.File("log.txt");
 
-    public static void Begin()
+    /// <exception cref="InvalidOperationException">The data folder can't be written; the message is for the player.</exception>
+    public static void Begin(string? dataFolder)
     {
-        var stream = new FileStream(Path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite);
-        var file = new StreamWriter(stream) { AutoFlush = true };
+        var file = Open(dataFolder);
         Log.Writer = line =>
         {
             lock (s_lock)
             {
-                file.WriteLine($"{DateTime.Now.ToString("HH:mm:ss.fff", CultureInfo.InvariantCulture)} {line}");
+                Write(file, $"{DateTime.Now.ToString("HH:mm:ss.fff", CultureInfo.InvariantCulture)} {line}");
                 if (line.StartsWith("warning", StringComparison.Ordinal) || line.StartsWith("error", StringComparison.Ordinal))
                 {
                     Console.Error.WriteLine(line.Split('\n')[0]);
                 }
             }
         };
+    }
+
+    private static StreamWriter Open(string? dataFolder)
+    {
+        try
+        {
+            DataFolder.Path = dataFolder ?? DataFolder.Path;
+            return new StreamWriter(new FileStream(Path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite))
+            {
+                AutoFlush = true,
+            };
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            throw new InvalidOperationException(
+                $"Late Innings can't keep its files ({error.Message}); --data names another folder for them", error);
+        }
+    }
+
+    private static void Write(StreamWriter file, string line)
+    {
+        try
+        {
+            file.WriteLine(line);
+        }
+        catch (IOException)
+        {
+            // The disk is full. The game has more to lose than its log.
+        }
     }
 }

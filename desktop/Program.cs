@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using LateInnings;
 using LateInnings.Desktop;
 using LateInnings.Engine;
@@ -22,19 +23,15 @@ if (options.WantsHelp)
 
 // The player reads one line at most. All else goes into the log file as soon as there is one.
 Log.Writer = static _ => { };
+var isLeaving = false;
 try
 {
-    if (options.Data is { } folder)
-    {
-        DataFolder.Path = folder;
-    }
-
+    LogFile.Begin(options.Data);
     if (options.Country is { } country)
     {
         Device.Country = country;
     }
 
-    LogFile.Begin();
     using var services = options.Services is null ? new ServicesKeeper(new ServicesOptions()) : null;
     if (options.Services is { } address)
     {
@@ -47,6 +44,10 @@ try
         Size = options.Size,
         WithoutGraphicsCard = options.WithoutGraphicsCard,
     });
+
+    // Ctrl+C closes the window, too: what the player did is kept. A second one ends a game that doesn't listen.
+    using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
+    using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
     Speakers.Open();
     Haptics.Open();
     services?.WaitForServices();
@@ -57,6 +58,13 @@ catch (Exception error)
     Log.Info($"the game ended: {error}");
     Console.Error.WriteLine(error.Message);
     return 1;
+}
+
+void Leave(PosixSignalContext signal)
+{
+    signal.Cancel = !isLeaving;
+    isLeaving = true;
+    Device.Host.Quit();
 }
 
 static int Play(GameWindow window, Options options)

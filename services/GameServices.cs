@@ -62,7 +62,9 @@ public sealed class GameServices : IAsyncDisposable
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore()
             .ConfigureKestrel(kestrel => Array.ForEach(ports, port => kestrel.Listen(IPAddress.Loopback, port)));
-        builder.Logging.AddProvider(new HostLog());
+
+        // That the host can't start is told by its exception.
+        builder.Logging.AddProvider(new HostLog()).AddFilter("Microsoft.Extensions.Hosting", LogLevel.None);
         builder.Services.AddRoutingCore()
             .AddSingleton<IHostLifetime, OwnedByProgram>()
             .AddSingleton(_ => store)

@@ -138,16 +138,15 @@ public sealed partial class Bundle
                 return (T)known;
             }
 
-            var content = new AssetFile(this, file.FullName, ReadAll(file));
             try
             {
-                var asset = T.Read(content);
+                var asset = T.Read(new AssetFile(this, file.FullName, ReadAll(file)));
                 _assets.Add((typeof(T), file.FullName), asset);
                 return asset;
             }
             catch (Exception error)
             {
-                Log.Error($"{content} can't be read", error);
+                Log.Error($"{Name}/{file.FullName} can't be read", error);
                 return null;
             }
         }

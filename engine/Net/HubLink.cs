@@ -10,6 +10,8 @@ namespace LateInnings.Engine;
 /// </summary>
 public sealed class HubLink
 {
+    private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(15);
+
     private readonly HubConnection _connection;
     private readonly World _world = World.Current;
     private Task _sending = Task.CompletedTask;
@@ -67,7 +69,8 @@ public sealed class HubLink
     {
         try
         {
-            await _connection.StartAsync().ConfigureAwait(false);
+            using var limit = new CancellationTokenSource(s_patience);
+            await _connection.StartAsync(limit.Token).ConfigureAwait(false);
             await Tell(Connected.Send).ConfigureAwait(false);
         }
         catch (Exception error)

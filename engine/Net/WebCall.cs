@@ -148,9 +148,9 @@ public sealed class WebCall : IWaitFor
                 return new Answer((int)response.StatusCode, bytes, headers, "");
             }
         }
-        catch (Exception error) when (error is HttpRequestException or IOException or OperationCanceledException or TimeoutException
-            or UriFormatException or InvalidOperationException or NotSupportedException)
+        catch (Exception error)
         {
+            // Whatever it was, somebody waits for an outcome.
             return new Answer(0, [], new Dictionary<string, string>(), error.Message);
         }
         finally

@@ -40,6 +40,10 @@ public sealed class BundleTests : IDisposable
         Assert.Null(bundle.Load<Number>("broken"));
         Assert.Contains("test.dvrn/shop/broken.number", Assert.Single(_log), StringComparison.Ordinal);
         bundle.Close(withAssets: false);
+
+        var damaged = MemoryBundle.Pack(("greeting.txt", "hello"));
+        damaged[30 + "greeting.txt".Length] = 0xFF; // the first byte of the packed text
+        Assert.Null(Bundle.Open("test.dvrn", damaged).Load<TextAsset>("greeting"));
     }
 
     [Fact]

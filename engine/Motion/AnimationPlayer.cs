@@ -13,7 +13,7 @@ public sealed class AnimationPlayer : Component
     private AnimationClip? _clip;
     private string _pendingTrigger = "";
     private int _nextCall;
-    private float _time;
+    private double _time;
 
     public AnimationSet? Animations
     {
@@ -44,7 +44,7 @@ public sealed class AnimationPlayer : Component
     public float Length => _clip?.Length ?? 0;
 
     /// <summary>How often the present animation has run: past 1 when it is over, and growing.</summary>
-    public float NormalizedTime => _clip is null ? 0 : _clip.Length > 0 ? _time / _clip.Length : 1 + _time;
+    public float NormalizedTime => _clip is null ? 0 : (float)(_clip.Length > 0 ? _time / _clip.Length : 1 + _time);
 
     /// <summary>Neither a loop nor over.</summary>
     public bool IsUnderWay => _clip is { IsLoop: false } && NormalizedTime < 1;
@@ -145,14 +145,14 @@ public sealed class AnimationPlayer : Component
         var time = clip.IsLoop && clip.Length > 0 ? _time % clip.Length : Math.Min(_time, clip.Length);
         foreach (var (set, curve) in _tracks)
         {
-            set(curve.At(time));
+            set(curve.At((float)time));
         }
     }
 
-    private void MakeCalls(AnimationClip clip, float before)
+    private void MakeCalls(AnimationClip clip, double before)
     {
         var round = clip is { IsLoop: true, Length: > 0 } ? clip.Length : float.PositiveInfinity;
-        var start = float.IsInfinity(round) ? 0 : MathF.Floor(before / round) * round;
+        var start = float.IsInfinity(round) ? 0 : Math.Floor(before / round) * round;
         while (clip.Calls.Count > 0 && ReferenceEquals(clip, _clip))
         {
             if (_nextCall == clip.Calls.Count)

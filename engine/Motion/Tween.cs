@@ -10,7 +10,7 @@ public sealed class Tween : IWaitFor
     private Func<float, float> _ease = Ease.Linear;
     private Action? _ended;
     private float _delay;
-    private float _time;
+    private double _time;
     private bool _backward;
 
     internal Tween(EngineObject owner, string kind, float seconds, Action<float> apply)
@@ -165,7 +165,7 @@ public sealed class Tween : IWaitFor
             round = Rounds - 1;
         }
 
-        var share = rounds - round;
+        var share = (float)(rounds - round);
         return IsPingPong && round % 2 == 1 ? 1 - share : share;
     }
 

@@ -41,7 +41,9 @@ public class BattedBallTests
     [Fact]
     public void Nobody_runs_through_the_fence()
     {
-        var play = new Defense().Hit(37.5f, 62, 22.5f);
+        var play = new Defense();
+        play.Field.bHomerunStealTry = true; // somebody leapt for the ball before
+        play.Hit(37.5f, 62, 22.5f);
         play.Until(() => play[6].actState == FielderAction._COLLISION).Finish();
         Assert.Equal("0 out, 0 in, 001", play.Result);
     }

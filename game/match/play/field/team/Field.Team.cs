@@ -67,7 +67,7 @@ public partial class Field
     public void checkFlyCatchCount()
     {
         flyCatchAvaiableCount = normalflyCatchCount = 0;
-        bInfieldFlyCameraAngle = false;
+        bInfieldFlyCameraAngle = bHomerunStealTry = false;
         foreach (var player in fielder)
         {
             if (player.checkFlyCatchAvailable())

@@ -43,4 +43,18 @@ public class CoverTests
     [InlineData(850, "8-1")]
     public void Only_strong_arms_reach_the_plate_from_deep(int rating, string hands) =>
         Assert.Equal(hands, new Defense("001", rating).Hit(30, 50, -22).Finish().Hands);
+
+    [Theory]
+    [InlineData("001", 8, false, 0, 0)]
+    [InlineData("001", 9, true, 0, 0)]
+    [InlineData("001", 9, false, 0, 3)]
+    [InlineData("001", 9, false, 2, 0)] // the batter is enough
+    [InlineData("101", 9, false, 1, 1)] // two of them are too
+    public void The_winning_run_matters_more_than_the_batter(string onBase, int inning, bool isTop, int outs, int target)
+    {
+        var play = new Defense(onBase);
+        (play.Manager.nInningCount, play.Manager.bTopInning, play.Manager.nOutCount) = (inning, isTop, outs);
+        play.Hit(25, -10, 15).Until(() => play.Ball.step == BallStep.BALL_THROW);
+        Assert.Equal(target, play.Field.nTargetIndex);
+    }
 }

@@ -98,9 +98,13 @@ public sealed class ScreenStackTests : IDisposable
         {
             UserSwitchInfo = [.. new[] { 1, 2, 3 }.Select(static id => new SwitchEntryDto { SwitchId = id })],
         };
-        var guide = MainManager.UI.OpenWindow<Ui_StartGuide>()!;
+        var window = MainManager.UI.OpenWindow<FirstWindow>()!;
+        var guide = MainManager.UI.OpenWIndowNotLastClose<Ui_StartGuide>()!;
         MainManager.Popup.OpenPopup<Ui_ToastMessagePopup>();
+        MainManager.Popup.OpenPopup<Ui_PlayerInfoPopup>();
         Assert.True(guide.Node.IsOn);
+        MainManager.Popup.ClosePopup<Ui_PlayerInfoPopup>();
+        Assert.Equal([GameDefine.eUIEvnet.TutorialPlayerInfoPopupClose], window.Heard);
         MainManager.Popup.OpenPopup<PlainPopup>();
         Assert.False(guide.Node.IsOn);
     }

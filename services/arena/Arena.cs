@@ -36,14 +36,18 @@ internal static class Arena
     public static void CheckEntry(Visit visit)
     {
         Visit.Expect(visit.Account.Progress.Stadium >= OpensAt, "STADIUM_CLOSED");
-        Visit.Expect(visit.Now < ArenaSeason.At(visit.Now).PlayEnds, "SEASON_ENDS", "This season is being settled.");
-        Visit.Expect(Enter(visit).Plays > 0, "NO_PLAYS_LEFT");
+        var (entry, season) = (Enter(visit), ArenaSeason.At(visit.Now));
+        Visit.Expect(
+            entry.Season == season.Number && visit.Now < season.PlayEnds, "SEASON_ENDS", "This season is being settled.");
+        Visit.Expect(entry.Plays > 0, "NO_PLAYS_LEFT");
     }
 
+    /// <summary>Takes a match from those that are left. Somebody may have a seat in more rooms than that.</summary>
     public static void UsePlay(Visit visit)
     {
         var entry = Enter(visit);
-        entry.Plays = Math.Max(0, entry.Plays - 1);
+        Visit.Expect(entry.Plays > 0, "NO_PLAYS_LEFT");
+        entry.Plays--;
     }
 
     /// <summary>Counts a finished match, unless its season was settled meanwhile.</summary>
@@ -58,7 +62,8 @@ internal static class Arena
             var row = Visit.Expect(visit.Rows.LoadUltimateArenaBaseData(), "NO_ARENA");
             entry.Battles++;
             entry.Wins += isWon ? 1 : 0;
-            entry.Points += isDrawn ? row.DrawPoints : isWon ? row.WinPoints : row.LosePoints;
+            var points = isDrawn ? row.DrawPoints : isWon ? row.WinPoints : -row.LosePoints;
+            entry.Points = Math.Max(0, entry.Points + points);
         }
     }
 
@@ -99,6 +104,7 @@ internal static class Arena
             answer.claimRewardDto = DescribeGains(grant);
         }
 
+        entry.BestRank = Ranking.Better(entry.BestRank, rank);
         (profile.Tier, profile.TierEndsAt) = (row?.Idx ?? 0, running.Week.End);
         entry.BeginSeason(running.Number);
         return answer;

@@ -21,7 +21,7 @@ public sealed class ArenaEntry
 
     public int AllBattles { get; set; }
 
-    /// <summary>The best rank he ever had; 0 for none.</summary>
+    /// <summary>The best rank at the end of a season; 0 for none.</summary>
     public int BestRank { get; set; }
 
     /// <summary>Numbers of matches that were rewarded this season.</summary>

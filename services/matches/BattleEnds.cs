@@ -117,13 +117,15 @@ internal static class BattleEnds
             IsWon = report is { BattleResultType: Win, Invalid: false, IsRetired: false },
         };
         var isDrawn = report.Invalid || (report.BattleResultType == Draw && !report.IsRetired);
+        visit.Account.Progress.Add(report.BattleProfile ?? new BattleProfileDto());
         if (room.Stadium == Arena.Stadium)
         {
             Arena.Count(visit, result.IsWon, isDrawn);
+            result.IsFirstVictoryOfDay = !isDrawn && visit.Account.Progress.CountToday(result.IsWon, visit.Now);
         }
         else
         {
-            Count(visit, room, report, result, isDrawn);
+            Count(visit, room, result, isDrawn);
         }
 
         if (result.IsWon && visit.Account.Membership.Clan > 0)
@@ -136,12 +138,11 @@ internal static class BattleEnds
         return result;
     }
 
-    private static void Count(Visit visit, Room room, BattleEndRequest report, Settlement result, bool isDrawn)
+    private static void Count(Visit visit, Room room, Settlement result, bool isDrawn)
     {
         var (progress, row) = (visit.Account.Progress, Visit.Expect(visit.Rows.LoadStadiumBaseData(room.Stadium), "NO_STADIUM"));
         progress.Battles++;
         progress.PlayedAt = visit.Now;
-        progress.Add(report.BattleProfile ?? new BattleProfileDto());
         if (isDrawn)
         {
             return;

@@ -60,24 +60,35 @@ public sealed class Progress
         Status.TotalStrikeOutPitcher += match.StrikeOutPitcher;
     }
 
+    /// <summary>Counts a victory or a defeat of the day, in the arena too, and tells whether it is the first victory.</summary>
+    public bool CountToday(bool isWon, DateTime now)
+    {
+        var status = StatusOn(now);
+        if (isWon)
+        {
+            return ++status.TodayWin == 1;
+        }
+
+        status.TodayLose++;
+        return false;
+    }
+
     /// <summary>Counts a victory or a defeat, and tells whether it is his first victory, ever and of the day.</summary>
     public (bool IsFirst, bool IsFirstOfDay) Count(bool isWon, DateTime now)
     {
-        var status = StatusOn(now);
+        var (status, isFirstOfDay) = (Status, CountToday(isWon, now));
         if (!isWon)
         {
             status.TotalLose++;
-            status.TodayLose++;
             status.WinStreak = 0;
             status.HighestLoseStreak = Math.Max(status.HighestLoseStreak, ++status.LoseStreak);
             return (false, false);
         }
 
         status.TotalWin++;
-        status.TodayWin++;
         status.LoseStreak = 0;
         status.HighestWinStreak = Math.Max(status.HighestWinStreak, ++status.WinStreak);
-        return (status.TotalWin == 1, status.TodayWin == 1);
+        return (status.TotalWin == 1, isFirstOfDay);
     }
 
     /// <summary>Adds or takes trophies, and tells whether they opened a stadium.</summary>

@@ -18,6 +18,9 @@ internal sealed class Ranking((int Count, Func<int, int> ScoreAt) people, IEnume
 
     public int Count => people.Count + _accounts.Length;
 
+    /// <summary>The better one of two ranks, of which 0 is none.</summary>
+    public static int Better(int one, int other) => one == 0 || other == 0 ? Math.Max(one, other) : Math.Min(one, other);
+
     /// <summary>From 1; 0 for somebody who isn't in it.</summary>
     public int RankOf(Account account) => Array.Find(_accounts, entry => entry.Account.Id == account.Id).Rank;
 

@@ -11,11 +11,7 @@ internal static class TrophyRanking
             (People.Count, static place => Person.WinsAt(People.TrophiesAt(place))),
             visit.Players.Select(static account => (account, WinsOf(account))).Where(static entry => entry.Item2 > 0));
         var (progress, arena, rank) = (visit.Account.Progress, visit.Account.Arena, ranking.RankOf(visit.Account));
-        if (rank > 0 && (progress.BestRank == 0 || rank < progress.BestRank))
-        {
-            progress.BestRank = rank;
-        }
-
+        progress.BestRank = Ranking.Better(progress.BestRank, rank);
         return new GetGlobalRankingResponse
         {
             userId = visit.Account.Id,

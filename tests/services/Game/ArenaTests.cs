@@ -17,29 +17,35 @@ public sealed class ArenaTests(ServicesStand stand) : IClassFixture<ServicesStan
         // A Wednesday, so that the season doesn't end in the middle of it.
         var wednesday = Week.At(stand.Desk.Clock.Now, DayOfWeek.Wednesday).End;
         stand.Try(JsonHelper.SerializeObject(new Trials { ClockShift = wednesday - DateTime.UtcNow }));
+        var spare = await player.Post<BattleGenerateRoomNameResult>("/battle/generateRoomName", new { isAlternative = true });
+        await player.Post<BattleRegisterRoomResponse>("/battle/registerRoom", new { RoomName = spare.roomName, Stadium = 101 });
         for (var match = 1; match <= 5; match++)
         {
             var (room, battle) = await player.StartMatch(101);
             Assert.InRange(battle.StadiumIdForSurvival, 1, 5);
-            var end = await player.EndMatch<EndBattleResult>("/battle/end", room, won: match > 1);
+            var end = await player.EndMatch<EndBattleResult>("/battle/end", room, won: match is not (1 or 3));
             Assert.Equal((0, 20), (end.PlayerChanges!.trophy, end.UltimateArenaBaseData!.WinPoints));
+            Assert.Equal(match == 2, end.IsTodayFirstVictory);
         }
 
+        Assert.Equal("NO_PLAYS_LEFT", await player.Refused("/battle/start", new { roomName = long.Parse(spare.roomName) }));
         Assert.Equal("NO_PLAYS_LEFT", await player.Refused("/matchmaking/request", new { StadiumDataId = 101 }));
         await player.Post<UltimateArenaPlayRewardResponse>("/user/takeUltimateArenaPlayReward", new { count = 5 });
         var bought = await player.Post<UltimateArenaPlayCountResponse>("/user/chargeUltimateArenaPlayCount");
         Assert.Equal(3, bought.result!.userUltimateArenaDto!.freePlayCount);
         var info = await GetInfo();
         var own = info.userUltimateArenaDto!;
-        Assert.Equal((90, 5, 4), (own.point, own.battleCount, own.winCount));
+        Assert.Equal((50, 5, 3), (own.point, own.battleCount, own.winCount));
         var page = ((info.ultimateArenaRankInfo!.rank - 1) / 10) + 1;
         var ranking = (await player.Post<UltimateArenaRankingResponse>("/ranking/ultimateArena", new { page })).result!;
         Assert.Equal(info.ultimateArenaRankInfo.rank, ranking.rankingEntryList!.Single(entry => entry.userId == own.userId).rank);
 
         stand.Try(JsonHelper.SerializeObject(new Trials { ClockShift = wednesday.AddDays(21) - DateTime.UtcNow }));
+        Assert.Equal("SEASON_ENDS", await player.Refused("/matchmaking/request", new { StadiumDataId = 101 }));
         var settled = await GetInfo();
         Assert.Equal((0, 0), (settled.userUltimateArenaDto!.point, settled.ultimateArenaRankInfo!.rank));
         Assert.True(settled.seasonReward!.lastUltimateArenaRankInfo!.rank > 0);
+        Assert.Equal(settled.seasonReward.lastUltimateArenaRankInfo.rank, settled.userUltimateArenaDto.maxRank);
         var profile = (await player.Get<UserMyInfoResponse>("/user/myinfo")).userProfileBaseDto!;
         Assert.Equal(settled.seasonReward.lastUltimateArenaRankInfo.rewardIdx, profile.tier);
         Assert.Null((await GetInfo()).seasonReward);

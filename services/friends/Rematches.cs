@@ -32,7 +32,8 @@ internal static class Rematches
     {
         var room = Find(visit);
         var seat = Visit.Expect(room.SeatOf(visit.Account.Id), "NO_BATTLE");
-        Visit.Expect(seat.Settlement?.At > visit.Now - s_timeToAsk, "TOO_LATE", "Your opponent has left.");
+        // Who leaves the result says no, however long he looked at it.
+        Visit.Expect(!isWanted || seat.Settlement?.At > visit.Now - s_timeToAsk, "TOO_LATE", "Your opponent has left.");
         seat.Opinion = isWanted ? Yes : No;
         if (isWanted && room.Rematch == 0)
         {

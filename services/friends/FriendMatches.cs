@@ -116,7 +116,16 @@ internal static class FriendMatches
         var invitation = FindOwn(visit);
         Visit.Expect(invitation.State == Invitation.Joined, "NO_GUEST");
         invitation.State = state;
-        invitation.Guest = state == Invitation.Ready ? invitation.Guest : 0;
+        if (state == Invitation.Ready)
+        {
+            // Both still have to ask for the match, however late the host decided.
+            invitation.EndsAt = visit.Now + Invitation.Kept;
+        }
+        else
+        {
+            invitation.Guest = 0;
+        }
+
         Keep(visit, invitation);
         return invitation;
     }

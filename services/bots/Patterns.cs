@@ -29,17 +29,28 @@ internal static class Patterns
     {
         if (request.userPatternDto is { } counts)
         {
-            var known = visit.Records.Habits.Find(visit.Account.Id);
-            visit.Records.Habits.Put(visit.Account.Id, known is null ? counts : Add(known, counts));
+            visit.Records.Habits.Put(visit.Account.Id, Add(visit.Records.Habits.Find(visit.Account.Id) ?? Begin(), counts));
         }
 
         return new CancelLeaveAccountResponse();
     }
 
-    /// <summary>All counts of both together, and the latest pitches.</summary>
+    private static UserPatternDto Begin()
+    {
+        var (batting, pitching) = (new UserBattingPatternDto(), new UserPitchingPatternDto());
+        batting.collectInit();
+        pitching.collectInit();
+        return new UserPatternDto { Habit = new UserHabitPatternDto(), Batting = batting, Pitching = pitching };
+    }
+
+    /// <summary>
+    /// All counts of both together, and the latest pitches. The other's come from a game and end up in the games of others:
+    /// what doesn't fit into the first is left out.
+    /// </summary>
     private static UserPatternDto Add(UserPatternDto one, UserPatternDto other)
     {
-        var pitches = (one.Pitching?.pitchList ?? []).Concat(other.Pitching?.pitchList ?? []).TakeLast(Pitches).ToList();
+        var pitches = (one.Pitching?.pitchList ?? []).Concat(other.Pitching?.pitchList ?? []).Where(IsPossible)
+            .TakeLast(Pitches).ToList();
         var sum = Add(JObject.FromObject(one), JObject.FromObject(other)).ToObject<UserPatternDto>()!;
         if (sum.Pitching is { } pitching)
         {
@@ -49,13 +60,17 @@ internal static class Patterns
         return sum;
     }
 
+    private static bool IsPossible(UserBotPitchType? pitch) =>
+        pitch is { selected: >= 0 and < Families }
+        && Math.Abs((long)pitch.xPos) <= 2 * ZoneWidth && Math.Abs((long)pitch.yPos) <= 2 * ZoneHeight;
+
     private static JToken Add(JToken one, JToken other) => (one, other) switch
     {
         (JObject a, JObject b) => new JObject(a.Properties().Select(property =>
             new JProperty(property.Name, Add(property.Value, b[property.Name] ?? JValue.CreateNull())))),
         (JArray a, JArray b) when a.Count == b.Count => new JArray(a.Zip(b, Add)),
-        ({ Type: JTokenType.Integer }, { Type: JTokenType.Integer }) => (int)Math.Min((long)one + (long)other, int.MaxValue),
-        ({ Type: JTokenType.Null }, _) => other,
+        ({ Type: JTokenType.Integer }, { Type: JTokenType.Integer }) =>
+            (int)Math.Min((long)one + Math.Max(0, (long)other), int.MaxValue),
         _ => one,
     };
 

@@ -63,6 +63,12 @@ public sealed class MatchTests(ServicesStand stand) : IClassFixture<ServicesStan
         Assert.Equal((1, 1), (agreed.OwnerOpinion, agreed.OpponentOpinion));
         await guest.Post<BattleRegisterRoomResponse>("/battle/registerRoom", new { RoomName = agreed.RoomId, Stadium = 1 });
         Assert.NotEqual(winner, loser);
+
+        // Who looks at the result for long can't ask any more, but he can leave.
+        stand.Try("{\"ClockShift\":\"00:02:00\"}");
+        Assert.Equal("TOO_LATE", await guest.Refused("/rematch/register", new { Accept = true }));
+        await guest.Post<RematchRegisterResponse>("/rematch/register", new { Accept = false });
+        stand.Try(null);
     }
 
     [Fact]
@@ -97,10 +103,18 @@ public sealed class MatchTests(ServicesStand stand) : IClassFixture<ServicesStan
         batting.collectInit();
         batting.powerbatting[6].count = 1000;
         await player.Post<object>("/userHabit/save", new { userPatternDto = new UserPatternDto { Batting = batting } });
+        var nonsense = new
+        {
+            Batting = new { powerbatting = Enumerable.Repeat(new { count = -5000 }, 7), miss_vision = Array.Empty<int>() },
+            Pitching = new { pitchList = new[] { new { selected = 9 } } },
+        };
+        await player.Post<object>("/userHabit/save", new { userPatternDto = nonsense });
         stand.Try("{\"Bot\":3}");
         var watcher = await Player.Enter(stand, "watcher");
         var search = await watcher.Post<MatchmakingRequestResponse>("/matchmaking/request", new { StadiumDataId = 1 });
-        Assert.Equal(1100, search.matchmakingInfoDto!.userPatternDto!.Batting!.powerbatting[6].count);
+        var pattern = search.matchmakingInfoDto!.userPatternDto!;
+        Assert.Equal((1100, 7), (pattern.Batting!.powerbatting[6].count, pattern.Batting.miss_vision.Length));
+        Assert.All(pattern.Pitching!.pitchList, static pitch => Assert.InRange(pitch.selected, 0, 4));
         stand.Try(null);
 
         async Task<BattleConsumeItemResult> Use(int row) =>

@@ -11,8 +11,8 @@ internal static class Development
     {
         Post("/dev/addPvpChest", static visit => MatchChests.Drop(visit, visit.Account.Progress.Stadium));
         Post("/dev/redeemFreeCash", static visit => new Grant(visit).Give(GameDefine.GachaRewardEntryItemType.Gem, 0, Gems));
-        Post("/dev/redeemPassTicket", static visit => PassOf(visit).IsBought = true);
-        Post("/dev/revokePassTicket", static visit => PassOf(visit).IsBought = false);
+        Post("/dev/redeemPassTicket", static visit => visit.Desk.Seasons.ProgressOf(visit.Account, visit.Now).IsBought = true);
+        Post("/dev/revokePassTicket", static visit => visit.Desk.Seasons.ProgressOf(visit.Account, visit.Now).IsBought = false);
         Post("/dev/resetFieldBonusThisSeason", static visit => visit.Account.Pass = new PassProgress());
 
         void Post(string path, Action<Visit> change) => routes.Post(path, visit =>
@@ -25,11 +25,5 @@ internal static class Development
             change(visit);
             return new UserPvpChestResult { chestSlot = MatchChests.Describe(visit) };
         });
-    }
-
-    private static PassProgress PassOf(Visit visit)
-    {
-        visit.Desk.Seasons.Of(visit.Account, visit.Now);
-        return visit.Account.Pass;
     }
 }

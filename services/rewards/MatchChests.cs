@@ -34,7 +34,7 @@ internal static class MatchChests
     private static PvpChestUnlockResult Unlock(Visit visit, PvpChestUnlockRequest request)
     {
         var chest = Find(visit, request.chestItemId);
-        var atOnce = visit.Account.Pass.IsBought ? 2 : 1;
+        var atOnce = visit.Desk.Seasons.ProgressOf(visit.Account, visit.Now).IsBought ? 2 : 1;
         Visit.Expect(
             chest.ReadyAt is null && visit.Account.Chests.All.Count(other => other.IsUnlocking(visit.Now)) < atOnce,
             "ANOTHER_CHEST_UNLOCKS", "Another chest is being unlocked.");

@@ -54,7 +54,7 @@ internal static class StrikeOuts
     /// <summary>Who has the season's pass gets the day's views without ads.</summary>
     private static void UsePass(Visit visit, GameDefine.eAdsTag tag)
     {
-        Visit.Expect(visit.Account.Pass.IsBought, "NO_PASS");
+        Visit.Expect(visit.Desk.Seasons.ProgressOf(visit.Account, visit.Now).IsBought, "NO_PASS");
         Ads.UseView(visit, tag);
     }
 

@@ -20,9 +20,9 @@ internal static class Purchases
         var product = Catalogue.FindProduct(visit, request.ShopCashPurchasableItemDataId);
         Visit.Expect(product.StoreProductId == request.ProductID, "NO_PRODUCT");
         Visit.Expect(!Catalogue.IsSoldOut(visit, product), "SOLD_OUT", "You can't buy that again.");
-        visit.Desk.Seasons.Of(visit.Account, visit.Now);
         Visit.Expect(
-            product.StoreProductId != SeasonPass || !visit.Account.Pass.IsBought, "HAS_PASS", "You have this season's pass.");
+            product.StoreProductId != SeasonPass || !visit.Desk.Seasons.ProgressOf(visit.Account, visit.Now).IsBought,
+            "HAS_PASS", "You have this season's pass.");
         var purchases = visit.Account.Shop.Purchases;
         purchases.Add(new Purchase { Id = visit.Account.NextNumber(), Product = product.Idx });
         if (purchases.Count > KeptPurchases)
@@ -83,7 +83,7 @@ internal static class Purchases
         switch (product.StoreProductId)
         {
             case SeasonPass:
-                visit.Account.Pass.IsBought = true;
+                visit.Desk.Seasons.ProgressOf(visit.Account, visit.Now).IsBought = true;
                 break;
             case UserTicketDto.NormalTicket:
                 grant.Give(GameDefine.GachaRewardEntryItemType.UserTicket, (int)EventTicketTypes.EventGamePaidTicket, 1);

@@ -42,6 +42,13 @@ public sealed class PassSeasons(Store store)
         return Get(account.Pass.Season, now);
     }
 
+    /// <summary>How far the player is in his season, after the same move.</summary>
+    public PassProgress ProgressOf(Account account, DateTime now)
+    {
+        Of(account, now);
+        return account.Pass;
+    }
+
     public UserSeasonPassDto Describe(Account account, DateTime now)
     {
         var season = Of(account, now);

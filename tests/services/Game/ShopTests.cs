@@ -62,20 +62,48 @@ public sealed class ShopTests : IClassFixture<ServicesStand>, IDisposable
         var player = await Player.Enter(_stand, "payer");
         foreach (var product in Rows.LoadShopCashPurchasableItemDatas()!.Where(static product => product.InStock == 1))
         {
-            var purchase = (await Begin(product)).Result!.PurchaseId;
-            var order = $"order {product.Idx}";
-            var receipt = JsonHelper.SerializeObject(new StoreReceipt { orderId = order, productId = product.StoreProductId });
-            var request = new PurchaseEndRequset { PurchaseId = purchase, OrderId = order, Receipt = receipt };
+            var request = Pay(product, await Begin(player, product));
+            var signature = request.OrderToken;
+            request.OrderToken = "";
             Assert.Equal("WRONG_SIGNATURE", await player.Refused("/purchase/end", request));
-            request.OrderToken = StoreReceipt.Sign(receipt);
+            request.OrderToken = signature;
             var first = await player.Post<PurchaseEndResponse>("/purchase/end", request);
             var again = await player.Post<PurchaseEndResponse>("/purchase/end", request);
             Assert.Equal(JsonHelper.SerializeObject(first), JsonHelper.SerializeObject(again));
-            request.PurchaseId = product.StoreProductId.Contains("gem") ? (await Begin(product)).Result!.PurchaseId : 4711;
+            request.PurchaseId = product.StoreProductId.Contains("gem") ? await Begin(player, product) : 4711;
             Assert.Contains(await player.Refused("/purchase/end", request), new[] { "ORDER_USED", "NO_PURCHASE" });
         }
+    }
 
-        Task<PurchaseBeginResponse> Begin(ShopCashPurchasableItemData product) => player.Post<PurchaseBeginResponse>(
-            "/purchase/begin", new { ProductID = product.StoreProductId, ShopCashPurchasableItemDataId = product.Idx });
+    [Fact]
+    public async Task A_pass_whose_payment_outlasts_the_season_holds_for_the_next()
+    {
+        var player = await Player.Enter(_stand, "latecomer");
+        var pass = Rows.LoadShopCashPurchasableItemDatas()!.Single(static row => row.StoreProductId.Contains("season_pass"));
+        await player.Get<SeasonPassGetResponse>("/seasonpass/get");
+        var payment = Pay(pass, await Begin(player, pass));
+        _stand.Try("{\"ClockShift\":\"28.00:00:00\"}");
+        await player.Post<PurchaseEndResponse>("/purchase/end", payment);
+        Assert.True((await player.Get<SeasonPassGetResponse>("/seasonpass/get")).Result!.UserSeasonPassDto!.buyPass);
+    }
+
+    private static async Task<long> Begin(Player player, ShopCashPurchasableItemData product)
+    {
+        var request = new { ProductID = product.StoreProductId, ShopCashPurchasableItemDataId = product.Idx };
+        return (await player.Post<PurchaseBeginResponse>("/purchase/begin", request)).Result!.PurchaseId;
+    }
+
+    /// <summary>What the game reports when the store was paid.</summary>
+    private static PurchaseEndRequset Pay(ShopCashPurchasableItemData product, long purchase)
+    {
+        var order = Guid.NewGuid().ToString();
+        var receipt = JsonHelper.SerializeObject(new StoreReceipt { orderId = order, productId = product.StoreProductId });
+        return new PurchaseEndRequset
+        {
+            PurchaseId = purchase,
+            OrderId = order,
+            Receipt = receipt,
+            OrderToken = StoreReceipt.Sign(receipt),
+        };
     }
 }

@@ -44,7 +44,6 @@ internal static class Catalogue
         var shop = DailyCards.Today(visit);
         var team = visit.Account.Team;
         var products = Products(visit.Rows).ToLookup(static row => row.ChargeCashType == (short)GameDefine.ChargeCashType.Gem);
-        shop.FreeCard.RemainResetSec = WireTime.SecondsUntil(WireTime.Midnight(visit.Now), visit.Now);
         return new UpdateShopResult
         {
             ServerNowUtcMs = WireTime.Milliseconds(visit.Now),
@@ -57,7 +56,12 @@ internal static class Catalogue
             shopPackageBanner = visit.Tables.Own<ShopPackageBannerDto>(),
             shopPurchasableItemBaseDatas = [.. visit.Tables.Own<ShopPurchasableItemBaseData>().Select(ShopRows.Describe)],
             shopCashPurchasableItemDatas = [.. Products(visit.Rows).Select(ShopRows.Describe)],
-            userFreeDailyCardItem = shop.FreeCard,
+            userFreeDailyCardItem = new UserFreeDailyCardItem
+            {
+                CardBaseDataId = shop.FreeCard.CardBaseDataId,
+                Quantity = shop.FreeCard.Quantity,
+                RemainResetSec = WireTime.SecondsUntil(WireTime.Midnight(visit.Now), visit.Now),
+            },
             shopPackageTimeOutDatas = visit.Tables.Own<ShopPackageTimeOutData>(),
             userTimeoutPackageDtos =
             [

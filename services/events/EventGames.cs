@@ -86,9 +86,11 @@ internal static class EventGames
     /// <summary>Pays the highest goal that this score reached and no earlier one did.</summary>
     private static EndEventGameResponse End(Visit visit, EndEventGameRequest request)
     {
-        var entry = Find(visit, request.UserEventGameId);
+        // Who began before the week ended may finish after it, so this looks at the entries as they were.
+        var entry = Visit.Expect(visit.Account.Events.Entries.Find(entry => entry.Id == request.UserEventGameId), "EVENT_CLOSED");
         Visit.Expect(entry.IsRunning, "NOT_STARTED");
         entry.IsRunning = false;
+        entry.BeginDay(visit.Now);
         var game = Visit.Expect(visit.Rows.LoadEventGameBaseData(entry.Game), "NO_GAME");
         (int Score, int Chest)[] goals =
         [

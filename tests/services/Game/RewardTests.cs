@@ -144,6 +144,13 @@ public sealed class RewardTests : IClassFixture<ServicesStand>, IDisposable
         Assert.Equal("NO_FREE_PLAY", await player.Refused("/eventgame/start", new { game.UserEventGameId }));
         Assert.Equal("NO_TICKET", await player.Refused("/eventgame/start", new { game.UserEventGameId, useTicketType = 4 }));
 
+        // A game that runs over the end of the week is paid all the same.
+        _stand.Try("{\"ClockShift\":\"7.00:00:00\"}");
+        game = (await player.Get<UpdateHomeResponse>("/home/update")).EventGames![0];
+        await player.Post<StartEventGameResponse>("/eventgame/start", new { game.UserEventGameId });
+        _stand.Try("{\"ClockShift\":\"14.00:00:00\"}");
+        Assert.Equal(3, await End(150));
+
         async Task<int> End(int score)
         {
             var end = await player.Post<EndEventGameResponse>("/eventgame/end", new { game.UserEventGameId, Score = score });

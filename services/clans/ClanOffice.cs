@@ -43,6 +43,7 @@ internal static class ClanOffice
         if (clan.Members.Count == 0)
         {
             desk.Clans.Dissolve(clan);
+            desk.Records.Talks.Remove(clan.Id);
             return;
         }
 

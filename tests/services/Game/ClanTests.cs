@@ -35,6 +35,7 @@ public sealed class ClanTests(ServicesStand stand) : IClassFixture<ServicesStand
         Assert.False((await EnterLobby(player)).ClanLeagueSeasonResult!.IsClanSeasonUpdated);
         await player.Post<ClanDestroyResponse>("/clan/destroy");
         Assert.Null((await EnterLobby(player)).Profile);
+        Assert.Null(stand.Desk.Records.Talks.Find(founded.ClanId));
         stand.Try(null);
     }
 

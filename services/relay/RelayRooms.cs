@@ -14,6 +14,9 @@ public sealed class RelayRooms(IHubContext<RelayHub> hub)
     private readonly List<Room> _rooms = [];
     private readonly HashSet<string> _connections = [];
 
+    // Friends tell each other the name of their room; nobody comes upon it by chance.
+    private const string Private = "Friend";
+
     /// <summary>How long a dropped seat is kept.</summary>
     public TimeSpan SeatKept { get; set; } = TimeSpan.FromSeconds(20);
 
@@ -50,8 +53,9 @@ public sealed class RelayRooms(IHubContext<RelayHub> hub)
         }
     }
 
-    public RelaySeat? JoinRandom(string connection, string version, string property, int value) =>
-        Join(connection, room => room.Version == version && room.Property == property && room.Value == value);
+    public RelaySeat? JoinRandom(string connection, string version, string property, int value) => property == Private
+        ? null
+        : Join(connection, room => room.Version == version && room.Property == property && room.Value == value);
 
     public RelaySeat? Join(string connection, string version, string name) =>
         Join(connection, room => room.Is(version, name));

@@ -74,6 +74,8 @@ public sealed class RelayTests : IDisposable
         third.Expect("join failed");
         two.Relay.CreateRoom("room", "Friend", 100);
         two.Expect("create failed");
+        two.Relay.JoinRandomRoom("Friend", 100);
+        two.Expect("random join failed");
         two.Relay.JoinRoom("room");
         two.Expect("joined");
 

@@ -9,6 +9,7 @@ public sealed class Particles : Visual
     private readonly List<Particle> _living = [];
     private float _due;
     private float _playing;
+    private bool _bursts;
 
     public Particles() => TakesTouches = false;
 
@@ -71,7 +72,7 @@ public sealed class Particles : Visual
     public void Play()
     {
         IsPlaying = true;
-        (_playing, _due) = (0, 0);
+        (_playing, _due, _bursts) = (0, 0, true);
     }
 
     /// <summary>Lets no more come; those that fly finish their way.</summary>
@@ -152,7 +153,8 @@ public sealed class Particles : Visual
 
     private void Emit(float step)
     {
-        _due += (Rate * step) + (_playing == 0 ? Burst : 0);
+        _due += (Rate * step) + (_bursts ? Burst : 0);
+        _bursts = false;
         _playing += step;
         for (; _due >= 1; _due--)
         {

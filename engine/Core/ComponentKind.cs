@@ -27,5 +27,6 @@ internal sealed class ComponentKind
     public static ComponentKind Of(Type type) => s_kinds.GetOrAdd(type, static type => new ComponentKind(type));
 
     private static bool Overrides(Type type, string method) =>
-        type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public)!.DeclaringType != typeof(Component);
+        type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public)!.DeclaringType
+            != typeof(Component);
 }

@@ -30,7 +30,8 @@ public static class Phone
     }
 
     /// <summary>A place of the interface's world as a pixel, counted from the lower left corner.</summary>
-    public static Vector2 ToPixel(Vector3 world) => (new Vector2(world.X, world.Y) * PixelsPerUnit) + (new Vector2(Width, Height) / 2);
+    public static Vector2 ToPixel(Vector3 world) =>
+        (new Vector2(world.X, world.Y) * PixelsPerUnit) + (new Vector2(Width, Height) / 2);
 
     public static Vector3 ToWorld(Vector2 pixel) => new((pixel - (new Vector2(Width, Height) / 2)) / PixelsPerUnit, 0);
 }

@@ -16,7 +16,9 @@ public sealed class RandomSource
     /// <summary>Begins the sequence of this seed.</summary>
     public void Seed(uint seed) => _state = seed;
 
-    /// <summary>A whole number from <paramref name="from"/> to below <paramref name="to"/>; equal limits give that number.</summary>
+    /// <summary>
+    /// A whole number from <paramref name="from"/> to below <paramref name="to"/>; equal limits give that number.
+    /// </summary>
     public int Range(int from, int to)
     {
         var drawn = Next();

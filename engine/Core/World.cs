@@ -15,7 +15,9 @@ public sealed class World
     private readonly List<Component> _newcomers = [];
     private readonly List<EngineObject> _dying = [];
     private readonly CallList _steps = new(
-        static component => component.Step(), nameof(Component.Step), static component => component.RunningSince < Clock.StepNumber);
+        static component => component.Step(),
+        nameof(Component.Step),
+        static component => component.RunningSince < Clock.StepNumber);
 
     private readonly CallList _lateSteps = new(
         static component => component.LateStep(), nameof(Component.LateStep), static component => component.HadFirstStep);
@@ -40,7 +42,9 @@ public sealed class World
         s_current = this;
         Clock.Reset();
         _focusListeners = new CallList(
-            component => component.FocusChanged(_focused), nameof(Component.FocusChanged), static component => component.HadFirstStep);
+            component => component.FocusChanged(_focused),
+            nameof(Component.FocusChanged),
+            static component => component.HadFirstStep);
         Persistent = Node.MakeRoot("Persistent");
         Scene = new Scene("", Node.MakeRoot("Scene"));
         _roots = [Persistent, Scene.Root];

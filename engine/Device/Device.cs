@@ -104,7 +104,8 @@ public static class Device
             using var opened = Process.Start(new ProcessStartInfo(link) { UseShellExecute = true });
             return true;
         }
-        catch (Exception error) when (error is InvalidOperationException or global::System.ComponentModel.Win32Exception or PlatformNotSupportedException)
+        catch (Exception error) when (error is InvalidOperationException or PlatformNotSupportedException
+            or global::System.ComponentModel.Win32Exception)
         {
             Log.Warn($"nothing here opens {link}: {error.Message}");
             return false;

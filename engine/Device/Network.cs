@@ -62,7 +62,8 @@ public static class Network
             await client.ConnectAsync(address.Host, address.Port, limit.Token).ConfigureAwait(false);
             return true;
         }
-        catch (Exception error) when (error is SocketException or OperationCanceledException or UriFormatException or ArgumentException)
+        catch (Exception error) when (error is SocketException or OperationCanceledException or UriFormatException
+            or ArgumentException)
         {
             return false;
         }

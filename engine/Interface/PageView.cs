@@ -31,7 +31,8 @@ public sealed class PageView : Component
     {
         _call?.Cancel();
         Clear();
-        _call = WebCall.Get(address).Header("Accept-Language", Language).Send(this, call => Show(call.Outcome == WebOutcome.Success ? call.Text : ""));
+        _call = WebCall.Get(address).Header("Accept-Language", Language)
+            .Send(this, call => Show(call.Outcome == WebOutcome.Success ? call.Text : ""));
     }
 
     /// <summary>Shows a page that is here already.</summary>

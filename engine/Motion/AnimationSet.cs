@@ -99,9 +99,11 @@ public sealed class AnimationSet : IAsset<AnimationSet>
     {
         var tracks = element.Elements("track").Select(ParseTrack).ToList();
         var calls = element.Elements("call")
-            .Select(static call => new AnimationCall(Number(call, "at", 0), Text(call, "method"), (string?)call.Attribute("text") ?? ""))
+            .Select(static call => new AnimationCall(
+                Number(call, "at", 0), Text(call, "method"), (string?)call.Attribute("text") ?? ""))
             .OrderBy(static call => call.Time).ToList();
-        var longest = tracks.Select(static track => track.Curve.Length).Concat(calls.Select(static call => call.Time)).DefaultIfEmpty().Max();
+        var longest = tracks.Select(static track => track.Curve.Length).Concat(calls.Select(static call => call.Time))
+            .DefaultIfEmpty().Max();
         return new AnimationClip
         {
             Name = Text(element, "name"),
@@ -122,7 +124,8 @@ public sealed class AnimationSet : IAsset<AnimationSet>
     {
         try
         {
-            return new AnimationTrack((string?)element.Attribute("target") ?? "", Text(element, "property"), Curve.Parse(Text(element, "keys")));
+            return new AnimationTrack(
+                (string?)element.Attribute("target") ?? "", Text(element, "property"), Curve.Parse(Text(element, "keys")));
         }
         catch (FormatException error)
         {
@@ -141,5 +144,6 @@ public sealed class AnimationSet : IAsset<AnimationSet>
             : throw Wrong(element, $"{name}=\"{text}\" is no number");
     }
 
-    private static XmlException Wrong(IXmlLineInfo place, string message) => new(message, null, place.LineNumber, place.LinePosition);
+    private static XmlException Wrong(IXmlLineInfo place, string message) =>
+        new(message, null, place.LineNumber, place.LinePosition);
 }

@@ -38,7 +38,8 @@ public static class Tweens
     {
         var from = node.LocalPosition.Y;
         var seconds = unitsPerSecond > 0 ? MathF.Abs(y - from) / unitsPerSecond : 0;
-        return node.Change("position", seconds, share => node.LocalPosition = node.LocalPosition with { Y = WholeUnits(from, y, share) });
+        return node.Change(
+            "position", seconds, share => node.LocalPosition = node.LocalPosition with { Y = WholeUnits(from, y, share) });
     }
 
     public static Tween ScaleTo(this Node node, Vector3 scale, float seconds) =>

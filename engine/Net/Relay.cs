@@ -113,7 +113,8 @@ public sealed class Relay
         var hub = new HubLink(_address, reconnects: false);
         _hub = hub;
         hub.Connected.Add(() => hub.Send("Enter", _region, _version));
-        hub.Failed.Add(_ => WhenCurrent(hub, () => Tell(static listener => listener.ConnectFailed(RelayCause.ExceptionOnConnect))));
+        hub.Failed.Add(_ => WhenCurrent(hub, () =>
+            Tell(static listener => listener.ConnectFailed(RelayCause.ExceptionOnConnect))));
         hub.Closed.Add(reason => WhenCurrent(hub, () => Lost(reason)));
         hub.On<string>("Refused", reason => WhenCurrent(hub, () => Refused(reason)));
         hub.On<RelayCounts>("Ready", counts => WhenCurrent(hub, () => Ready(counts)));

@@ -83,7 +83,8 @@ public sealed class WebCall : IWaitFor
 
     public IReadOnlyDictionary<string, string> AnswerHeaders { get; private set; } = new Dictionary<string, string>();
 
-    public static WebCall Get(string address, float timeLimit = 0) => new(HttpMethod.Get, address, null) { TimeLimit = timeLimit };
+    public static WebCall Get(string address, float timeLimit = 0) =>
+        new(HttpMethod.Get, address, null) { TimeLimit = timeLimit };
 
     /// <summary>Reads only the headers of an answer.</summary>
     public static WebCall Head(string address) => new(HttpMethod.Head, address, null) { TimeLimit = 10 };
@@ -144,7 +145,8 @@ public sealed class WebCall : IWaitFor
 
                 var bytes = await ReadBody(response).ConfigureAwait(false);
                 var headers = response.Headers.Concat(response.Content.Headers)
-                    .ToDictionary(header => header.Key, header => string.Join(",", header.Value), StringComparer.OrdinalIgnoreCase);
+                    .ToDictionary(
+                        header => header.Key, header => string.Join(",", header.Value), StringComparer.OrdinalIgnoreCase);
                 return new Answer((int)response.StatusCode, bytes, headers, "");
             }
         }
@@ -189,7 +191,8 @@ public sealed class WebCall : IWaitFor
                 throw new OperationCanceledException("nobody waits for it any more");
             }
 
-            var count = await stream.ReadAsync(buffer, _cancel.Token).AsTask().WaitAsync(TimeSpan.FromSeconds(SilenceSeconds)).ConfigureAwait(false);
+            var count = await stream.ReadAsync(buffer, _cancel.Token).AsTask()
+                .WaitAsync(TimeSpan.FromSeconds(SilenceSeconds)).ConfigureAwait(false);
             if (count == 0)
             {
                 return body.ToArray();

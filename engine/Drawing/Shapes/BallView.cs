@@ -26,7 +26,8 @@ public sealed class BallView : Visual
             half3 color = _Cover.eval(float2(atan(skin.x, -skin.z) / 6.2831853 + 0.5, acos(skin.y) / 3.1415927)).rgb;
 
             // Light comes from the upper left; the outline is a tenth of the radius.
-            color *= mix(half3(0.79, 0.83, 0.92), half3(1), half(smoothstep(-0.02, 0.02, dot(seen, float3(-0.45, 0.6, -0.66)) - 0.2)));
+            float lit = dot(seen, float3(-0.45, 0.6, -0.66)) - 0.2;
+            color *= mix(half3(0.79, 0.83, 0.92), half3(1), half(smoothstep(-0.02, 0.02, lit)));
             color = mix(color, half3(0.08, 0.1, 0.18), half(clamp((rim - 0.9) * radius + 0.5, 0, 1)));
             return half4(color, 1) * half(clamp((1 - rim) * radius, 0, 1));
         }

@@ -75,5 +75,6 @@ public sealed class AnimationPlayerTests
     [InlineData("<animations><animation name='a' loop='always'/></animations>")]
     [InlineData("<animations><animation name='a'/><animation name='a'/></animations>")]
     public void Mistakes_name_their_line(string text) =>
-        Assert.Equal(1, Assert.Throws<XmlException>(() => AnimationSet.Parse(XElement.Parse(text, LoadOptions.SetLineInfo))).LineNumber);
+        Assert.Equal(
+            1, Assert.Throws<XmlException>(() => AnimationSet.Parse(XElement.Parse(text, LoadOptions.SetLineInfo))).LineNumber);
 }

@@ -16,8 +16,12 @@ public sealed class PreferencesTests : IDisposable
         Preferences.Set("text", "2026-12-26T10:00:00");
         Preferences.Save();
         Reopen();
-        Assert.Equal((-7, 0.1f, "2026-12-26T10:00:00"), (Preferences.GetInt("number"), Preferences.GetFloat("share"), Preferences.GetText("text")));
-        Assert.Equal((5, 1f, "none"), (Preferences.GetInt("text", 5), Preferences.GetFloat("number", 1), Preferences.GetText("none", "none")));
+        Assert.Equal(
+            (-7, 0.1f, "2026-12-26T10:00:00"),
+            (Preferences.GetInt("number"), Preferences.GetFloat("share"), Preferences.GetText("text")));
+        Assert.Equal(
+            (5, 1f, "none"),
+            (Preferences.GetInt("text", 5), Preferences.GetFloat("number", 1), Preferences.GetText("none", "none")));
 
         Preferences.Delete("number");
         Preferences.Delete("number");

@@ -8,7 +8,8 @@ namespace LateInnings.SoundWorkshop.Recipes;
 /// </summary>
 public static class Endings
 {
-    private const string F = "F3+A3+C4", FMinor = "F3+Ab3+C4", Bb = "F3+Bb3+D4", BbMinor = "F3+Bb3+Db4", C = "E3+G3+C4", C7 = "E3+Bb3+C4",
+    private const string F = "F3+A3+C4", FMinor = "F3+Ab3+C4", Bb = "F3+Bb3+D4",
+        BbMinor = "F3+Bb3+Db4", C = "E3+G3+C4", C7 = "E3+Bb3+C4",
         Db = "F3+Ab3+Db4", Dm = "F3+A3+D4", Gm = "G3+Bb3+D4", Eb = "G3+Bb3+Eb4";
 
     public static readonly Recipe[] All =

@@ -3,13 +3,18 @@ using System.Net;
 
 namespace LateInnings.Services;
 
-/// <summary>Tells players what chests hold, from the rows by which they are drawn.</summary>
-public sealed class ChestOdds(GameTables tables)
+/// <summary>
+/// Tells players what chests hold, from the rows by which they are drawn. The tables are read when they are first needed,
+/// so that takes a turn as all answers do.
+/// </summary>
+public sealed class ChestOdds(GameTables tables, Store store)
 {
     private const int Stadiums = 8;
     private const short Certain = 10000;
 
-    internal string Describe(GameDefine.eLanguage language)
+    internal string Describe(GameDefine.eLanguage language) => store.InTurn(() => Write(language));
+
+    private string Write(GameDefine.eLanguage language)
     {
         var chests = tables.Game.GameDataLoad<GachaBagBaseDataRecord>("GachaBagBaseData")?.GachaBagBaseData ?? [];
         return Pages.Heading(tables.Text("PopupTitle_Gcha_Rate_Info", language))

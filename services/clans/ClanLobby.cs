@@ -85,7 +85,10 @@ internal static class ClanLobby
 
         visit.Desk.Clans.Keep(visit.Desk.Leagues.Enter(clan, visit.Now));
         var (table, membership) = (visit.Desk.Leagues.Table(clan, visit.Now), visit.Account.Membership);
-        var (rank, tokens) = (Array.FindIndex(table, entry => entry.ClanId == clan.Id), membership.NewTokens);
+        var rank = Array.FindIndex(table, entry => entry.ClanId == clan.Id);
+
+        // What he brought before a season ended moved nothing in this one.
+        var tokens = Math.Min(membership.NewTokens, clan.Find(visit.Account.Id)?.Tokens ?? 0);
         var answer = new ClanEnterLobbyResult
         {
             IsClanJoinedUser = true,

@@ -26,12 +26,14 @@ public sealed class ClanTests(ServicesStand stand) : IClassFixture<ServicesStand
         Assert.Equal(21, lobby.ClanLeague!.Entries!.Length);
         Assert.Equal(founded.ClanId, lobby.ClanLeague.Entries[lobby.AfterRank - 1].ClanId);
         Assert.False(lobby.ClanLeagueSeasonResult!.IsClanSeasonUpdated);
+        (room, _) = await player.StartMatch(stadium: 1);
+        await player.EndMatch<EndBattleResult>("/battle/end", room, won: true);
 
         stand.Try("{\"ClockShift\":\"7.00:00:00\"}");
         lobby = await EnterLobby(player);
         Assert.True(lobby.ClanLeagueSeasonResult!.IsClanSeasonUpdated);
         Assert.Equal(lobby.ClanLeague!.SeasonId - 1, lobby.ClanLeagueSeasonResult.LastSeasonRanking!.SeasonId);
-        Assert.Equal((0, 0, 1), (lobby.UserTransferClanToken, lobby.Profile!.ClanTokenAmount, lobby.Profile.ClanTokenWallet));
+        Assert.Equal((0, 0, 2), (lobby.UserTransferClanToken, lobby.Profile!.ClanTokenAmount, lobby.Profile.ClanTokenWallet));
         Assert.False((await EnterLobby(player)).ClanLeagueSeasonResult!.IsClanSeasonUpdated);
         await player.Post<ClanDestroyResponse>("/clan/destroy");
         Assert.Null((await EnterLobby(player)).Profile);

@@ -36,17 +36,29 @@ public sealed class RelayHub(RelayRooms rooms, TrialFile trials) : Hub
             return;
         }
 
+        var (sender, others) = (Context, Clients.Clients(place.OtherConnections));
         if (trials.Now.Relay is { } trial && trial.Seat == place.Number)
         {
-            await Task.Delay(TimeSpan.FromSeconds(trial.Delay), Context.ConnectionAborted);
-            if (trial.IsCut)
-            {
-                Context.Abort();
-                return;
-            }
+            // Nobody waits for this: the next message is late by the same time, not by that of both.
+            sender.Items["late"] = DeliverLate(sender.Items["late"] as Task ?? Task.CompletedTask, trial);
+            return;
         }
 
-        await Clients.Clients(place.OtherConnections).SendAsync("Event", place.Number, code, (string[])[kind, value]);
+        await Deliver();
+
+        Task Deliver() => others.SendAsync("Event", place.Number, code, (string[])[kind, value]);
+
+        async Task DeliverLate(Task before, RelayTrial trial)
+        {
+            await Task.WhenAll(before, Task.Delay(TimeSpan.FromSeconds(trial.Delay), sender.ConnectionAborted));
+            if (trial.IsCut)
+            {
+                sender.Abort();
+                return;
+            }
+
+            await Deliver();
+        }
     }
 
     public override async Task OnDisconnectedAsync(Exception? exception)

@@ -95,13 +95,25 @@ public sealed class RelayTests : IDisposable
     }
 
     [Fact]
-    public void Trials_cut_one_side_off()
+    public void Trials_hold_one_side_up_and_cut_it_off()
     {
         var (one, two) = (Connect("1.0"), Connect("1.0"));
         one.Relay.CreateRoom("room", "Stadium", 302);
         one.Expect("created joined");
         two.Relay.JoinRoom("room");
         two.Expect("joined");
+        var received = new List<object?>();
+        two.Relay.Received.Add(message => received.Add(message.Value));
+        File.WriteAllText(_trials, "{\"Relay\":{\"Seat\":1,\"Delay\":1}}");
+        for (var i = 0; i < 30; i++)
+        {
+            one.Relay.Send(1, i);
+        }
+
+        // All are late by a second, not each by one more.
+        Await(() => received.Count == 30);
+        Assert.Equal(Enumerable.Range(0, 30).Cast<object?>(), received);
+
         File.WriteAllText(_trials, "{\"Relay\":{\"Seat\":1,\"IsCut\":true}}");
         one.Relay.Send(1, 1);
         two.Expect("inactive 1");

@@ -19,7 +19,7 @@ internal sealed class Teller(BallPlayManager match)
 
     private readonly StringBuilder text = new();
     private readonly Dictionary<Runner, RunnerView> runners = [];
-    private bool isReleased, isPlayOn, isDown, isHalfOpen;
+    private bool isReleased, isPlayOn, isDown, isLost, isHalfOpen;
     private int half = -1;
     private (int Balls, int Strikes, int Outs) count;
     private (BallStep Step, int Target) ball;
@@ -100,7 +100,7 @@ internal sealed class Teller(BallPlayManager match)
     private void OpenPlay()
     {
         start = Clock.Now;
-        (ball, isDown) = ((BallStep.None, -1), false);
+        (ball, isDown, isLost) = ((BallStep.None, -1), false, false);
         runners.Clear();
         var men = new List<string>();
         foreach (var runner in Field.run.Active)
@@ -138,6 +138,9 @@ internal sealed class Teller(BallPlayManager match)
         if (Ball.bBound && !isDown && Ball.step == BallStep.BALL_HIT)
             Tell(Ball.bHomeRunCall ? "it is gone" : Ball.bFoulCall ? "it comes down foul" : "it comes down");
         isDown = Ball.bBound;
+        if (Field.bErrorFlag && !isLost)
+            Tell($"{Who(Field.nErrorFielder)} lets it get away");
+        isLost = Field.bErrorFlag;
         var now = (Ball.step, Field.nTargetIndex);
         if (now != ball && DescribeBall(now.step, now.nTargetIndex) is { } news)
             Tell(news);
@@ -155,9 +158,9 @@ internal sealed class Teller(BallPlayManager match)
         {
             BallStep.BALL_CATCH => $"{Who(Field.nCatchIndex)} {(Field.bOutByFlyball ? "catches it" : "has it")}",
             BallStep.BALL_THROW => $"{Who(Field.nThrowIndex)} throws to {goal}",
+            BallStep.BALL_THROW_CATCH when ball.Step == BallStep.BALL_CARRY => $"{Who(Field.nCatchIndex)} is there",
             BallStep.BALL_THROW_CATCH => $"{Who(Field.nCatchIndex)} catches the throw",
             BallStep.BALL_CARRY => $"{Who(Field.nCarrierIndex)} runs to {goal} with the ball",
-            BallStep.BALL_ERROR_STATE => $"{Who(Field.nErrorFielder)} lets it get away",
             BallStep.BALL_WILD_PITCH => "the pitch gets away from the catcher",
             _ => null,
         };

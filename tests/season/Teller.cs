@@ -19,7 +19,7 @@ internal sealed class Teller(BallPlayManager match)
 
     private readonly StringBuilder text = new();
     private readonly Dictionary<Runner, RunnerView> runners = [];
-    private bool isReleased, isPlayOn, isDown, isLost, isHalfOpen;
+    private bool isReleased, isPlayOn, isDown, isLost, isHit, isHalfOpen;
     private int half = -1;
     private (int Balls, int Strikes, int Outs) count;
     private (BallStep Step, int Target) ball;
@@ -64,7 +64,8 @@ internal sealed class Teller(BallPlayManager match)
         TellCount();
         if (!wasOn || isPlayOn)
             return false;
-        Say($"So it was: {match.strBatterResult}. The score is {match.nGameScore[0]} to {match.nGameScore[1]}.");
+        var outcome = isHit ? $"So it was: {match.strBatterResult}. " : "";
+        Say($"{outcome}The score is {match.nGameScore[0]} to {match.nGameScore[1]}.");
         return true;
     }
 
@@ -113,6 +114,7 @@ internal sealed class Teller(BallPlayManager match)
         Say($"{(match.bTopInning ? "Top" : "Bottom")} of inning {match.nInningCount}, {count.Outs} out, " +
             $"{(men.Count == 0 ? "nobody on" : string.Join(", ", men))}.");
         var run = Field.run;
+        isHit = !run.bRunnerWalk && !run.bPickOff && !run.bStealBase && !run.bWildPitchRunning;
         Say(run.bRunnerWalk ? "The batter walks." : run.bPickOff ? "The pitcher throws to a base." : run.bStealBase ? "A steal!"
             : run.bWildPitchRunning ? "A wild pitch!" : $"{match.batter.pBatter.getName()} hits {DescribeHit()}.");
     }
@@ -138,6 +140,7 @@ internal sealed class Teller(BallPlayManager match)
         if (Ball.bBound && !isDown && Ball.step == BallStep.BALL_HIT)
             Tell(Ball.bHomeRunCall ? "it is gone" : Ball.bFoulCall ? "it comes down foul" : "it comes down");
         isDown = Ball.bBound;
+        isHit &= !Ball.bFoulCall;
         if (Field.bErrorFlag && !isLost)
             Tell($"{Who(Field.nErrorFielder)} lets it get away");
         isLost = Field.bErrorFlag;

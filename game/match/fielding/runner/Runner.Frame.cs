@@ -90,7 +90,7 @@ public partial class Runner
             StartSlide();
         else if (!checkBaseRange(posX, dstX, false))
             return;
-        else if (!Ball.bHomeRunCall && Ball.bFoulCheck && bMoveForward)
+        else if (bMoveForward && Ball.bFoulCheck && !Ball.bHomeRunCall && !field.bOutByFlyball)
             setDoNothing(false);
         else
             JudgeArrival(false);

@@ -154,6 +154,8 @@ public partial class Runner
             oneMoreBaseByUserUI_Cancle();
         if (usedSkill == SkillIndex.RunnerTheSteal)
             ShowUsedSkill();
+        // Who turned back a step from his base hasn't gathered speed yet, and would creep there.
+        (curDX, curDY) = (dX, dY);
         setSlidingAnim(slidingType, true);
     }
 

@@ -6,6 +6,7 @@ public class StolenBaseTests
     [InlineData("100", 0, "1-5", "1 out, 0 in, 000")]
     [InlineData("100", 99, "1-5", "0 out, 0 in, 010")]
     [InlineData("010", 0, "1-4", "1 out, 0 in, 000")]
+    [InlineData("110", 99, "1-4", "0 out, 0 in, 011")] // nobody runs for first
     [InlineData("001", 99, "1", "1 out, 0 in, 000")] // into the catcher's arms
     public void A_throw_comes_as_the_catchers_roll_wants_it(string onBase, int roll, string hands, string result)
     {

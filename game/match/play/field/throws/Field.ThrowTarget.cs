@@ -141,7 +141,8 @@ public partial class Field
 
         foreach (var candidate in Destinations(posIndex, true))
         {
-            if (candidate != FieldParm.FIRSTBASE_INDEX && !checkGrounderOutPossible(posIndex, candidate))
+            // The batter is worth a throw to first whatever the odds, but on a steal he stays at the plate.
+            if (candidate == FieldParm.FIRSTBASE_INDEX ? run.bStealBase : !checkGrounderOutPossible(posIndex, candidate))
                 continue;
             nTargetIndex = candidate;
             return true;

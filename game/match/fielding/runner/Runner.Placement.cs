@@ -247,10 +247,10 @@ public partial class Runner
         }
         else if (IsBots)
         {
-            var isLured = Manager.bThrowingSkill_BotOverrun;
-            if ((!RunningMechnism.CheckBotOneMoreBase(Manager.botOneMoreBaseType, destPos) && !isLured) ||
-                (!isLured && basetagDecision != BaseTagDecision.ClosePlay &&
-                    MyMath.GetRand(0, 100) >= RunningMechnism.DANGEROUS_RUNNING_PER))
+            var dares = RunningMechnism.CheckBotOneMoreBase(Manager.botOneMoreBaseType, destPos) &&
+                (basetagDecision == BaseTagDecision.ClosePlay || Manager.bThrowingSkill_BotOverrun ||
+                    MyMath.GetRand(0, 100) < RunningMechnism.DANGEROUS_RUNNING_PER);
+            if (!dares && !Manager.bThrowingSkill_BotOverrun)
                 return;
             setBaseTagPrepare();
             run.bOneMoreBaseFlag[destPos] = true;

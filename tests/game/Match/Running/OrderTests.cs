@@ -1,0 +1,45 @@
+using LateInnings.Tests.Match.Fielding;
+
+namespace LateInnings.Tests.Match.Running;
+
+/// <summary>The player sends his runners, or calls them back.</summary>
+public class OrderTests
+{
+    [Theory]
+    [InlineData(33, 20, 5, false, false, "0 out, 0 in, 110")]
+    [InlineData(33, 20, 5, true, false, "0 out, 0 in, 101")]
+    [InlineData(33, 20, 5, true, true, "0 out, 0 in, 110")]
+    [InlineData(30, 12, -22, true, false, "1 out, 0 in, 100")] // that was too much
+    public void A_runner_takes_a_risky_base_only_when_he_is_told_to(
+        float power, float angleZ, float angle, bool goes, bool turnsBack, string result)
+    {
+        var play = new Defense("100").Hit(power, angleZ, angle);
+        var runner = play.Run.getRunner(0)!;
+        play.Until(() => runner.oneMoreBasePossibleUI);
+        if (goes)
+            runner.reserveOneMoreBase();
+        if (turnsBack)
+        {
+            play.Until(() => runner is { currentPos: 1, bMoveForward: true } && runner.basePositionRate() > 0.3f);
+            runner.reserveRunnerBack();
+        }
+
+        Assert.Equal(result, play.Finish().Result);
+    }
+
+    [Theory]
+    [InlineData(null, "1 out, 0 in, 001")]
+    [InlineData(false, "1 out, 1 in, 000")]
+    [InlineData(true, "1 out, 1 in, 000")]
+    public void After_a_short_fly_he_starts_for_home_only_when_he_is_told_to(bool? isCaught, string result)
+    {
+        var play = new Defense("001").Hit(27, 50, -22);
+        if (isCaught is { } caught)
+        {
+            play.Until(() => play.Run.getRunner(2)!.state == RunState.STANDBY && play.Ball.bBallCatched == caught);
+            play.Run.getRunner(2)!.reserveBaseTag();
+        }
+
+        Assert.Equal(result, play.Finish().Result);
+    }
+}

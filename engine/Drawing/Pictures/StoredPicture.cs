@@ -8,12 +8,14 @@ internal sealed class StoredPicture
     /// <summary>Pixels from which on it pays to know whether anything shows through.</summary>
     private const int Large = 1 << 17;
 
+    // Found out when first drawn as a sprite: what a camera fills anew in every frame never is.
+    private bool? _hasSolidEdge;
+    private bool? _hidesAll;
+
     public StoredPicture(SKImage image)
     {
         Image = Sheet = image;
         Part = SKRect.Create(image.Width, image.Height);
-        HasSolidEdge = FindSolidEdge(image);
-        HidesAll = HasSolidEdge && image.Width * image.Height >= Large && IsSolid(image);
     }
 
     /// <summary>The picture by itself, as patterns and stretched borders need it.</summary>
@@ -26,10 +28,10 @@ internal sealed class StoredPicture
     public SKRect Part { get; private set; }
 
     /// <summary>Something reaches its rim: drawn at a slant, that needs to be smoothed.</summary>
-    public bool HasSolidEdge { get; }
+    public bool HasSolidEdge => _hasSolidEdge ??= FindSolidEdge(Image);
 
     /// <summary>It is large and nothing shows through it.</summary>
-    public bool HidesAll { get; }
+    public bool HidesAll => _hidesAll ??= HasSolidEdge && Image.Width * Image.Height >= Large && IsSolid(Image);
 
     public long Bytes => 4L * Image.Width * Image.Height;
 

@@ -37,7 +37,9 @@ public sealed class ArenaEntry
 
     public DateTime PlayedAt { get; set; }
 
-    public int PointsOf(int season) => season == Season ? Points : season == LastSeason ? LastPoints : 0;
+    /// <summary>None when he didn't play in that season.</summary>
+    public int? PointsOf(int season) =>
+        season == Season && Battles > 0 ? Points : season == LastSeason && season > 0 ? LastPoints : null;
 
     public void BeginDay(DateTime now, int plays)
     {

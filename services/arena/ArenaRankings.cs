@@ -15,7 +15,10 @@ internal static class ArenaRankings
         var progress = season == running.Number ? (visit.Now - running.Week.Start) / Week.Length : 1;
         return new Ranking(
             (People, place => ScoreAt(place, progress)),
-            visit.Players.Select(account => (account, account.Arena.PointsOf(season))).Where(static entry => entry.Item2 > 0));
+            from account in visit.Players
+            let points = account.Arena.PointsOf(season)
+            where points is not null
+            select (account, points.Value));
     }
 
     /// <summary>The invented player at a place of the season.</summary>
@@ -28,7 +31,7 @@ internal static class ArenaRankings
         return new UltimateArenaRankInfo
         {
             userId = visit.Account.Id,
-            score = visit.Account.Arena.PointsOf(season),
+            score = visit.Account.Arena.PointsOf(season) ?? 0,
             rank = rank,
             rewardIdx = RowOf(visit, rank, ranking.Count)?.Idx ?? 0,
             userCount = ranking.Count,

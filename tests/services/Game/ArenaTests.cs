@@ -26,6 +26,7 @@ public sealed class ArenaTests(ServicesStand stand) : IClassFixture<ServicesStan
             var end = await player.EndMatch<EndBattleResult>("/battle/end", room, won: match is not (1 or 3));
             Assert.Equal((0, 20), (end.PlayerChanges!.trophy, end.UltimateArenaBaseData!.WinPoints));
             Assert.Equal(match == 2, end.IsTodayFirstVictory);
+            Assert.True((await GetInfo()).ultimateArenaRankInfo!.rank > 0);
         }
 
         Assert.Equal("NO_PLAYS_LEFT", await player.Refused("/battle/start", new { roomName = long.Parse(spare.roomName) }));

@@ -10,21 +10,21 @@ public sealed class ClanLeagues(Desk desk)
 
     public int SecondsLeft(DateTime now) => WireTime.SecondsUntil(WeekAt(now).End, now);
 
-    /// <summary>The clan in the running season. Seasons that ended meanwhile are settled first.</summary>
+    /// <summary>The clan in the running season. A season that ended meanwhile is settled first, once for all who ask.</summary>
     public Clan Enter(Clan clan, DateTime now)
     {
         var season = SeasonAt(now);
-        if (clan.Season == season)
+        if (clan.Season == 0)
         {
-            return clan;
+            clan.Season = season;
+        }
+        else if (clan.Season != season)
+        {
+            Settle(clan);
+            clan.Season = season;
+            desk.Clans.Keep(clan);
         }
 
-        if (clan.Season > 0)
-        {
-            Settle(clan, now);
-        }
-
-        clan.Season = season;
         return clan;
     }
 
@@ -51,7 +51,7 @@ public sealed class ClanLeagues(Desk desk)
 
     private DateTime FirstStart(DateTime now) => ServerState.Read(desk.Store, now).FirstStart;
 
-    private void Settle(Clan clan, DateTime now)
+    private void Settle(Clan clan)
     {
         var (season, league) = (clan.Season, clan.League);
         var table = Rank(from other in desk.Clans.All.Where(other => other.Id != clan.Id).Append(clan)

@@ -83,7 +83,7 @@ internal static class ClanLobby
             return new ClanEnterLobbyResult { isExpelled = TellExpulsion(visit.Account) };
         }
 
-        visit.Desk.Clans.Keep(visit.Desk.Leagues.Enter(clan, visit.Now));
+        visit.Desk.Leagues.Enter(clan, visit.Now);
         var (table, membership) = (visit.Desk.Leagues.Table(clan, visit.Now), visit.Account.Membership);
         var rank = Array.FindIndex(table, entry => entry.ClanId == clan.Id);
 

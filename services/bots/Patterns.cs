@@ -20,9 +20,7 @@ internal static class Patterns
     public static UserPatternDto Draw(Visit visit)
     {
         var pattern = Invent(Random.Shared.Next(s_tempers.Length));
-        var others = visit.Records.Accounts.All.Where(account => account.Id != visit.Account.Id)
-            .Select(account => visit.Records.Habits.Find(account.Id)).OfType<UserPatternDto>().ToArray();
-        return others.Length == 0 ? pattern : Add(pattern, others[Random.Shared.Next(others.Length)]);
+        return visit.Records.Habits.DrawBeside(visit.Account.Id) is { } other ? Add(pattern, other) : pattern;
     }
 
     private static object Save(Visit visit, UserHabbitSaveRequest request)

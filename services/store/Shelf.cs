@@ -11,6 +11,9 @@ public sealed class Shelf<T>(Store store, string kind)
 
     public T? Find(long key) => Find(Text(key));
 
+    /// <summary>Any record but the one of this key; null when there is no other.</summary>
+    public T? DrawBeside(long key) => Parse(store.DrawBeside(kind, Text(key)));
+
     public IEnumerable<T> All() => store.ReadAll(kind).Select(Parse).OfType<T>();
 
     /// <param name="until">When the record is forgotten by itself; none keeps it for good.</param>

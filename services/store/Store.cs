@@ -60,6 +60,10 @@ public sealed class Store : IDisposable
     internal string? Read(string kind, string key) =>
         Query("SELECT value FROM record WHERE kind = $kind AND key = $key", ("$kind", kind), ("$key", key)).FirstOrDefault();
 
+    internal string? DrawBeside(string kind, string key) => Query(
+        "SELECT value FROM record WHERE kind = $kind AND key <> $key ORDER BY random() LIMIT 1",
+        ("$kind", kind), ("$key", key)).FirstOrDefault();
+
     internal IReadOnlyList<string> ReadAll(string kind) =>
         Query("SELECT value FROM record WHERE kind = $kind ORDER BY key", ("$kind", kind));
 

@@ -5,8 +5,11 @@ public partial class BallPlayManager
 {
     private const float FieldZoom = 1.2f;
 
+    /// <summary>Follows a ball to the field, unless somebody has left while it was hit.</summary>
     public void changeFieldView(float view)
     {
+        if (IsEnding)
+            return;
         eventProcess = EventProcessType.Field;
         Hud.RemoveBatUI();
         ShowFieldHud();

@@ -46,6 +46,33 @@ public class ArrivalTests
     }
 
     [Fact]
+    public void Who_turns_round_a_step_from_his_base_is_soon_back()
+    {
+        var play = new Diamond(0, 2);
+        play.Hit(25, 10, 10);
+        var runner = play.Run.getRunner(2)!;
+        MatchTable.RunUntil(() => runner.posX > BallPlayManager.Park.thirdX + 80);
+        runner.reserveRunnerBack();
+        play.HoldBallOn(2);
+        play.Wait(1.5f);
+        Assert.Equal(1, play.Manager.nOutCount); // the ball waits for him there
+    }
+
+    [Fact]
+    public void Runners_arrive_when_they_run_after_a_caught_foul_fly()
+    {
+        var play = new Diamond(0, 0);
+        play.Hit(20, 60, 60, flyCatcher: 2);
+        play.Wait(1);
+        play.Catch(2);
+        play.Settle();
+        play.Run.getRunner(0)!.setMoveOnBaseAfterCheckState();
+        play.Wait(1);
+        play.Settle();
+        Assert.Equal("010", play.Bases);
+    }
+
+    [Fact]
     public void Whatever_happens_nobody_is_lost_and_no_base_holds_two()
     {
         var draw = new Random(5);

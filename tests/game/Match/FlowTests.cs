@@ -78,6 +78,7 @@ public class FlowTests
         (Manager.nGameScore[0], Manager.nGameScore[1]) = (3, 1);
         Manager.startMyPitch();
         Manager.AbandonGame();
+        Manager.changeFieldView(0); // for a ball that was hit just before
         World.Current.Run(120);
 
         Assert.Equal((PlayState.PLAY_GAME_RESULT, false), (Manager.playState, Manager.bUpdate));

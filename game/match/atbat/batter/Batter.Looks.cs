@@ -44,9 +44,12 @@ public partial class Batter
     public void setBatterColor() { }
     public void setBatterColor(float r1, float g1, float b1, float a1, float r2, float g2, float b2, float a2) { }
     public void fatBodySlotColor() { }
+    public void fatBodySlotColor_classic() { }
+    public void fatBodySlotColor_twotone() { }
     public void thinBodySlotColor() { }
+    public void thinBodySlotColor_classic() { }
+    public void thinBodySlotColor_twotone() { }
+    public void normalBodySlotColor() { }
     public void normalBodySlotColor_classic() { }
     public void normalBodySlotColor_twotone() { }
-    public void normalBodySlotColor() { }
-    public void _twotone() { }
 }

@@ -21,8 +21,9 @@ public partial class Pitcher
     public void setPitcherColor() { }
     public void setPitcherColor(float r1, float g1, float b1, float a1, float r2, float g2, float b2, float a2) { }
     public void thinSlotInit() { }
+    public void thinSlotInit_classic() { }
+    public void thinSlotInit_twotone() { }
+    public void normalSlotInit() { }
     public void normalSlotInit_classic() { }
     public void normalSlotInit_twotone() { }
-    public void normalSlotInit() { }
-    public void _twotone() { }
 }

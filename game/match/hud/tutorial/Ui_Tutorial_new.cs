@@ -3,9 +3,12 @@ namespace LateInnings;
 /// <summary>What the lessons write and point at.</summary>
 public class Ui_Tutorial_new : Component
 {
+    public Label tutoGuideText = null!, goodJobText = null!;
+    public Label[] pText = null!;
     public Node keepTouched = null!, hitballPopup = null!, swingNowObject = null!, position = null!, circleGauge = null!,
         optionPopup = null!, powerbattingPopup = null!, quit_button = null!, tuto_zone = null!;
     public Ui_Tutorial_step stepObject = null!;
+    public Figure spineAnim = null!;
 
     public void SetGuideText(string key) { }
     public void SetGoodJobText(string key, bool bSoundOn) { }

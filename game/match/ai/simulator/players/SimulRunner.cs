@@ -1,0 +1,54 @@
+namespace LateInnings;
+
+/// <summary>A man on his way around the bases. At the plate he stands on base 3.</summary>
+public class SimulRunner
+{
+    public const int SIDEBOUND_VALUE = 100, FENSEBOUND_VALUE = 200, NORMALBOUND_VALUE = -400, DASHBOUND_VALUE = -700,
+        SIDECATCH_VALUE = 100, NORMALCATCH_VALUE = 0, DASHCATCH_VALUE = -400, ASSIST_VALUE = 100, ASSIST_MINIMUM = 650;
+
+    public int runnerIndex, arrayInex, dstPos, curPos, lastPos, lineup, baseRunningValue;
+    public CPlayer runner = null!;
+    public bool bHitterRunner, bErrorRunner, bLastPitcher, bChangedRunner, bAddScore;
+
+    public void makeHitterRunner(CPlayer player, int slot)
+    {
+        makeRunnerOnBase(player, slot, SimulParm.HOMEBASE_INDEX);
+        dstPos = SimulParm.FIRSTBASE_INDEX;
+        bHitterRunner = true;
+    }
+
+    public void makeRunnerOnBase(CPlayer player, int slot, int baseIndex)
+    {
+        (runner, arrayInex, dstPos) = (player, slot, baseIndex + 1);
+        curPos = lastPos = baseIndex;
+        bHitterRunner = bErrorRunner = bLastPitcher = bChangedRunner = bAddScore = false;
+    }
+
+    public void setEmpty(bool bHomeIn)
+    {
+        bChangedRunner = false;
+        dstPos = curPos = -1;
+    }
+
+    /// <summary>Whether that brings him home.</summary>
+    public bool setArriveBase(int baseIndex)
+    {
+        curPos = baseIndex;
+        if (baseIndex == SimulParm.HOMEBASE_INDEX)
+            return true;
+        dstPos = baseIndex + 1;
+        return bHitterRunner = false;
+    }
+
+    public bool checkDoublePlay(int fieldValue) => false;
+    public int checkBaseTag(CPlayer fielder, FlyCatchType type) => 0;
+
+    public int getSpeed() => runner.getSpeed();
+
+    public CPlayer getRunner() => runner;
+
+    public void setRunner(CPlayer player) => runner = player;
+
+    public void initSkill() { }
+    public void setCurSkill() { }
+}

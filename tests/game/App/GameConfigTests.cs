@@ -17,6 +17,7 @@ public sealed class GameConfigTests : IDisposable
         Assert.True(GameConfig.IapEnable);
         Assert.Equal((9, 7), (GameConfig.Shop_Category_Package, GameConfig.Open_Max_Stadium));
         Assert.Equal(new DateTime(2026, 5, 1, 12, 0, 0), GameConfig.Equip_Return_Time);
+        Assert.Equal(DateTimeKind.Utc, GameConfig.ChangeCountryCalendar("2026-05-01T12:00:00+09:00").Kind);
 
         foreach (var key in (string[])["IapEnabled", "Shop_Category_Banner", "Open_Max_Stadium", "Equip_Return_Time"])
             GameConfig.ApplySetting(key, "?");

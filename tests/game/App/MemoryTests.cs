@@ -34,6 +34,17 @@ public sealed class MemoryTests : IDisposable
         Assert.Equal((0, 7), (Memories.DecodeInt("count", 7), Memories.DecodeInt("other", 7)));
     }
 
+    [Theory]
+    [InlineData("{")]
+    [InlineData("null")]
+    public void Marks_of_this_device_that_cant_be_read_begin_anew(string stored)
+    {
+        Preferences.Set("ClientCheckValues", stored);
+        ClientCheckValues.Read();
+        Assert.True(ClientCheckValues.Instance.isFirstAutoPitchingMode);
+        Assert.NotEqual(stored, Preferences.GetText("ClientCheckValues"));
+    }
+
     [Fact]
     public void A_result_waits_for_its_own_player()
     {

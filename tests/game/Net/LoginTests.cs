@@ -109,6 +109,39 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
+    public void The_lobby_opens_once_for_two_updates_and_also_while_the_shop_is_closed()
+    {
+        Player.SetMyToken("key");
+        Player.MyUserInfo = new UserInfo();
+        server.Answers["/user/pvpChest"] = server.Answers["/user/ultimateArenaInfo"] = (200, "{}");
+        server.Answers["/user/GetKeyValue"] = (500, "");
+        MainManager.Network.bShopUpdateFinished = true;
+        for (var answer = 0; answer < 2; answer++)
+        {
+            MainManager.Network.RES_HomeUpdate(["""{"Success":true}"""]);
+            World.Current.Run(1);
+        }
+
+        ScriptedServer.RunUntil(() => server.Asked.Any(static call => call.Path == "/user/GetKeyValue"));
+        World.Current.Run(610);
+        ScriptedServer.RunUntil(static () => MainManager.Network is { HomeUpdateComp: true, SendPacket: null, packetQueue.Count: 0 });
+        Assert.Single(server.Asked, static call => call.Path == "/user/ultimateArenaInfo");
+    }
+
+    [Fact]
+    public void News_light_the_badge_once()
+    {
+        GameConfig.NoticeAddress = GameConfig.GameServerURL;
+        foreach (var (stamp, isNew) in ((int, bool)[])[(5, true), (5, false), (6, true), (6, false)])
+        {
+            server.Answers["/api/baseinfo"] = (200, $$"""{"data":"{\"latest_stamp\":{{stamp}}}"}""");
+            MainManager.UI.isNewNotice = !isNew;
+            MainManager.Network.CheckNoticeEvent();
+            ScriptedServer.RunUntil(() => MainManager.UI.isNewNotice == isNew);
+        }
+    }
+
+    [Fact]
     public void Without_a_home_update_the_player_asks_again()
     {
         Player.SetMyToken("key");

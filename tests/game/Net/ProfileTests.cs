@@ -51,6 +51,37 @@ public sealed class ProfileTests : IDisposable
             (Player.GetUserUniformIndex(), Player.GetUserUniformColor1Index(), Player.GetUserUniformLogoIndex()));
     }
 
+    [Fact]
+    public void A_photo_that_doesnt_come_is_asked_for_again_after_a_while()
+    {
+        server.Answers["/photo"] = (404, "");
+        Player.MyUserInfo!.UserPortraitURL = GameConfig.GameServerURL + "/photo?id=3";
+        for (var frame = 0; frame < 200; frame++)
+        {
+            Player.GetUserPortrait();
+            World.Current.Run(1);
+            Thread.Sleep(1);
+        }
+
+        Assert.Equal("/photo?id=3&height=198&width=212", Assert.Single(server.Asked).Path);
+        World.Current.Run(200);
+        Player.GetUserPortrait();
+        ScriptedServer.RunUntil(() => server.Asked.Count == 2);
+    }
+
+    [Fact]
+    public void Screens_that_wait_for_a_reward_go_on_though_nothing_shows_it()
+    {
+        var screen = MainManager.UI.OpenWindow<Ui.FirstWindow>()!;
+        Answer("/user/takeStadiumUnlockReward", """{"Success":true,"Result":{"CardRewards":[{"cardBaseDataId":5}]}}""",
+            static () => Network.REQ_TakeUserStadiumUnlockReward(2));
+        Answer("/user/takeUserTrophyRoadReward", """
+            {"Success":true,"ClaimRewardResult":{"GachaRewardResults":[{"BaseDataId":1}]}}
+            """, static () => Network.REQ_TakeUserTrophyRoadReward(20, 1));
+        Assert.Contains(GameDefine.eUIEvnet.StadiumUnlockDirectionEnd, screen.Heard);
+        Assert.Contains(GameDefine.eUIEvnet.TrophyRoadUIUpdte, screen.Heard);
+    }
+
     [Theory]
     [InlineData("/auth/leaveAccount", 200)]
     [InlineData("/auth/leaveAccount", 400)]

@@ -114,5 +114,64 @@ public sealed class QueueTests : IDisposable
         Assert.Equal((false, true), (Network.DVRNNetworkServices.isNetworkError, Network.SendPacket != null));
     }
 
+    [Fact]
+    public void A_packet_is_sent_again_after_the_wait_of_its_latest_failure()
+    {
+        var sent = 0;
+        GameConfig.Code307RetryMs = 0;
+        Network.AddPacket(new NetworkManager.DVRNPacket { RequestFunc = () => sent++ });
+        World.Current.Run(1);
+        foreach (var (failure, steps) in ((Action, int)[])
+        [
+            (static () => { }, 600), (static () => Network.OpenNetworkErrorPopupByAds(307, ""), 60),
+            (static () => Network.OpenNetworkErrorBattleEnd(500, ""), 300),
+        ])
+        {
+            failure();
+            sent = 0;
+            World.Current.Run(steps - 2);
+            Assert.Equal(0, sent);
+            World.Current.Run(4);
+            Assert.Equal(1, sent);
+        }
+    }
+
+    [Fact]
+    public void An_answer_that_causes_an_error_holds_up_nobody()
+    {
+        server.Answers["/user/ultimateArenaInfo"] = (200, "{}");
+        Network.REQ_GetUltimateArenaInformation(static () => throw new InvalidOperationException("a screen's fault"));
+        Network.REQ_GetMission();
+        ScriptedServer.RunUntil(() => server.Held == 1);
+    }
+
+    [Fact]
+    public void A_season_that_the_server_leaves_ended_is_asked_for_once_a_minute()
+    {
+        var ended = new PassBaseDataDto { PassEndDate = "2020-01-01T00:00:00" };
+        var answer = new SeasonPassGetResponse { Success = true, Result = new() { NowPassBaseDataDto = ended } };
+        server.Answers["/seasonpass/get"] = (200, JsonHelper.SerializeObject(answer));
+        MainManager.MyInfo.MyUserInfo = new UserInfo { NowPassBaseData = ended };
+        ScriptedServer.RunUntil(() => server.Asked.Count == 1 && Network.SendPacket == null);
+        World.Current.Run(58 * 60);
+        Assert.Null(Network.SendPacket);
+        World.Current.Run(3 * 60);
+        Assert.NotNull(Network.SendPacket);
+    }
+
+    [Theory]
+    [InlineData(400, false)]
+    [InlineData(404, false)]
+    [InlineData(401, true)]
+    [InlineData(408, true)]
+    [InlineData(429, true)]
+    [InlineData(502, true)]
+    public void A_matchs_kept_result_is_given_up_only_when_the_server_says_no(int status, bool isKept)
+    {
+        RestoreBattleEnd.Save(new BattleEndRequest(), "7");
+        Network.OpenNetworkErrorBattleRecovery(status, "");
+        Assert.Equal(isKept, RestoreBattleEnd.Load("7") != null);
+    }
+
     private static NetworkManager Network => MainManager.Network;
 }

@@ -93,6 +93,57 @@ public sealed class ProgressTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_clan_has_its_own_flag_and_knows_its_members()
+    {
+        PlayerStand.SetTables(("FlagBaseData", """{"FlagBaseData":[{"Idx":1,"Code2":"us"},{"Idx":2,"Code2":"kr"}]}"""));
+        Player.MyUserInfo!.UserID = 7;
+        Player.SetClanInfo(new ClanBadgeDto { Location = "kr" });
+        Assert.Equal("kr", Player.ClanInfo!.Location!.Code2);
+
+        Player.SetClanInfo(3, new ClanProfileDto
+        {
+            Members = [new() { MemberUserId = 7, RoleType = 1 }, new() { MemberUserId = 8, RoleType = 10 }],
+        });
+        var clan = Player.ClanInfo;
+        Assert.Equal((3, 2, ClanInfo.Statuses.President), (clan.ClanID, clan.MemberCount, clan.Status));
+        clan.ChangeStatus(8, ClanInfo.Statuses.President);
+        clan.ChangeStatus(7, ClanInfo.Statuses.Member);
+        Assert.Equal((ClanInfo.Statuses.President, ClanInfo.Statuses.Member), (clan.GetMemberStatus(8), clan.Status));
+        Assert.Equal((true, false), (clan.RemoveMember(8), clan.RemoveMember(8)));
+        clan.Leave();
+        Assert.Equal((false, 0), (clan.IsClanMember(), clan.MemberCount));
+    }
+
+    [Fact]
+    public void Before_a_login_every_question_about_the_player_has_an_answer()
+    {
+        Player.MyUserInfo = null;
+        var questions = typeof(MyInfoManager).GetMethods().Where(static method =>
+            method.DeclaringType == typeof(MyInfoManager) && method.ReturnType != typeof(void)
+            && method.GetParameters().All(static parameter => parameter.ParameterType.IsValueType));
+        foreach (var question in questions)
+            question.Invoke(Player, [.. question.GetParameters().Select(static x => Activator.CreateInstance(x.ParameterType))]);
+    }
+
+    [Fact]
+    public void Numbers_that_nobody_knows_change_nothing()
+    {
+        Player.SetDownloadStadium([1, 0]);
+        foreach (var stadium in (int[])[-1, 0, 2, 3])
+            Player.SetDownloadStadium(stadium, true);
+        Assert.Equal([1, 1], Player.arrDownloadStadium!);
+
+        Player.SetUseHitterDeckPresetNo(9);
+        Player.SetUserHaveCard([new CardInfo(1, 1, 1, 0)]);
+        Player.SetUserTeamPower();
+        Assert.Equal(0, Player.GetTotalTeamPower());
+
+        Player.MyUserInfo!.UserSwitchInfo = null;
+        Player.SetUserSwitchInfo(new SwitchEntryDto { SwitchId = 4 });
+        Assert.NotNull(Player.GetUserSwitchInfo(4));
+    }
+
     private static MyInfoManager Player => MainManager.MyInfo;
 
     private static MissionItemDto Mission(long id, int count = 0, int row = 1) =>

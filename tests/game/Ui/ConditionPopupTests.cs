@@ -40,12 +40,24 @@ public sealed class ConditionPopupTests : IDisposable
     }
 
     [Fact]
-    public void A_player_without_the_mark_sees_none()
+    public void A_player_without_the_mark_or_enough_matches_sees_none()
     {
-        MainManager.MyInfo.MyUserInfo!.UserSwitchInfo = [];
-        SetDefinitions(Define(1, "PopUp_DiscordOpen"));
+        var popup = Define(1, "PopUp_DiscordOpen");
+        popup.MinPlayNum = 3;
+        SetDefinitions(popup);
+        var player = MainManager.MyInfo.MyUserInfo!;
+        player.UserStatusDto = new UserStatusDto { TotalWin = 1, TotalLose = 1 };
         Enter();
         Assert.Null(Shown);
+
+        player.UserStatusDto.TotalWin = 2;
+        (player.UserSwitchInfo, var marks) = ([], player.UserSwitchInfo);
+        Enter();
+        Assert.Null(Shown);
+
+        player.UserSwitchInfo = marks;
+        Enter();
+        Assert.NotNull(Shown);
     }
 
     [Theory]

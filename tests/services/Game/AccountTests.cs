@@ -64,13 +64,13 @@ public sealed class AccountTests(ServicesStand stand) : IClassFixture<ServicesSt
     public async Task What_was_confirmed_outlives_the_process()
     {
         var player = await Player.Enter(stand, "unlucky");
-        var change = new { NickName = "Phoenix", Uniform = 2, TeamColor1 = 3, TeamColor2 = 4, TeamLogo = 5 };
+        var change = new { NickName = "힣 Phoenix", Uniform = 2, TeamColor1 = 3, TeamColor2 = 4, TeamLogo = 5 };
         await player.Post<ProfileUpdateResponse>("/profile/update", change);
         await using var next = await stand.Kill();
         var survivor = await Player.Enter(next, "unlucky");
         var look = (await survivor.Get<UserMyInfoResponse>("/user/myinfo")).userProfileBaseDto!;
         Assert.Equal(
-            ("Phoenix", 2, 3, 4, 5),
+            ("힣 Phoenix", 2, 3, 4, 5),
             (look.Nickname, look.UniformType, look.TeamColorAType, look.TeamColorBType, look.TeamLogoType));
     }
 
@@ -90,6 +90,14 @@ public sealed class AccountTests(ServicesStand stand) : IClassFixture<ServicesSt
         await player.LogIn();
         Assert.NotEqual(id, (await player.Get<UserMyInfoResponse>("/user/myinfo")).userId);
         stand.Try(null);
+    }
+
+    [Fact]
+    public async Task Gifts_are_there_only_while_somebody_tries_things_out()
+    {
+        var player = await Player.Enter(stand, "honest");
+        foreach (var gift in (string[])["redeemFreeCash", "redeemPassTicket", "addPvpChest"])
+            Assert.Equal(404, await player.StatusOf("/dev/" + gift, new object()));
     }
 
     [Theory]

@@ -24,6 +24,7 @@ public partial class Field
         if (!bFieldViewActive)
             yield break;
 
+        returnCheckTime2 = 0; // from here on nobody may close this play a second time
         var isBuntDue = SettleAtBat();
         ClearPitch();
         if (Mode.bPvpModeOrvane)

@@ -280,6 +280,7 @@ public partial class BallPlayManager : Singleton<BallPlayManager>
     // Received
     public bool Pvp_bStrikeCheck, Pvp_bSwing, Pvp_bBunt, Pvp_bContact, Pvp_bBuntContact, Pvp_bBuntPose, Pvp_HookorSlice,
         Pvp_FiendSync, Pvp_FiendResultSync, Pvp_callIgnore, Pvp_bThreeOut, Pvp_bGoodBye, Pvp_bSOThreeOut;
+    public bool isSeedTold; // for the play in hand
     public bool[] Pvp_OneMore = new bool[4];
     public bool[] Pvp_bOnBase = new bool[3];
     public int Pvp_RandonSeed, Pvp_BuntFielder, Pvp_RelayTarget, Pvp_myScore, Pvp_otherScore, Pvp_outCount, Pvp_pitcherRange,

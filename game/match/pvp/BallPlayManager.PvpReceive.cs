@@ -14,7 +14,7 @@ public partial class BallPlayManager
     public void pvpFlagInit()
     {
         bPVPHitInfoCheck = Pvp_bBuntPose = Pvp_bSwing = Pvp_bBunt = Pvp_bContact = Pvp_bBuntContact = false;
-        Pvp_FiendSync = Pvp_FiendResultSync = Pvp_callIgnore = Pvp_bSOThreeOut = false;
+        Pvp_FiendSync = Pvp_FiendResultSync = Pvp_callIgnore = Pvp_bSOThreeOut = isSeedTold = false;
         nohitType = NoHitStatus.None;
         Pvp_RelayTarget = FieldParm.NoLink;
         foreach (var told in (int[][])[Pvp_throwTarget, Pvp_throwAvail, Pvp_throwOrder, Pvp_OverrunTarget])
@@ -70,7 +70,7 @@ public partial class BallPlayManager
         pvpmanager.THROWING_SYNC => Record<PvpThrowingSyncInfo>(GetThrowSyncInfo),
         pvpmanager.THROWING_OVERRUN_SYNC => Record<PvpThrowingSyncInfo>(r => Pvp_OverrunTarget[r.index] = r.target),
         pvpmanager.THROWING_REALY_SYNC when Pvp_RelayTarget == FieldParm.NoLink => Number(target => Pvp_RelayTarget = target),
-        pvpmanager.RANDOMSEED_INFO => Number(seed => Pvp_RandonSeed = seed),
+        pvpmanager.RANDOMSEED_INFO => Number(seed => (Pvp_RandonSeed, isSeedTold) = (seed, true)),
         pvpmanager.RESERVE_RUNNER_MOVE_INFO => Record<PvpRunnerRunnerMoveInfo>(MoveRunner),
         pvpmanager.BASETAG_MOVE_INFO =>
             Record<PvpRunnerRunnerMoveInfo>(r => field.run.getRunner(r.pos)?.GetPvpBaseTagInfo(r.baseRate)),

@@ -23,6 +23,7 @@ public partial class BattingSystem : Component
 
     private const float LowAngle = 15, ClimbAngle = 25, SideAngle = 22;
     private const float PlayerLimit = 10; // seconds that the other player's machine may take to tell of its play
+    private const float SeedLimit = 2;
 
     public Camera battingCamera = null!;
     public Node cameraOrigin = null!, origin = null!, ballObj = null!, tail = null!, ballNormalFx = null!, ballLegendFx = null!;
@@ -151,7 +152,7 @@ public partial class BattingSystem : Component
         if (IsPlayLost)
             yield break;
         StartPlay();
-        ShowField();
+        yield return Run(ShowField());
     }
 
     /// <summary>An ordinary hit is followed for a moment before the field is shown.</summary>
@@ -165,7 +166,7 @@ public partial class BattingSystem : Component
         yield return Wait.Seconds(0.1f);
         setRotateView_NormalHit(0.3f);
         yield return Wait.Seconds(0.3f);
-        ShowField();
+        yield return Run(ShowField());
     }
 
     public IEnumerator<Wait> setBallDraw(float delay)
@@ -263,8 +264,11 @@ public partial class BattingSystem : Component
             activateField();
     }
 
-    private void ShowField()
+    private IEnumerator<Wait> ShowField()
     {
+        // Both machines draw the play from one seed, which the side at bat sends as its field opens.
+        if (IsAwaited)
+            yield return Wait.Until(() => manager.isSeedTold, SeedLimit);
         field.fieldState = FieldState.NORMAL_FIELD;
         manager.changeFieldView((float)field.fieldState);
         field.ball.setCameraPosInitAfterHit();

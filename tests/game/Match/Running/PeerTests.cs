@@ -52,6 +52,49 @@ public class PeerTests
     }
 
     [Fact]
+    public void A_call_may_come_later_than_the_throw()
+    {
+        var play = Begin();
+        (play.Run.bOnBase[0], play.Run.bForceOutFlag[0], play.Field.nTargetIndex) = (true, true, 0);
+        play.Field.fielder[2].throwCatchCheck();
+        play.Wait(4);
+        Assert.Equal(0, play.Manager.nOutCount);
+        play.Manager.HearTold(play.Manager.Pvp_BaseForceOut, 0, BaseState.Out);
+        play.Wait(0.1f);
+        Assert.Equal(1, play.Manager.nOutCount);
+    }
+
+    [Theory]
+    [InlineData(true, 0.1f)]
+    [InlineData(false, 2.1f)]
+    public void The_field_opens_with_the_seed_of_its_play_or_after_a_while(bool isTold, float seconds)
+    {
+        var play = Begin();
+        var match = play.Manager;
+        match.eventProcess = EventProcessType.Pitched;
+        match.OnPlay(pvpmanager.FIELDING_SYNC, JsonUtils.Serialize(new PvpFieldingSyncInfo()));
+        match.pitch.battingSystem.Run(match.pitch.battingSystem.changeFieldView(0));
+        play.Wait(1);
+        Assert.Equal(EventProcessType.Pitched, match.eventProcess);
+        if (isTold)
+            match.OnPlay(pvpmanager.RANDOMSEED_INFO, "5");
+        play.Wait(seconds);
+        Assert.Equal(EventProcessType.Field, match.eventProcess);
+    }
+
+    [Fact]
+    public void A_result_that_comes_too_late_doesnt_end_the_next_play()
+    {
+        var play = Begin();
+        play.Manager.OnPlay(pvpmanager.FIELD_RESULT_SYNC, JsonUtils.Serialize(new PvpFieldResultSync { myScore = 9 }));
+        play.Field.initPitcher(true);
+        play.Field.setFieldFlagInit();
+        play.Field.Run(play.Field.updateFieldScene(0, true));
+        play.Wait(5);
+        Assert.Equal(0, play.Manager.nGameScore[0]);
+    }
+
+    [Fact]
     public void Messages_that_dont_hold_are_dropped()
     {
         var play = Begin();

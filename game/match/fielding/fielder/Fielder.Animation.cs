@@ -16,8 +16,7 @@ public partial class Fielder
     public void setNextMove(string name, bool bLoop, float tScale, bool bShadow, bool changeDir)
     {
         bNoDirChange = bNoDirChange2 = false;
-        deferredMove?.Stop();
-        deferredMove = null;
+        DropDeferredMove();
         if (bSpecialAnim)
         {
             if (!noDelayAnim)
@@ -45,6 +44,7 @@ public partial class Fielder
     /// <summary>Plays a motion as it is named, whichever way he faces, until somebody ends it.</summary>
     public void playSpecialAnim(string name, bool bLoop, float timeScale, bool bShadow)
     {
+        DropDeferredMove();
         this.timeScale = 1;
         bSpecialAnim = true;
         Begin(name, bLoop, false);
@@ -120,6 +120,13 @@ public partial class Fielder
         checkOffsetX();
         Node.LocalPosition = new Vector3(screenX + curOffsetX, screenY, 0);
         setRatio();
+    }
+
+    /// <summary>A newer order takes the place of one that still waits.</summary>
+    private void DropDeferredMove()
+    {
+        deferredMove?.Stop();
+        deferredMove = null;
     }
 
     private void Pose(string name, float pace = 1, bool loops = false, bool hasShadow = true) =>

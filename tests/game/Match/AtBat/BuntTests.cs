@@ -60,6 +60,21 @@ public class BuntTests
         Assert.Equal(BatterState._BUNT, Batter.bState);
     }
 
+    [Fact]
+    public void The_other_players_bunt_is_decided_once_he_has_told()
+    {
+        mound.Throw(0, 0);
+        Batter.buntAnim();
+        Mode.bPvpModeOrvane = true;
+        MatchTable.RunUntil(() => mound.Pitcher.pState == PitcherState._FINISH, 3);
+        World.Current.Run(30);
+        Assert.False(Batter.bHitChecked);
+        var told = new PvpBattingInfo { bBunt = true, ballPower = 10, angleZ = -20, buntHitType = BuntHitType.Normal };
+        Manager.OnPlay(pvpmanager.BATTING_INFO, JsonUtils.Serialize(told));
+        World.Current.Run(2);
+        Assert.True(Batter.bBuntHit);
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(200, false)]

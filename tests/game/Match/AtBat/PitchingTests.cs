@@ -93,9 +93,60 @@ public class PitchingTests
     }
 
     [Fact]
-    public void A_pitch_is_thrown_though_the_figure_has_no_wind_up()
+    public void A_pitch_out_goes_away_from_the_batter_and_counts_for_one_pitch()
     {
-        Pitcher.anim.Data = null;
-        mound.Throw(0, 0);
+        foreach (var side in new[] { 1, -1 })
+        {
+            (mound.Batter.sign, mound.Batter.bLeft) = (side, false); // as with somebody who bats from both sides
+            mound.Manager.pitchout_Pitch();
+            Assert.Equal((250 * side, true), (Pitcher.courseX, Pitcher.bPitchOut));
+            Pitcher.setPitch();
+            Assert.False(Pitcher.bPitchOut);
+        }
+    }
+
+    [Theory]
+    [InlineData(PitchingArsenal.RISING, PitchingArsenal.RISING)]
+    [InlineData(PitchingArsenal.NONE, PitchingArsenal.FASTBALL)]
+    public void Who_has_no_breaking_ball_throws_what_he_has(PitchingArsenal only, PitchingArsenal thrown)
+    {
+        var player = Pitcher.pPitcher;
+        Array.Fill(player.ballType, PitchingArsenal.NONE);
+        player.ballType[0] = only;
+        Assert.Equal(thrown, PitchingMechanism.getSelecteBallByBreakingBall(player, 0));
+        Assert.Equal(thrown, PitchingMechanism.getSelecteBallByRandom(player));
+        Assert.Equal(thrown, PitchingMechanism.getSelecteBallMostPowerful(player, 1));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)] // it breaks off before the ball has left his hand
+    public void A_pitch_is_thrown_though_the_wind_up_fails(bool hasNone)
+    {
+        if (hasNone)
+            Pitcher.anim.Data = null;
+        Begin();
+        MatchTable.RunUntil(() => Pitcher.pState == PitcherState._PITCHING, 3);
+        World.Current.Run(30);
+        Pitcher.anim.State.Clear();
+        MatchTable.RunUntil(() => Pitcher.bRelease, 12);
+    }
+
+    [Fact]
+    public void A_pitch_that_a_pause_held_up_is_thrown_after_it()
+    {
+        Mode.bPauseGame = true;
+        Begin();
+        World.Current.Run(120);
+        Assert.Equal(PitcherState._GET_SIGN, Pitcher.pState);
+        Pitcher.setResume();
+        MatchTable.RunUntil(() => Pitcher.bRelease, 5);
+    }
+
+    private void Begin()
+    {
+        Pitcher.pitchSelectFinish(PitchingArsenal.FASTBALL);
+        Pitcher.pitchControlFinish(UserControlValue.Good, 0, 0);
+        mound.Manager.startMyPitch();
     }
 }

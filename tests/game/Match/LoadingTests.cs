@@ -13,7 +13,11 @@ public sealed class LoadingTests : IDisposable
         World.Current.Scenes.Source = name => name == SceneNames.Match ? root => BallPlayScene.Build(root) : null;
     }
 
-    public void Dispose() => stand.Dispose();
+    public void Dispose()
+    {
+        Mode.gameMode = Mode.GameMode.NormalGame;
+        stand.Dispose();
+    }
 
     [Fact]
     public void The_screen_reads_the_options_and_stays_until_the_first_half_begins()
@@ -30,6 +34,15 @@ public sealed class LoadingTests : IDisposable
 
         MatchTable.RunUntil(() => BallPlayManager.GetInstance!.playState == PlayState.PLAY_BATTER_LOADING);
         Assert.True(screen.IsDestroyed);
+    }
+
+    [Fact]
+    public void The_fourth_event_is_played_like_the_third()
+    {
+        Mode.gameMode = Mode.GameMode.EventGame4;
+        screen.Add<UILoading>();
+        MatchTable.RunUntil(() => BallPlayManager.GetInstance is not null);
+        Assert.Equal(Mode.GameMode.EventGame3, Mode.gameMode);
     }
 
     [Theory]

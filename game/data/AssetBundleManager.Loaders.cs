@@ -16,8 +16,7 @@ public partial class AssetBundleManager
 
     /// <summary>A table of the game, read into its record.</summary>
     public T? LoadGameData<T>(string bundleName, string tableName)
-        where T : class =>
-        Load<TextAsset>(bundleName, tableName) is { } table ? JsonHelper.DeserializeObject<T>(table.Text) : null;
+        where T : class => JsonHelper.ReadObject<T>(Load<TextAsset>(bundleName, tableName)?.Text, $"{tableName} of {bundleName}");
 
     public Layout? LoadPopupWindow<T>()
         where T : UIPopup => Load<Layout>("uipopup", typeof(T).Name);

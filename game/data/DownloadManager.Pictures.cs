@@ -1,5 +1,3 @@
-using Newtonsoft.Json;
-
 namespace LateInnings;
 
 /// <summary>Single pictures from the content host, and the list of news.</summary>
@@ -25,25 +23,13 @@ public partial class DownloadManager
     /// <summary>Asks what is new. Without an answer nobody is told.</summary>
     public void GetNoticeAndEvent(Action<GameConfig.GameNoticeData> callback) => Run(GetNoticeAndEventEx(callback));
 
-    private static GameConfig.GameNoticeData? ReadNews(string text)
-    {
-        try
-        {
-            return JsonHelper.DeserializeObject<GameConfig.GameNoticeData>(text);
-        }
-        catch (JsonException error)
-        {
-            Log.Warn($"the list of news can't be read: {error.Message}");
-            return null;
-        }
-    }
-
     private IEnumerator<Wait> GetNoticeAndEventEx(Action<GameConfig.GameNoticeData> callback)
     {
         var language = GameConfig.GetLanguageCode(GameConfig.GetRegistLanguage());
         var call = WebCall.Get(string.Format(GameConfig.NoticeCheckURL, GameConfig.GetCountryCode(), language), SecondsToAnswer);
         yield return Wait.For(call.Send(this));
-        if (call.Outcome == WebOutcome.Success && ReadNews(call.Text) is { } news)
+        if (call.Outcome == WebOutcome.Success
+            && JsonHelper.ReadObject<GameConfig.GameNoticeData>(call.Text, "the list of news") is { } news)
             callback(news);
     }
 

@@ -1,5 +1,3 @@
-using Newtonsoft.Json;
-
 namespace LateInnings;
 
 /// <summary>Texts by key, in the player's language and its font.</summary>
@@ -147,18 +145,8 @@ public class LocalizationManager : Component, ManagerEventHandler
 
     private static string WithBreaks(string text) => text.Replace(@"\n", "\n");
 
-    private static LocalizationDataRecord? Read(string json)
-    {
-        try
-        {
-            return JsonHelper.DeserializeObject<LocalizationDataRecord>(json);
-        }
-        catch (JsonException error)
-        {
-            Log.Error("a table of texts can't be read", error);
-            return null;
-        }
-    }
+    private static LocalizationDataRecord? Read(string json) =>
+        JsonHelper.ReadObject<LocalizationDataRecord>(json, "a table of texts");
 
     /// <summary>Looks a key up; false without any table.</summary>
     private bool Find(string key, out LocalizationItem? row)

@@ -1,5 +1,3 @@
-using Newtonsoft.Json;
-
 namespace LateInnings;
 
 /// <summary>Counters and marks that this device keeps for itself, whoever logs in.</summary>
@@ -76,7 +74,7 @@ public class ClientCheckValues
     /// <summary>Takes what is stored; what is missing or can't be read begins anew.</summary>
     public static void Read()
     {
-        _instance = Stored();
+        _instance = JsonHelper.ReadObject<ClientCheckValues>(Preferences.GetText(Key), "what this device has stored");
         if (_instance is null)
         {
             _instance = new ClientCheckValues();
@@ -85,17 +83,4 @@ public class ClientCheckValues
     }
 
     public static void Write() => Preferences.Set(Key, JsonHelper.SerializeObject(Instance));
-
-    private static ClientCheckValues? Stored()
-    {
-        try
-        {
-            return JsonHelper.DeserializeObject<ClientCheckValues>(Preferences.GetText(Key));
-        }
-        catch (JsonException error)
-        {
-            Log.Error("the stored marks of this device can't be read", error);
-            return null;
-        }
-    }
 }

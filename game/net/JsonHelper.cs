@@ -20,6 +20,23 @@ public static class JsonHelper
     /// <summary>Reads a record; null when the text is empty. A text that isn't JSON is a <see cref="JsonException"/>.</summary>
     public static T? DeserializeObject<T>(string json) => JsonConvert.DeserializeObject<T>(json, s_reading);
 
+    /// <summary>Reads a record from a text that may be damaged: then the log tells it, and there is none.</summary>
+    /// <param name="json">The text; null for none.</param>
+    /// <param name="what">What it is, for the log.</param>
+    public static T? ReadObject<T>(string? json, string what)
+        where T : class
+    {
+        try
+        {
+            return DeserializeObject<T>(json ?? "");
+        }
+        catch (JsonException error)
+        {
+            Log.Warn($"{what} can't be read: {error.Message}");
+            return null;
+        }
+    }
+
     public static void CreateJsonFile(string path, string fileName, string json)
     {
         try

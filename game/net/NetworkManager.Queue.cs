@@ -1,5 +1,3 @@
-using Newtonsoft.Json;
-
 namespace LateInnings;
 
 public partial class NetworkManager
@@ -58,18 +56,7 @@ public partial class NetworkManager
 
     /// <summary>The record in an answer, none when it holds no such thing.</summary>
     private static T? Read<T>(object[] parameter)
-        where T : class
-    {
-        try
-        {
-            return JsonHelper.DeserializeObject<T>((string)parameter[0]);
-        }
-        catch (JsonException error)
-        {
-            Log.Warn($"an answer is no {typeof(T).Name}: {error.Message}");
-            return null;
-        }
-    }
+        where T : class => JsonHelper.ReadObject<T>((string)parameter[0], typeof(T).Name);
 
     /// <summary>
     /// Puts a question in the queue. Its packet is let go before the answer is read, so that no handler can hold up the next

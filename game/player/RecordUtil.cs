@@ -39,7 +39,7 @@ public static partial class RecordUtil
     public static void Setting(string text)
     {
         var early = userRecord.IsWhole ? [] : userRecord.recordData;
-        var stored = Read(text);
+        var stored = JsonHelper.ReadObject<UserRecord>(text, "the stored statistics");
         userRecord = stored ?? userRecord;
         userRecord.IsWhole = true;
         if (stored != null)
@@ -66,19 +66,6 @@ public static partial class RecordUtil
         foreach (var record in userRecord.recordData.Values)
             Array.Clear(record.WeeklyRecord);
         SaveRecord();
-    }
-
-    private static UserRecord? Read(string text)
-    {
-        try
-        {
-            return JsonHelper.DeserializeObject<UserRecord>(text);
-        }
-        catch (JsonException error)
-        {
-            Log.Warn($"the stored statistics can't be read: {error.Message}");
-            return null;
-        }
     }
 }
 

@@ -7,18 +7,10 @@ internal static class PartnerFile
 {
     /// <summary>Reads a file; a missing or damaged one begins anew.</summary>
     public static T Read<T>(string name)
-        where T : new()
+        where T : class, new()
     {
         var file = DataFolder.File(name);
-        try
-        {
-            return JsonHelper.DeserializeObject<T>(DataFolder.Read(file) ?? "") ?? new T();
-        }
-        catch (JsonException error)
-        {
-            Log.Error($"{file} is damaged and begins anew", error);
-            return new T();
-        }
+        return JsonHelper.ReadObject<T>(DataFolder.Read(file), file) ?? new T();
     }
 
     public static void Write(string name, object content) =>

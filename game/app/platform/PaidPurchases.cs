@@ -1,5 +1,3 @@
-using Newtonsoft.Json;
-
 namespace LateInnings;
 
 /// <summary>
@@ -39,18 +37,7 @@ public static class PaidPurchases
     }
 
     private static T? Read<T>(string key)
-        where T : class
-    {
-        try
-        {
-            return JsonHelper.DeserializeObject<T>(App.Memory.ReadString(key, ""));
-        }
-        catch (JsonException error)
-        {
-            Log.Error("paid purchases can't be read", error);
-            return null;
-        }
-    }
+        where T : class => JsonHelper.ReadObject<T>(App.Memory.ReadString(key, ""), key);
 }
 
 /// <summary>A product and what the game server has to be told about its payment.</summary>

@@ -1,5 +1,3 @@
-using Newtonsoft.Json;
-
 namespace LateInnings;
 
 /// <summary>Asks where the game's servers are, and whether they are open.</summary>
@@ -27,19 +25,6 @@ public partial class LoginManager
     {
         var own = messages?.GetValueOrDefault(GameConfig.GetLanguageCode(LanguageEntry.OfMachine.System));
         return !string.IsNullOrEmpty(own) ? own : messages?.GetValueOrDefault("en") ?? "";
-    }
-
-    private static GameConfig.QSVData? ReadAnswer(string text)
-    {
-        try
-        {
-            return JsonHelper.DeserializeObject<GameConfig.QSVData>(text);
-        }
-        catch (JsonException error)
-        {
-            Log.Warn($"the service information can't be read: {error.Message}");
-            return null;
-        }
     }
 
     private static void UseServers(GameConfig.QSVData data)
@@ -71,7 +56,7 @@ public partial class LoginManager
         yield return Wait.For(call);
         if (call.Outcome != WebOutcome.Success)
             callback(GameDefine.eQSVCode.Error, null, call.Error != "" ? call.Error : $"status {call.Status}");
-        else if (ReadAnswer(call.Text) is { Code: >= 0 and <= 2 } data)
+        else if (JsonHelper.ReadObject<GameConfig.QSVData>(call.Text, "the service information") is { Code: >= 0 and <= 2 } data)
             callback((GameDefine.eQSVCode)data.Code, data, null);
         else
             callback(GameDefine.eQSVCode.Error, null, null);

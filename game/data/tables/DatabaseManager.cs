@@ -1,5 +1,3 @@
-using Newtonsoft.Json;
-
 namespace LateInnings;
 
 /// <summary>
@@ -37,7 +35,7 @@ public sealed partial class DatabaseManager(ITableSource source) : Component, Ma
     {
         if (!dic_GameData.TryGetValue(tableName, out var record))
         {
-            record = Read<T>(bundleName, tableName);
+            record = JsonHelper.ReadObject<T>(source.ReadTable(bundleName, tableName), $"table {tableName} of {bundleName}");
             dic_GameData.Add(tableName, record);
         }
         return record as T;
@@ -101,19 +99,6 @@ public sealed partial class DatabaseManager(ITableSource source) : Component, Ma
     }
 
     public void UpdateAdvancedMatchingRuleData(AdvancedMatchingRulesDto[] rules) => advancedMatchingRulesDatas = [.. rules];
-
-    private T? Read<T>(string bundleName, string tableName) where T : BaseDataRecord
-    {
-        try
-        {
-            return source.ReadTable(bundleName, tableName) is { } text ? JsonHelper.DeserializeObject<T>(text) : null;
-        }
-        catch (JsonException error)
-        {
-            Log.Error($"table {tableName} of {bundleName} can't be read", error);
-            return null;
-        }
-    }
 
     private static T FindOrAdd<T>(List<T> rows, Predicate<T> isMeant) where T : new()
     {

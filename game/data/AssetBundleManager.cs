@@ -16,13 +16,16 @@ public partial class AssetBundleManager : Component, ManagerEventHandler
 
     public bool CheckAlreadyLoadAssetBundle(string fileName) => dic_AssetBundle.ContainsKey(fileName);
 
+    /// <summary>The bundle of this name if it is open by now.</summary>
+    public Bundle? FindOpen(string fileName) => dic_AssetBundle.GetValueOrDefault(fileName);
+
     /// <summary>The bundle of this name, from the downloads or else from the program's own; null when neither has it.</summary>
     public Bundle? LoadAssetBundleObject(string fileName)
     {
         if (LoadAsstBundleExternalData(fileName) is { } bundle)
             return bundle;
         MainManager.Download.LoadFromInCludeLocal(fileName);
-        return dic_AssetBundle.GetValueOrDefault(fileName);
+        return FindOpen(fileName);
     }
 
     /// <summary>Ends a bundle and everything that was loaded from it.</summary>
@@ -53,7 +56,7 @@ public partial class AssetBundleManager : Component, ManagerEventHandler
     public Bundle? LoadAssetBundleObjectEditor(string folder, string fileName)
     {
         MainManager.Download.Run(MainManager.Download.LoadFromLocalEditorAsync(folder, fileName));
-        return dic_AssetBundle.GetValueOrDefault(fileName);
+        return FindOpen(fileName);
     }
 
     /// <summary>Ends all bundles and everything that was loaded from them.</summary>
@@ -76,6 +79,6 @@ public partial class AssetBundleManager : Component, ManagerEventHandler
     {
         if (!CheckAlreadyLoadAssetBundle(fileName))
             MainManager.Download.LoadFromLocal(fileName);
-        return dic_AssetBundle.GetValueOrDefault(fileName);
+        return FindOpen(fileName);
     }
 }

@@ -9,13 +9,16 @@ public class LocalizationManager : Component, ManagerEventHandler
 
     private readonly Dictionary<string, LocalizationDataRecord?> dic_localizedData = [];
     private readonly Lazy<LocalizationDataRecord?> builtInTexts = new(() => Read(LoadBuiltIn(TableName)));
-    private bool hadBundle;
+    /// <summary>Where the tables come from; none for the program's own copy.</summary>
+    private Bundle? bundleInUse;
     private Font? SelectFontData;
 
     /// <summary>The language of the fonts.</summary>
     public GameDefine.eLanguage SelectLanguage;
 
     public GameDefine.eLanguage GetSelectLanguage => SelectLanguage;
+
+    private static Bundle? OpenBundle => MainManager.AssetBundle.FindOpen(BundleName);
 
     public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter) { }
 
@@ -63,11 +66,12 @@ public class LocalizationManager : Component, ManagerEventHandler
     }
 
     /// <summary>
-    /// A table of texts. Until the bundle is open, or when it can't be read, that is the copy which the program brings.
+    /// A table of texts. Until the bundle is open, or when it can't be read, that is the copy which the program brings. A start
+    /// can also bring a newer bundle than the one in use.
     /// </summary>
     public LocalizationDataRecord? LoadLocalizeData(string tableName)
     {
-        if (!hadBundle && HasBundle())
+        if (bundleInUse != OpenBundle)
         {
             dic_localizedData.Clear();
             SelectFontData = null;
@@ -76,7 +80,7 @@ public class LocalizationManager : Component, ManagerEventHandler
         {
             table = Read(MainManager.AssetBundle.LoadLocaliztionFile(tableName)) ?? Read(LoadBuiltIn(tableName + "_temp"));
             dic_localizedData.Add(tableName, table);
-            hadBundle = HasBundle();
+            bundleInUse = OpenBundle;
         }
         return table;
     }
@@ -137,8 +141,6 @@ public class LocalizationManager : Component, ManagerEventHandler
     private static bool KeepsFont(Label text) =>
         GameConfig.GetRegistLanguage() is GameDefine.eLanguage.English or GameDefine.eLanguage.Spain
         && text.Font?.Name is { } name && (name.Contains("Kanit") || name.Contains("Objectivity-Black"));
-
-    private static bool HasBundle() => MainManager.AssetBundle.CheckAlreadyLoadAssetBundle(BundleName);
 
     private static string LoadBuiltIn(string tableName) =>
         Bundle.BuiltIn.Load<TextAsset>("Localization/" + tableName)?.Text ?? "";

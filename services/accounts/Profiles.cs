@@ -50,10 +50,9 @@ internal static partial class Profiles
 
     private static void Check(Visit visit, ProfileUpdateRequest request)
     {
-        var banned = visit.Rows.LoadProhibitedBaseData() ?? [];
         Visit.Expect(
             NameForm().IsMatch(request.NickName) && request.NickName.Trim() == request.NickName
-            && !banned.Any(word => request.NickName.Contains(word, StringComparison.OrdinalIgnoreCase)),
+            && !ProhibitedWord.IsIn(request.NickName, visit.Rows.LoadProhibitedBaseData()),
             "WRONG_NAME", "You can't use that name.");
         Visit.Expect(!IsTaken(visit, request.NickName), "NAME_TAKEN", "Somebody has that name already.");
         Visit.Expect(

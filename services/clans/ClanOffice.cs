@@ -65,9 +65,9 @@ internal static class ClanOffice
 
     private static void Apply(Visit visit, Clan clan, ClanUpdateRequest request)
     {
-        var banned = visit.Rows.LoadProhibitedClanDescData() ?? [];
         Visit.Expect(
-            request.Description.Length <= LongestDescription && !IsBanned(request.Description, banned),
+            request.Description.Length <= LongestDescription
+            && !ProhibitedWord.IsIn(request.Description, visit.Rows.LoadProhibitedClanDescData()),
             "WRONG_DESCRIPTION", "You can't write that.");
         Visit.Expect(
             visit.Rows.LoadClanEmblemBaseData(request.EmblemIconType) is not null
@@ -80,15 +80,13 @@ internal static class ClanOffice
         clan.EntryDivision = request.JoinMinUserDivision;
     }
 
-    private static bool IsBanned(string text, string[] words) =>
-        Array.Exists(words, word => text.Contains(word, StringComparison.OrdinalIgnoreCase));
-
     private static ClanCreateResponse Create(Visit visit, ClanCreateRequest request)
     {
         Visit.Expect(visit.Account.Membership.Clan == 0, "IN_A_CLAN");
         var name = request.ClanName.Trim();
         Visit.Expect(
-            name.Length is >= ShortestName and <= LongestName && !IsBanned(name, visit.Rows.LoadProhibitedClanData() ?? []),
+            name.Length is >= ShortestName and <= LongestName
+            && !ProhibitedWord.IsIn(name, visit.Rows.LoadProhibitedClanData()),
             "WRONG_NAME", "You can't use that name.");
         Visit.Expect(!visit.Desk.Clans.IsTaken(name), "ALREADY_EXISTS_CLAN_NAME");
         var clan = new Clan { Name = name };

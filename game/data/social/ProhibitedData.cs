@@ -5,9 +5,13 @@ public abstract class ProhibitedWord
 {
     public int Idx { get; set; }
     public string ProhibitedText { get; set; } = "";
+
+    /// <summary>Whether a text holds one of these words, in capitals or not. A row without a word forbids nothing.</summary>
+    public static bool IsIn(string text, string[]? words) =>
+        words?.Any(word => !string.IsNullOrEmpty(word) && text.Contains(word, StringComparison.OrdinalIgnoreCase)) == true;
 }
 
-/// <summary>Not in nicknames, compared as it is typed.</summary>
+/// <summary>Not in nicknames.</summary>
 public class ProhibitedBaseData : ProhibitedWord;
 
 /// <summary>Not in names of clans.</summary>

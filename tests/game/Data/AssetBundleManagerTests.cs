@@ -12,10 +12,11 @@ public sealed class AssetBundleManagerTests : IDisposable
         var bundles = MainManager.AssetBundle;
         Assert.Null(bundles.LoadAssetBundleObject("texts.dvrn"));
 
-        DataFolder.Write(DataFolder.File("AssetBundles/texts.dvrn"), PlayerStand.Pack(("Known", """{"value":1}""")));
+        DataFolder.Write(DataFolder.File("AssetBundles/texts.dvrn"), PlayerStand.Pack(("Known", """{"value":1}"""), ("Cut", "{")));
         Assert.True(MainManager.Download.isDownloadAssetBundle("texts"));
         Assert.Equal(1, bundles.LoadGameData<Dictionary<string, int>>("texts.any", "Known")!["value"]);
         Assert.Null(bundles.LoadGameData<Dictionary<string, int>>("texts", "Unknown"));
+        Assert.Null(bundles.LoadGameData<Dictionary<string, int>>("texts", "Cut"));
         Assert.False(bundles.AddAssetBundle("texts.dvrn", Bundle.Open("other", PlayerStand.Pack())));
 
         Assert.True(bundles.RemoveAssetBundle("texts"));

@@ -31,14 +31,16 @@ public class LocalizationTests : IDisposable
     }
 
     [Fact]
-    public void The_programs_own_copy_serves_until_the_bundle_is_open()
+    public void The_programs_own_copy_serves_until_the_bundle_is_open_and_that_until_a_newer_one_is()
     {
         var localization = MainManager.Localization;
         Assert.Equal("OK", localization.GetEngLocalizedValue("ButtonTxt.Ok"));
-
-        PlayerStand.OpenBundle(Bundle, ("LocalizationItem", """{"LocalizationItem":[{"key":"ButtonTxt.Ok","Eng":"Fine"}]}"""));
-
-        Assert.Equal("Fine", localization.GetEngLocalizedValue("ButtonTxt.Ok"));
+        foreach (var text in (string[])["Fine", "Go on"])
+        {
+            PlayerStand.OpenBundle(
+                Bundle, ("LocalizationItem", $$"""{"LocalizationItem":[{"key":"ButtonTxt.Ok","Eng":"{{text}}"}]}"""));
+            Assert.Equal(text, localization.GetEngLocalizedValue("ButtonTxt.Ok"));
+        }
     }
 
     [Fact]

@@ -75,6 +75,16 @@ public class TableLookupTests
     }
 
     [Fact]
+    public void A_forbidden_word_counts_inside_others_and_a_row_without_one_forbids_nothing()
+    {
+        texts["ProhibitedClanData"] = """
+            {"ProhibitedClanData":[{"Idx":1,"ProhibitedText":""},{"Idx":2},{"Idx":3,"ProhibitedText":"bad"}]}
+            """;
+        var words = database.LoadProhibitedClanData();
+        Assert.Equal([false, true, true], new[] { "Wolves", "Sinbads", "BAD" }.Select(name => ProhibitedWord.IsIn(name, words)));
+    }
+
+    [Fact]
     public void The_servers_products_replace_and_extend_those_of_the_table()
     {
         texts["ShopCashPurchasableItemData"] = """

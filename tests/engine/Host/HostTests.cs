@@ -56,6 +56,18 @@ public sealed class HostTests
     }
 
     [Fact]
+    public void Links_open_pages_and_never_start_programs()
+    {
+        var writer = Log.Writer;
+        var opened = new List<string>();
+        Log.Writer = line => opened.Add(line[(line.LastIndexOf(' ') + 1)..]);
+        foreach (var link in (string[])["https://a.b/c", "file:///bin/sh", "/bin/sh", "steam://run/1", "", "http://a.b/"])
+            Device.OpenPage(link);
+        Log.Writer = writer;
+        Assert.Equal(["https://a.b/c", "http://a.b/"], opened);
+    }
+
+    [Fact]
     public void Only_what_looks_different_is_news()
     {
         var world = new World();

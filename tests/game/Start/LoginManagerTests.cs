@@ -1,4 +1,5 @@
 using System.Text;
+using LateInnings.Tests.Ui;
 
 namespace LateInnings.Tests.Start;
 
@@ -25,14 +26,25 @@ public sealed class LoginManagerTests : IDisposable
     }
 
     [Theory]
-    [InlineData("""{"Code":1,"globalMsg":{"maintenance":{"messages":{"en":"Soon back"}}}}""", GameDefine.eQSVCode.Checking)]
-    [InlineData("""{"Code":2,"Url":"http://store"}""", GameDefine.eQSVCode.VersionUpdate)]
-    [InlineData("""{"Code":3,"Url":"http://game"}""", GameDefine.eQSVCode.Error)]
-    [InlineData("<html>", GameDefine.eQSVCode.Error)]
-    public void Any_other_answer_leaves_the_servers_alone(string text, GameDefine.eQSVCode code)
+    [InlineData(
+        """{"Code":1,"globalMsg":{"maintenance":{"messages":{"en":"Soon back"}}}}""", GameDefine.eQSVCode.Checking,
+        typeof(Ui_MaintenancePopup))]
+    [InlineData("""{"Code":2,"Url":"http://store"}""", GameDefine.eQSVCode.VersionUpdate, typeof(Ui_MessagePopup))]
+    [InlineData("""{"Code":3,"Url":"http://game"}""", GameDefine.eQSVCode.Error, typeof(Ui_MessagePopup))]
+    [InlineData("<html>", GameDefine.eQSVCode.Error, typeof(Ui_MessagePopup))]
+    public void Any_other_answer_leaves_the_servers_alone_and_a_notice_on_screen(
+        string text, GameDefine.eQSVCode code, Type notice)
     {
         Start(text);
         Assert.Equal((code, ""), (MainManager.Login.QSVCode, GameConfig.GameServerURL));
+
+        MainManager.Login.ResourceReady();
+        var shown = MainManager.UI.GetCurrentActiveUI();
+        Assert.IsType(notice, shown);
+        ScreenStand.PressBack();
+        if (code == GameDefine.eQSVCode.VersionUpdate)
+            ScreenStand.Answer(0);
+        Assert.True(shown!.Node.IsActive);
     }
 
     [Fact]

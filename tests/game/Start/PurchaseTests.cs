@@ -51,6 +51,16 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
+    public void A_payment_that_an_earlier_version_kept_is_not_forgotten()
+    {
+        App.Memory.WriteString(App.Memory.Keys.LatestPurchaseProduct, Gems);
+        App.Memory.WriteString(App.Memory.Keys.LatestPurchasePacket, """{"PurchaseId":6}""");
+        Buy("7");
+        Pay(static () => PaidPurchases.All.Count == 2);
+        Assert.Equal([6L, 7L], PaidPurchases.All.Select(purchase => purchase.Packet.PurchaseId));
+    }
+
+    [Fact]
     public void A_payment_that_belongs_to_no_purchase_waits_in_the_store_for_one()
     {
         Buy("7");

@@ -5,11 +5,21 @@ public class Ui_AccountSecessionPopup : UIPopup
 {
     public enum Types { Secession, SecessionProgress, SecessionComplete, Restore, RestoreProgress, RestoreComplete }
 
-    public static bool IsExpired() => false;
+    /// <summary>The account has ended. A date that can't be read ends none.</summary>
+    public static bool IsExpired() =>
+        GameConfig.ChangeCountryCalendar(App.Memory.ReadString(App.Memory.Keys.SecessionDate, "")) is { Ticks: > 0 } date
+        && date < Clock.Utc;
 
-    public static void SecessionComplete(DateTime time) { }
+    /// <summary>Remembers when the account ends, in world time.</summary>
+    public static void SecessionComplete(DateTime time) => Remember(GameConfig.WriteDate(time));
 
-    public static void SecessionCancel() { }
+    public static void SecessionCancel() => Remember("");
 
     public void Show(Types type) { }
+
+    private static void Remember(string date)
+    {
+        App.Memory.WriteString(App.Memory.Keys.SecessionDate, date);
+        App.Memory.Flush();
+    }
 }

@@ -27,6 +27,16 @@ public sealed class StartSceneTests : IDisposable
         Assert.True(title == null);
     }
 
+    [Fact]
+    public void A_clip_that_doesnt_move_counts_as_over()
+    {
+        var (player, isOver) = (new Node("logo").Add<GameVideoPlayer>(), false);
+        player.videoClips = [Bundle.BuiltIn.Load<Layout>(nameof(PNRLogoPrefab))!];
+        player.SetAfterCallback(() => isOver = true);
+        World.Current.Step();
+        Assert.True(isOver);
+    }
+
     [Theory]
     [InlineData(SceneNames.MatchLoading, 0, "Entry")]
     [InlineData(SceneNames.Lobby, 1, "Win")]

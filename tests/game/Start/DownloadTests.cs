@@ -15,7 +15,7 @@ public sealed class DownloadTests : IDisposable
     {
         GameContent.Connect(World.Current);
         DownloadManager.BuiltInFolder = program;
-        web["GameDatabase/gamedatabase.dvrn"] = PlayerStand.Pack();
+        web["GameDatabase/gamedatabase.dvrn"] = PlayerStand.Pack(("CardBaseData", """{"cardBaseData":[{"Idx":1}]}"""));
         MainManager.Login.ResourceReady();
     }
 
@@ -31,7 +31,9 @@ public sealed class DownloadTests : IDisposable
     {
         Offer(Folder, ("a.dvrn", "1"), ("b.dvrn", "1"), ("unknown.dvrn", "1"));
         Bring("a.dvrn", "b.dvrn");
+        Assert.Null(MainManager.Database.LoadPlayerData(1));
         Assert.True(Start(agrees: true));
+        Assert.NotNull(MainManager.Database.LoadPlayerData(1));
         Assert.Equal(["a.dvrn", "b.dvrn"], TakeBundles());
         Assert.Equal("1", TextIn("a.dvrn"));
 
@@ -105,6 +107,18 @@ public sealed class DownloadTests : IDisposable
         Assert.Equal(isWhole, !IsNeeded("ExtraSound03"));
         Assert.False(IsNeeded("Stadium03"));
         Assert.False(IsNeeded("Stadium01"));
+    }
+
+    [Fact]
+    public void Everybody_who_waits_for_a_products_looks_hears_that_they_dont_come()
+    {
+        Offer("package_bat", ("package_bat.dvrn", "looks"));
+        web.Remove("package_bat/package_bat.dvrn");
+        var (downloads, heard) = (MainManager.Download, new List<bool>());
+        for (var i = 0; i < 2; i++)
+            downloads.Run(downloads.CheckExtraShopProduct(web.Address + "/", "package_bat", "Package_Bat", heard.Add));
+        ScriptedServer.RunUntil(() => heard.Count == 2);
+        Assert.Equal([false, false], heard);
     }
 
     private static Ui_MessagePopup? Message =>

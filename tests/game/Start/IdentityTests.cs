@@ -10,6 +10,7 @@ public sealed class IdentityTests : IDisposable
 
     public void Dispose()
     {
+        App.Memories.SetPrefix("");
         web.Dispose();
         stand.Dispose();
     }
@@ -29,6 +30,22 @@ public sealed class IdentityTests : IDisposable
         MainManager.Platform.LogOut();
         Restart();
         Assert.NotEqual(first, SignIn());
+    }
+
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(-1, false)]
+    public void When_an_account_has_ended_the_next_start_makes_a_new_guest(int minutesLeft, bool isSame)
+    {
+        var first = SignIn();
+        App.Memory.Initialize();
+        Ui_AccountSecessionPopup.SecessionComplete(Clock.Utc.AddMinutes(minutesLeft));
+
+        Restart();
+        App.Memories.SetPrefix("");
+        MainManager.Login.ConnectServer();
+        Assert.Equal(isSame, SignIn() == first);
+        Assert.False(Ui_AccountSecessionPopup.IsExpired());
     }
 
     [Fact]

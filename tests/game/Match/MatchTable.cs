@@ -14,7 +14,7 @@ public sealed class MatchTable
         Mode.gameMode = Mode.GameMode.NormalGame;
         Mode.tutoMode = Mode.Tutorial.None;
         Mode.bFriendMatch = Mode.bPvpModeOrvane = Mode.bJUJAK = Mode.bReverseJUJAK = Mode.bHomeTeam = false;
-        Mode.bSurvival = Mode.bCatcherMode = false;
+        Mode.bSurvival = Mode.bCatcherMode = Mode.IngameValueTable = false;
         Mode.MatchResultType = Mode.MatchResultTypes.Normal;
         Mode.CurrentStadium = 1;
         Mode.maxInning = 12;

@@ -52,6 +52,20 @@ public class SetUpTests
         Assert.Equal((patterns, patterns), (Mode.bUserPitchingPattern, Mode.bUserPatternCollect));
     }
 
+    [Theory]
+    [InlineData(7, 13)]
+    [InlineData(8, 9)] // a card without a row
+    public void Hitters_bring_the_angles_of_their_cards(int card, float flyOffset)
+    {
+        table["StatusValueLaunchAngle"] = """
+            {"StatusValueLaunchAngle": [{"FlyOffset": 9, "FlyOffsetMin": 9}, {"CardRefid": 7, "FlyOffset": 13, "FlyOffsetMin": 13}]}
+            """;
+        Manager.SetIngameValue(new StatusValueData());
+        Manager.batter.pBatter = new CPlayer { curCard = new BattleCardItemDto { cardDataIndex = card } };
+        Manager.batter.setBatRealSize();
+        Assert.Equal(flyOffset, Manager.batter.flylyballOffsetY);
+    }
+
     [Fact]
     public void Two_teams_never_look_alike()
     {

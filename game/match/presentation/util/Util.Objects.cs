@@ -27,7 +27,9 @@ public static partial class Util
     public static Node LoadRunner(Node parent, int index) =>
         Load("runner", parent, new Vector3(10000, 0, 0), $"runner{index}");
 
-    public static StatusValueLaunchAngle[]? LoadLaunchAngle() => null;
+    /// <summary>At which angles the ball leaves each hitter's bat, or null when there is no such table.</summary>
+    public static StatusValueLaunchAngle[]? LoadLaunchAngle() => MainManager.Database
+        .GameDataLoad<StatusValueLaunchAngleDataRecord>(nameof(StatusValueLaunchAngle))?.StatusValueLaunchAngle;
 
     public static Texture? loadBigLogo(int index) => null;
 

@@ -11,6 +11,7 @@ public class BattedBallTests
     [InlineData("000", 32, 3, -22, "8-3", "0 out, 0 in, 100")] // through the infield
     [InlineData("000", 25, 65, 22, "5", "1 out, 0 in, 000")]
     [InlineData("110", 20, -10, 15, "5-3-2", "1 out, 0 in, 101")] // too slow for two
+    [InlineData("100", 22, -10, 6, "5-2", "1 out, 0 in, 100")] // he steps on second himself and throws on
     [InlineData("111", 25, -10, 0, "0-1-2", "2 out, 0 in, 011")]
     [InlineData("001", 30, 50, -22, "8-3-1", "1 out, 1 in, 000")] // he tags up
     [InlineData("100", 35, 50, -8, "7-3-1", "0 out, 1 in, 010")] // off the fence
@@ -18,6 +19,20 @@ public class BattedBallTests
     {
         var play = new Defense(onBase).Hit(power, angleZ, angle).Finish();
         Assert.Equal((hands, result), (play.Hands, play.Result));
+    }
+
+    [Fact]
+    public void Infielders_who_know_each_other_turn_two_though_their_figures_cant_show_it()
+    {
+        var play = new Defense("100");
+        foreach (var (index, skill) in new[] { (3, SkillIndex.Compatibility2), (5, SkillIndex.Compatibility) })
+        {
+            play[index].skillBuffer[skill - SkillIndex.DivingCatch] = 1;
+            play[index].anim.Data = null;
+        }
+
+        play.Hit(30, -10, -12).Finish();
+        Assert.Equal(("3-5-2", "2 out, 0 in, 000"), (play.Hands, play.Result));
     }
 
     [Theory]

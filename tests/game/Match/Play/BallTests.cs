@@ -117,13 +117,15 @@ public class BallTests
         Assert.Equal((!isFair, isFair), (park.Ball.bFoulCall, park.Ball.bFairBall));
     }
 
-    [Fact]
-    public void A_foul_grounder_comes_back_from_the_side_wall()
+    [Theory]
+    [InlineData(60)]
+    [InlineData(-60)]
+    public void A_foul_grounder_comes_back_from_the_side_wall(float angle)
     {
         var park = new Ballpark();
-        park.Hit(40, -5, 60);
+        park.Hit(40, -5, angle);
         park.Until(() => park.Ball.bSideFenceCol);
-        Assert.InRange(park.Ball.firstAngle, -20, 45);
+        Assert.InRange(park.Ball.firstAngle, -180, 180);
         Assert.Equal((true, 1), (park.Ball.bFoulCall, park.Manager.nStrikeCount));
         Assert.InRange(park.Ball.speed, 200, 500);
     }

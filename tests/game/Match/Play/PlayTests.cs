@@ -121,6 +121,7 @@ public class PlayTests
     public void Outs_at_a_base_credit_those_who_made_them()
     {
         Begin();
+        Field.curThrowIndex = 4; // in the play before
         Field.setGroundOut();
         Assert.Equal((0, 0), (Manager.poIndex, Manager.aoIndex));
 

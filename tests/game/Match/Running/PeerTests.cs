@@ -89,6 +89,7 @@ public class PeerTests
         play.Manager.OnPlay(pvpmanager.FIELD_RESULT_SYNC, JsonUtils.Serialize(new PvpFieldResultSync { myScore = 9 }));
         play.Field.initPitcher(true);
         play.Field.setFieldFlagInit();
+        play.Field.bFieldViewActive = true;
         play.Field.Run(play.Field.updateFieldScene(0, true));
         play.Wait(5);
         Assert.Equal(0, play.Manager.nGameScore[0]);

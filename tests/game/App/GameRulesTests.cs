@@ -63,8 +63,8 @@ public sealed class GameRulesTests : IDisposable
         float Across(int total, int index) => GameConfig.GetScrollRectHorizontalNormalizedPosition(list, item, total, index, 0);
         float Down(int total, int index) => GameConfig.GetScrollRectVerticalNormalizedPosition(list, item, total, index);
 
-        Assert.Equal((0, 0.5f, 1, 0), (Across(10, 1), Across(10, 5), Across(10, 9), Across(3, 2)));
-        Assert.Equal((1, 0.5f, 0, 1), (Down(10, 1), Down(10, 5), Down(10, 9), Down(3, 2)));
+        Assert.Equal((0, 0.5f, 1, 0), (Across(10, 1), Across(10, 5), Across(10, 9), Across(4, 2)));
+        Assert.Equal((1, 0.5f, 0, 1), (Down(10, 1), Down(10, 5), Down(10, 9), Down(4, 2)));
     }
 
     [Fact]

@@ -99,11 +99,15 @@ public sealed class DownloadTests : IDisposable
         Offer("ExtraSound03", ("extrasound03.dvrn", "cheers"));
         if (!isWhole)
             web["ExtraSound03/extrasound03.dvrn"] = Pack("another");
+        var screen = new Node("screen").Add<Ui.FirstWindow>();
+        MainManager.UI.PushStackUI(screen);
         MainManager.Download.Run(MainManager.Download.CheckHaveStadiumAssetBundle(
             web.Address + "/", "Stadium03", true, 3, 0, typeof(UI_LobbyWindow)));
         Agree();
         ScriptedServer.RunUntil(() => isWhole ? MainManager.Download.isDownloadAssetBundle("extrasound03") : Message != null);
 
+        World.Current.Step();
+        Assert.Equal(isWhole ? [] : [GameDefine.eUIEvnet.AssetbundleDownloadComplete], screen.Heard);
         Assert.Equal(isWhole, !IsNeeded("ExtraSound03"));
         Assert.False(IsNeeded("Stadium03"));
         Assert.False(IsNeeded("Stadium01"));

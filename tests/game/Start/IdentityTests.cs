@@ -54,7 +54,7 @@ public sealed class IdentityTests : IDisposable
         web.Remove($"partners/{Partner.Identity}");
         MainManager.Platform.FirebaseAuthInit();
         ScriptedServer.RunUntil(() => Message != null);
-        Assert.True(Message!.BackButtonNotUse);
+        Assert.Equal(("Sign-in failed", true), (Message!.PopupTitle.Text, Message.BackButtonNotUse));
 
         ScreenStand.Answer(0);
         World.Current.Step();

@@ -1,8 +1,8 @@
 namespace LateInnings.Workshop;
 
 /// <summary>
-/// Offers and news that open by themselves. A page counts its visits once for each row that asks for them, so every page
-/// has one such row at most.
+/// Offers and news that open by themselves, each once a day at most. A visit counts once for each row that is looked at, so
+/// only a row that has its page for itself can ask for a number of visits.
 /// </summary>
 internal static class Popups
 {
@@ -11,7 +11,7 @@ internal static class Popups
     // When a row is looked at.
     private const int Home = 101, Deck = 201, CardLevel = 202, BatterLevel = 203, PitcherLevel = 204, ShopPage = 301, News = 402;
 
-    // What has to be true; values below 1 make victories always so.
+    // What has to be true; values below 1 make visits and victories always so.
     private const int Visits = 1, Victories = 3, WinsInARow = 7, LossesInARow = 8, GemsMore = 10, CoinsBelow = 11,
         RoadReached = 17;
 
@@ -21,7 +21,7 @@ internal static class Popups
         [
             ("Package_Rookie", 11, Home, LossesInARow, 3),
             ("Package_Goods", 18, Home, CoinsBelow, 200),
-            ("Package_Free", 25, Home, Visits, 1),
+            ("Package_Free", 25, Home, Visits, 0),
             ("Package_Conqueror", 19, Home, RoadReached, StepThatOpens(4)),
             ("Package_AllStars", 13, Home, WinsInARow, 5),
             ("Package_Bat", 15, Deck, Visits, 2),
@@ -29,7 +29,7 @@ internal static class Popups
             ("Package_BallBundle", 16, PitcherLevel, Victories, 0),
             ("package_pickup", 24, CardLevel, WinsInARow, 2),
             ("Package_SecretDeal", 20, ShopPage, GemsMore, 500),
-            ("Package_RisingStar", 12, ShopPage, Visits, 2),
+            ("Package_RisingStar", 12, ShopPage, Visits, 0),
             ("PopUp_DiscordOpen", 0, News, Visits, 1),
             ("PopUp_MothersDay", 0, Home, Victories, 0),
             ("PopUp_SeasonOpen", 0, Home, Victories, 0),

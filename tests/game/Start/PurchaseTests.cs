@@ -37,6 +37,7 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal((Gems, 7L), (paid.ProductId, paid.Packet.PurchaseId));
         Assert.True(StoreReceipt.IsSigned(paid.Packet.Receipt, paid.Packet.OrderToken));
         Assert.False(MainManager.IAP.HasPurchase(Gems));
+        Assert.Contains(paid.Packet.OrderId, File.ReadAllText(DataFolder.File("preferences.json")), StringComparison.Ordinal);
 
         // The next one has a number of its own, although the first isn't confirmed.
         Buy("8");

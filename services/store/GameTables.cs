@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.IO.Compression;
-using Newtonsoft.Json.Linq;
 
 namespace LateInnings.Services;
 
@@ -50,7 +49,7 @@ public sealed class GameTables : ITableSource
     {
         name ??= NameOf(typeof(T));
         var path = Path.Combine(Folder, "tables", name + ".json");
-        return JObject.Parse(File.ReadAllText(path))[name]?.ToObject<T[]>()
+        return JsonHelper.DeserializeObject<Dictionary<string, T[]>>(File.ReadAllText(path))?.GetValueOrDefault(name)
             ?? throw new InvalidDataException($"{path} has no rows under \"{name}\"");
     }
 

@@ -38,6 +38,8 @@ public sealed class AccountTests(ServicesStand stand) : IClassFixture<ServicesSt
         Assert.True(home.Success);
         Assert.Equal(101, home.SurvivlStadiumBaseData!.stadiumBaseDataId);
         Assert.Contains(home.ServerSettings!, static setting => setting is { key: "Clan_ContentsEnable", value: "true" });
+        Assert.Contains(
+            home.ServerSettings!, static setting => setting is { key: "Equip_Return_Time", value: "2099-01-01T00:00:00" });
         Assert.Equal(3, home.EventGames!.Length);
 
         var shop = await player.Post<UpdateShopResult>("/shop/update", new { MarketType = 12 });

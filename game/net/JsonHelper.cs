@@ -1,5 +1,6 @@
 using System.Text;
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace LateInnings;
 
@@ -36,6 +37,9 @@ public static class JsonHelper
             return null;
         }
     }
+
+    /// <summary>Reads a record from a part of an answer that was taken apart already.</summary>
+    public static void Fill(object record, JObject data) => JsonSerializer.Create(s_reading).Populate(data.CreateReader(), record);
 
     public static void CreateJsonFile(string path, string fileName, string json)
     {

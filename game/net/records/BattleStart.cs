@@ -1,5 +1,6 @@
 using System.Runtime.Serialization;
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace LateInnings;
 
@@ -32,6 +33,10 @@ public class StartBattleResult
     public PvEMatchingRule? pvEMatchingRule;
     public StatusValueData? statusValueData;
     public int TotalBattlecount;
+
+    public StartBattleResult() { }
+
+    public StartBattleResult(JObject data) => JsonHelper.Fill(this, data);
 }
 
 public class BattleUserDto
@@ -57,6 +62,10 @@ public class BattleUserDto
     public DateTime? tierEndAt;
     public BattleBalItemDto[]? ballItems;
 
+    public BattleUserDto() { }
+
+    public BattleUserDto(JObject data) => JsonHelper.Fill(this, data);
+
     /// <summary>A tier whose time is over counts as none.</summary>
     [OnDeserialized]
     private void SettleTier(StreamingContext context)
@@ -71,6 +80,10 @@ public class BattleClanDto
     public string clanName = "";
     public int emblemIconType;
     public int emblemColorType;
+
+    public BattleClanDto() { }
+
+    public BattleClanDto(JObject data) => JsonHelper.Fill(this, data);
 }
 
 public class BattleDeckDto
@@ -78,6 +91,10 @@ public class BattleDeckDto
     public BattleCardItemDto[]? cards;
     public int DeckPower;
     public BattleGearItemDto[]? gears;
+
+    public BattleDeckDto() { }
+
+    public BattleDeckDto(JObject data) => JsonHelper.Fill(this, data);
 }
 
 public class BattleCardItemDto
@@ -104,6 +121,10 @@ public class BattleCardItemDto
     public BattleSkillData? battleSkill2;
     public BattleSkillData? battleSkill3;
     public int cardPoint;
+
+    public BattleCardItemDto() { }
+
+    public BattleCardItemDto(JObject data) => JsonHelper.Fill(this, data);
 }
 
 public class BattleGearItemDto
@@ -120,6 +141,10 @@ public class BattleGearItemDto
     public BattleSkillData? battleSkill2;
     public BattleSkillData? battleSkill3;
     public int cardPoint;
+
+    public BattleGearItemDto() { }
+
+    public BattleGearItemDto(JObject data) => JsonHelper.Fill(this, data);
 }
 
 public class BattleBatItemDto
@@ -134,6 +159,10 @@ public class BattleBatItemDto
     public int abilityTypeBLevel;
     public int abilityTypeC;
     public int abilityTypeCLevel;
+
+    public BattleBatItemDto() { }
+
+    public BattleBatItemDto(JObject data) => JsonHelper.Fill(this, data);
 }
 
 public class BattleBalItemDto
@@ -148,4 +177,8 @@ public class BattleBalItemDto
     public BattleBallAbility? abilityTypeBLevel;
     public int abilityTypeC;
     public BattleBallAbility? abilityTypeCLevel;
+
+    public BattleBalItemDto() { }
+
+    public BattleBalItemDto(JObject data) => JsonHelper.Fill(this, data);
 }

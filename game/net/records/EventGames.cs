@@ -1,3 +1,5 @@
+using Newtonsoft.Json.Linq;
+
 namespace LateInnings;
 
 public class StartEventGameRequest
@@ -6,7 +8,12 @@ public class StartEventGameRequest
     public int useTicketType;
 }
 
-public class StartEventGameResponse : PascalReply<EventGameStartGameResult>;
+public class StartEventGameResponse : PascalReply<EventGameStartGameResult>
+{
+    public StartEventGameResponse() { }
+
+    public StartEventGameResponse(JObject data) => JsonHelper.Fill(this, data);
+}
 
 public class EventGameStartGameResult
 {
@@ -16,6 +23,10 @@ public class EventGameStartGameResult
     public EventGamePitchBaseData[]? pitchDatas;
     public string gameRuleJson = "";
     public bool ballChance;
+
+    public EventGameStartGameResult() { }
+
+    public EventGameStartGameResult(JObject data) => JsonHelper.Fill(this, data);
 }
 
 public class EndEventGameRequest

@@ -1,3 +1,5 @@
+using Newtonsoft.Json.Linq;
+
 namespace LateInnings;
 
 public class FriendMatchingCreateRoomRequest
@@ -50,4 +52,8 @@ public class StartFriendMatchingBattleResult
     public BattleUserDto? battlePlayer;
     public BattleUserDto? battleOpponent;
     public StatusValueData? statusValueData;
+
+    public StartFriendMatchingBattleResult() { }
+
+    public StartFriendMatchingBattleResult(JObject data) => JsonHelper.Fill(this, data);
 }

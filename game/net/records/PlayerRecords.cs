@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace LateInnings;
 
@@ -38,6 +39,10 @@ public class BattleSkillData
     public int activateChance;
     public int successChance;
     public Dictionary<short, int> skillEffects = [];
+
+    public BattleSkillData() { }
+
+    public BattleSkillData(JObject data) => JsonHelper.Fill(this, data);
 }
 
 public class BattleBallAbility
@@ -49,6 +54,10 @@ public class BattleBallAbility
     public int effect2Value;
     public long effect3Id;
     public int effect3Value;
+
+    public BattleBallAbility() { }
+
+    public BattleBallAbility(JObject data) => JsonHelper.Fill(this, data);
 }
 
 public class BattleDeckScore
@@ -59,6 +68,10 @@ public class BattleDeckScore
     public int FastBallScore;
     public int BreakingBallScore;
     public int ControlBallScore;
+
+    public BattleDeckScore() { }
+
+    public BattleDeckScore(JObject data) => JsonHelper.Fill(this, data);
 }
 
 public class UltimateArenaRankInfo

@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using Newtonsoft.Json.Linq;
 
 namespace LateInnings.Tests;
 
@@ -26,8 +27,10 @@ public class RecordTests
         Assert.Null(JsonHelper.DeserializeObject<AuthLogInResult>(""));
     }
 
-    [Fact]
-    public void A_battle_profile_is_read_with_its_odd_keys_and_only_a_tier_that_still_counts()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_battle_profile_is_read_with_its_odd_keys_and_only_a_tier_that_still_counts(bool isTakenApart)
     {
         Clock.SetCalendar(() => new DateTime(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc));
         const string text = """
@@ -37,7 +40,9 @@ public class RecordTests
              "battleOpponent":{"tier":5,"tierEndAt":"2026-05-01T12:00:00"}}
             """;
 
-        var start = JsonHelper.DeserializeObject<StartBattleResult>(text)!;
+        var start = isTakenApart
+            ? new StartBattleResult(JObject.Parse(text))
+            : JsonHelper.DeserializeObject<StartBattleResult>(text)!;
         var player = start.battlePlayer!;
 
         Assert.True(start.IsHomeTeam);

@@ -6,8 +6,8 @@ namespace LateInnings.Engine;
 /// <summary>Keeps a world going in a window: listens, takes the steps that are due, draws.</summary>
 public sealed class GameLoop(World world, IGameWindow window)
 {
-    /// <summary>The time of day went on by so much more than the machine's own clock: it was asleep.</summary>
-    private static readonly TimeSpan s_nap = TimeSpan.FromSeconds(3);
+    /// <summary>Seconds of the machine's sleep from which on the game was away.</summary>
+    private const double Nap = 3;
 
     /// <summary>Seconds for which a picture stays when nothing changes. Other windows may have damaged it by then.</summary>
     private const double LongestRest = 0.25;
@@ -16,7 +16,7 @@ public sealed class GameLoop(World world, IGameWindow window)
     private readonly StepPacer _pacer = new();
     private readonly Renderer _renderer = new();
     private readonly MemoryWatch _memory = new();
-    private DateTime _began = DateTime.UtcNow;
+    private double _began = Uptime.Seconds;
     private SKSizeI _lastSize;
     private bool _hasShown;
     private double _lastPicture = double.NegativeInfinity;
@@ -76,12 +76,12 @@ public sealed class GameLoop(World world, IGameWindow window)
 
     private void NoticeSleep()
     {
-        var asleep = DateTime.UtcNow - _began - _watch.Elapsed;
+        var asleep = Uptime.Seconds - _began - Now;
         _began += asleep;
-        if (asleep > s_nap)
+        if (asleep > Nap)
         {
             world.SetFocus(false);
-            Clock.Sleep(asleep.TotalSeconds);
+            Clock.Sleep(asleep);
             _pacer.Restart();
         }
     }

@@ -56,17 +56,18 @@ public sealed class ProfileTests : IDisposable
     {
         server.Answers["/photo"] = (404, "");
         Player.MyUserInfo!.UserPortraitURL = GameConfig.GameServerURL + "/photo?id=3";
-        for (var frame = 0; frame < 200; frame++)
+        ScriptedServer.RunUntil(() => IsAsked(1));
+        for (var frame = 0; frame < 240; frame++)
         {
-            Player.GetUserPortrait();
+            Assert.True(IsAsked(1));
             World.Current.Run(1);
             Thread.Sleep(1);
         }
 
-        Assert.Equal("/photo?id=3&height=198&width=212", Assert.Single(server.Asked).Path);
-        World.Current.Run(200);
-        Player.GetUserPortrait();
-        ScriptedServer.RunUntil(() => server.Asked.Count == 2);
+        ScriptedServer.RunUntil(() => IsAsked(2));
+        Assert.Equal("/photo?id=3&height=198&width=212", server.Asked.First().Path);
+
+        bool IsAsked(int times) => Player.GetUserPortrait() == null && server.Asked.Count == times;
     }
 
     [Fact]

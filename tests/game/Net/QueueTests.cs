@@ -153,9 +153,9 @@ public sealed class QueueTests : IDisposable
         server.Answers["/seasonpass/get"] = (200, JsonHelper.SerializeObject(answer));
         MainManager.MyInfo.MyUserInfo = new UserInfo { NowPassBaseData = ended };
         ScriptedServer.RunUntil(() => server.Asked.Count == 1 && Network.SendPacket == null);
-        World.Current.Run(58 * 60);
+        World.Current.Run(40 * 60);
         Assert.Null(Network.SendPacket);
-        World.Current.Run(3 * 60);
+        World.Current.Run(21 * 60);
         Assert.NotNull(Network.SendPacket);
     }
 

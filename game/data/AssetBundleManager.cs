@@ -52,7 +52,7 @@ public partial class AssetBundleManager : Component, ManagerEventHandler
     /// <summary>Lets go of what nobody uses any more. Called between scenes, when a pause doesn't show.</summary>
     public void ResourcesUnloadUnusedAssets(bool flag) => Bundle.ReleaseUnused();
 
-    /// <summary>For whoever works on the content: begins to open a bundle of the host's own folder. Null until it is open.</summary>
+    /// <summary>For whoever works on the content: begins to open a bundle of the host's own folder. Null until it is.</summary>
     public Bundle? LoadAssetBundleObjectEditor(string folder, string fileName)
     {
         MainManager.Download.Run(MainManager.Download.LoadFromLocalEditorAsync(folder, fileName));

@@ -66,7 +66,8 @@ public sealed class Player(ServicesStand stand, string name = "somebody")
         return await Post<T>(path, report);
     }
 
-    public async Task<int> StatusOf(string path, object? body = null) => (int)(await Send(path, body, "")).Status;
+    public async Task<int> StatusOf(string path, object? body = null) =>
+        (int)(await Send(path, body, Guid.NewGuid().ToString())).Status;
 
     private static T Read<T>((HttpStatusCode Status, string Text) answer)
     {

@@ -91,6 +91,18 @@ public sealed class MatchTests(ServicesStand stand) : IClassFixture<ServicesStan
         Task<StartFriendMatchingBattleResult> Play(Player player) => player.Post<StartFriendMatchingBattleResult>(code + "/play");
     }
 
+    [Theory]
+    [InlineData("/mission/update", """{"missionUpdateitems":[{"missionItemId":4711,"addCount":-1}]}""")]
+    [InlineData("/mission/update", """{"roomName":null,"FieldBonusUpdateItems":[{"fieldBonusBaseDataId":-1}]}""")]
+    [InlineData("/battle/consumeItem", "{}")]
+    [InlineData("/battle/ballItem", """{"BaseDataId":-1}""")]
+    [InlineData("/battle/record", """{"RoomId":-1}""")]
+    [InlineData("/switch/push", """{"SwitchId":-1}""")]
+    [InlineData("/user/GetKeyValue", "{}")]
+    [InlineData("/user/saveKeyValue", """{"Value":null}""")]
+    public async Task Nothing_that_a_match_tells_is_refused(string path, string body) =>
+        Assert.Equal(200, await (await Player.Enter(stand, "talker")).StatusOf(path, JsonHelper.DeserializeObject<object>(body)));
+
     [Fact]
     public async Task Bats_are_used_up_and_habits_become_bots()
     {

@@ -106,7 +106,7 @@ public partial class Runner
     {
         if (Ball.bHomeRunCall || Ball.bHomeRunGuess)
             return 1;
-        if (run.bRunnerWalk || run.bWildPitchRunning || run.bPickOff)
+        if (run.bRunnerWalk || run.bWildPitchRunning || run.bPickOff || AwaitsCatch())
             return -1;
         var isClean = field.errorType is FieldParm.ErrorType.None or FieldParm.ErrorType.Juggle;
         if (isClean && (run.bStealBase || run.bHomeSteal || field.bBuntFielding || run.bOnlyOneBaseFlag))
@@ -162,6 +162,10 @@ public partial class Runner
             oneMoreBaseByBot = IsBots;
         }
     }
+
+    /// <summary>The batter is at first before the catch. Whoever is ahead of him has to stay where he is.</summary>
+    private bool AwaitsCatch() => IsBatter && Ball is { step: BallStep.BALL_HIT, bBound: false } &&
+        field.flyCatchFielder >= 0 && run.getForeRunnerStandbyStateIndex(currentPos, runnerIndex) >= 0;
 
     private bool TakeBase(RunningState state)
     {

@@ -109,6 +109,14 @@ public partial class Runner
     /// <summary>The fly was caught: those who are ready start, the others see to it that they get back.</summary>
     public void SeeCatch()
     {
+        // Somebody behind him sent him off, or it looked like a home run.
+        var hasLeft = state == RunState.MOVE && bMoveForward;
+        if (hasLeft && baseTagPrepare)
+        {
+            baseTagPrepare = false;
+            run.batter.bSacFly &= currentPos != Third;
+        }
+
         if (baseTagPrepare)
         {
             setBaseTag();
@@ -116,7 +124,7 @@ public partial class Runner
         else
         {
             bFlyBallCatchedFlag = true;
-            if (basetagDecision == BaseTagDecision.None)
+            if (hasLeft || basetagDecision == BaseTagDecision.None)
                 setMoveBack(false);
         }
 

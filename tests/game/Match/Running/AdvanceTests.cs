@@ -61,6 +61,32 @@ public class AdvanceTests
         Assert.Equal((1, 1, "101"), (play.Field.getAddScore, play.Manager.nOutCount, play.Bases));
     }
 
+    [Theory]
+    [InlineData(1, "010")]
+    [InlineData(2, "001")]
+    public void Who_left_before_the_catch_has_to_go_back(int onBase, string after)
+    {
+        var play = new Diamond(0, onBase);
+        play.Hit(33, 45, 1, flyCatcher: 7);
+        play.Wait(2);
+        play.Run.getRunner(onBase)!.setMove();
+        play.Wait(0.5f);
+        play.Catch(7);
+        play.Settle();
+        Assert.Equal((0, 1, after), (play.Field.getAddScore, play.Manager.nOutCount, play.Bases));
+    }
+
+    [Fact]
+    public void A_batter_who_is_at_first_before_the_catch_sends_nobody_off()
+    {
+        var play = new Diamond(0, 1);
+        play.Hit(34, 75, 1, flyCatcher: 5, extraBases: true);
+        MatchTable.RunUntil(() => play.Batter.currentPos == 0, 6);
+        play.Wait(0.2f);
+        Assert.False(play.Ball.bBound);
+        Assert.Equal((RunState.STANDBY, 0), (play.Run.getRunner(1)!.state, play.Batter.currentPos));
+    }
+
     [Fact]
     public void A_runner_who_turned_back_runs_again_when_the_ball_drops()
     {

@@ -31,6 +31,25 @@ public class ArrivalTests
     }
 
     [Fact]
+    public void A_tag_waits_for_the_runner_also_after_a_second_throw()
+    {
+        var play = new Diamond(0, 1);
+        play.Hit(25, 10, -20);
+        var (runner, fielder) = (play.Run.getRunner(1)!, play.Field.fielder[4]);
+        play.Field.nTargetIndex = 2;
+        play.Wait(1);
+        for (var throws = 0; throws < 2; throws++)
+        {
+            (runner.posX, runner.posY) = (runner.startX, runner.startY);
+            fielder.throwCatchCheck();
+            play.Wait(1);
+        }
+
+        MatchTable.RunUntil(() => fielder.aStep == ActionStep._TAGGING, 5);
+        Assert.InRange(runner.basePositionRate(), 0.5f, 1);
+    }
+
+    [Fact]
     public void A_batter_thrown_out_at_third_has_doubled_and_is_gone()
     {
         var play = new Diamond();

@@ -87,6 +87,13 @@ public partial class Runner
 
     private void JudgeArrival(bool afterSliding)
     {
+        if (!field.bFieldViewActive)
+        {
+            // A ball was hit while he stole: whether he may have this base is seen when it is fielded.
+            (posX, posY, curDX, curDY) = (dstX, dstY, 0, 0);
+            return;
+        }
+
         if (bForcedDisable)
         {
             EndBreakSlide();

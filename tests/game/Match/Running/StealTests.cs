@@ -45,6 +45,19 @@ public class StealTests
         Assert.Equal("110", play.Bases);
     }
 
+    [Fact]
+    public void A_stolen_base_is_his_only_once_the_hit_has_been_fielded()
+    {
+        var play = Break("100", 0);
+        play.Wait(4);
+        Assert.Equal(0, play.Run.getRunner(0)?.currentPos);
+        play.Hit(33, 45, 1, flyCatcher: 7);
+        play.Wait(0.1f);
+        play.Catch(7);
+        play.Settle();
+        Assert.Equal("100", play.Bases);
+    }
+
     [Theory]
     [InlineData(0, true, PickOffState.Out, 1)]
     [InlineData(0, true, PickOffState.None, 0)]

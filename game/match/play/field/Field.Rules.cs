@@ -243,7 +243,7 @@ public partial class Field
     {
         if (!isHomeSteal)
             manager.setOutFlag(BallPlayManager._CS_FLAG);
-        if (run.getDestRunner(isHomeSteal ? FieldParm.HOMEBASE_INDEX : nTargetIndex) is not { } runner)
+        if (run.GetOutRunner(isHomeSteal ? FieldParm.HOMEBASE_INDEX : nTargetIndex) is not { } runner)
             return;
         manager.sbfIndex = runner.arrayIndex;
         manager.setOutFlag(BallPlayManager._SBF_FLAG);

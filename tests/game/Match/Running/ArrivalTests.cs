@@ -31,6 +31,18 @@ public class ArrivalTests
     }
 
     [Fact]
+    public void A_tag_at_the_plate_leaves_the_runner_on_third_alone()
+    {
+        var play = new Diamond(0, 2);
+        var catcher = play.Field.fielder[1];
+        play.Batter.destPos = 3;
+        play.Batter.setRunnerBench(false, true, false, false);
+        catcher.tagState = 200; // he blocked the plate
+        catcher.afterTagMotion();
+        Assert.Equal((RunState.STANDBY, RunState.BLOCKED), (play.Run.getRunner(2)!.state, play.Batter.state));
+    }
+
+    [Fact]
     public void A_tag_waits_for_the_runner_also_after_a_second_throw()
     {
         var play = new Diamond(0, 1);

@@ -11,7 +11,7 @@ public partial class Fielder
         if (tagState == Blocked)
         {
             PlayOnce("9702_CATCHER_BLOCK_WIN");
-            Runners.getDestRunner(FieldParm.HOMEBASE_INDEX)?.setRunnerCrushFail(false);
+            Runners.GetOutRunner(FieldParm.HOMEBASE_INDEX)?.setRunnerCrushFail(false);
         }
         else if (tagState == Tagged)
         {

@@ -7,6 +7,10 @@ public partial class runnerManager
 
     public Runner? getDestRunner(int dest) => At(Find(dest, static (runner, to) => runner.destPos == to));
 
+    /// <summary>Who has been put out on his way to a base.</summary>
+    public Runner? GetOutRunner(int dest) =>
+        At(Find(dest, static (runner, to) => runner.destPos == to && runner.state == RunState.GO_BENCH));
+
     public Runner? getDestForwardRunner(int dest) =>
         At(Find(dest, static (runner, to) => runner.bMoveForward && runner.destPos == to));
 

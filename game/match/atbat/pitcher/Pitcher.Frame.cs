@@ -63,14 +63,14 @@ public partial class Pitcher
     /// <summary>Watches the ball until it is in the mitt.</summary>
     public void releaseFrame()
     {
-        if (!checkPitchFinish())
+        // A late swing may meet the ball in the very step in which it gets there.
+        if (!checkPitchFinish() || batter.bPreHitCheck)
         {
             if (!manager.bMyTurn && !batter.bSwing)
                 cursorFrame();
             return;
         }
 
-        batter.bPreHitCheck = false;
         setCount();
         if (!batter.bSwing)
             batter.bForcedSwingPrevent = true;

@@ -58,6 +58,17 @@ public class SwingTests
         }
     }
 
+    [Fact]
+    public void A_ball_that_is_met_as_it_reaches_the_mitt_flies()
+    {
+        mound.Throw(0, 0);
+        MatchTable.RunUntil(mound.Pitcher.checkPitchFinish, 3);
+        Batter._LATE_TIMING = 2; // he has an eye for late pitches
+        Assert.True(Batter.SwingAction2());
+        MatchTable.RunUntil(() => mound.Manager.playState == PlayState.PLAY_FIELDING_VIEW, 5);
+        Assert.Equal(0, mound.Manager.nStrikeCount);
+    }
+
     [Theory]
     [InlineData(0, 75, 100)]
     [InlineData(100, 86.1f, 97)]

@@ -87,7 +87,7 @@ public partial class Runner
 
     private void JudgeArrival(bool afterSliding)
     {
-        if (!field.bFieldViewActive)
+        if (Manager.playState != PlayState.PLAY_FIELDING_VIEW)
         {
             // A ball was hit while he stole: whether he may have this base is seen when it is fielded.
             (posX, posY, curDX, curDY) = (dstX, dstY, 0, 0);

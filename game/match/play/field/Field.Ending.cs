@@ -147,7 +147,7 @@ public partial class Field
         if (bPlayEndTaken)
             return false;
         returnCheckTime2 = 0;
-        isSeeded = false;
+        isOpened = false;
         return bPlayEndTaken = true;
     }
 

@@ -14,14 +14,17 @@ public partial class Field
         run.setRunnerCamera(false);
         Park.SetActive(true);
         Hud.Control.initTopUIState();
-        getAddScore = realAddScore = getAddErrScore = tempAddScore = 0;
         TakeBases();
         setZoom(FieldParm.InitZoom);
         ball.bBallDeadState = false;
         ball.ballMoveScroll = true;
-        if (!isSeeded)
+        if (!isOpened)
+        {
+            getAddScore = realAddScore = getAddErrScore = tempAddScore = 0;
             manager.RandomSeedSync();
-        isSeeded = true;
+        }
+
+        isOpened = true;
         if (run.bRunnerWalk)
             OpenWalk();
         else if (run.bPickOff)

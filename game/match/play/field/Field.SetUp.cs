@@ -104,7 +104,7 @@ public partial class Field
         ball.state = BallState.BALL_PITCHING;
         ball.setBallInit();
         (throwW, throwH) = (BallPlayManager.m_lcdWC, BallPlayManager.m_lcdHC);
-        isSeeded = bFieldDelayStealFlag = dpBreakTry = bOnceWildThrow = manager.Pvp_FiendResultSync = false;
+        isOpened = bFieldDelayStealFlag = dpBreakTry = bOnceWildThrow = manager.Pvp_FiendResultSync = false;
         bBuntFielding = bBuntSuccess = false;
         dpBreakResult = 0;
     }

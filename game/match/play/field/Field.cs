@@ -74,7 +74,7 @@ public partial class Field : Component
     public StatusValueNoErrorSystem[] statusValueNoErrorSystem = [];
 
     private ContactRound contacts = null!;
-    private bool isSeeded; // a bunt opens the view twice, but draws its play from one seed
+    private bool isOpened; // a bunt opens the view twice, but it is one play with one seed
 
     private static FieldInfoManager Park => BallPlayManager.Park;
 

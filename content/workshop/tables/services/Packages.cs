@@ -6,7 +6,6 @@ internal static class Packages
     // Nothing is loaded for a name with "none" in it; the one here is a text as well.
     private const string NoArtwork = "none", AllStarsTitle = "Package.AllStars.none";
     private const string Title = "FFD84A", Light = "FFFFFF";
-    private const int HomeEntered = 101, ShopEntered = 301;
 
     private sealed record Offer(int Number, string Tag, string Back1, string Back2, int Limit, int Value, Item[] Contents);
 

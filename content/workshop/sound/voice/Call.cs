@@ -48,5 +48,5 @@ public sealed record Call(string Name, string Words, double Stretch, params doub
     }
 
     private static string FolderOfMouths([CallerFilePath] string here = "") =>
-        Directory.CreateDirectory(Path.Combine(Path.GetDirectoryName(here)!, "Mouths")).FullName;
+        Directory.CreateDirectory(Path.Combine(Path.GetDirectoryName(here)!, "mouths")).FullName;
 }

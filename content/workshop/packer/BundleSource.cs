@@ -10,13 +10,15 @@ namespace LateInnings.Packer;
 /// <param name="roots">Where its files lie.</param>
 internal sealed class BundleSource(params IReadOnlyList<string> roots)
 {
+    private const string SecondName = ".same";
+
     private static readonly DateTimeOffset s_noTime = new(1980, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
     private readonly List<(string Name, FileInfo File)> _files =
     [
         .. roots.Where(Directory.Exists)
             .SelectMany(static root => new DirectoryInfo(root).EnumerateFiles("*", SearchOption.AllDirectories)
-                .Select(file => (Path.GetRelativePath(root, file.FullName).Replace('\\', '/'), file)))
+                .Select(file => Follow(Path.GetRelativePath(root, file.FullName).Replace('\\', '/'), file)))
             .OrderBy(static file => file.Item1, StringComparer.Ordinal),
     ];
 
@@ -64,6 +66,18 @@ internal sealed class BundleSource(params IReadOnlyList<string> roots)
         File.Move(Path.ChangeExtension(target, "new"), target, overwrite: true);
     }
 
+    // "NAME.same" gives a file a second name: it holds the path to that file. One that leads nowhere stays, and is reported.
+    private static (string Name, FileInfo File) Follow(string name, FileInfo file)
+    {
+        if (file.Extension != SecondName)
+        {
+            return (name, file);
+        }
+
+        var meant = new FileInfo(Path.Combine(file.DirectoryName!, File.ReadAllText(file.FullName).Trim()));
+        return meant.Exists ? (Path.ChangeExtension(name, meant.Extension), meant) : (name, file);
+    }
+
     private static T? Try<T>(Func<T> read, System.Collections.Concurrent.ConcurrentQueue<ContentError> errors)
     {
         try
@@ -84,10 +98,12 @@ internal sealed class BundleSource(params IReadOnlyList<string> roots)
             case ".svg" or ".png" or ".jpg" or ".webp":
                 using (var stream = new MemoryStream())
                 {
-                    facts?.Apply(Path.GetFileNameWithoutExtension(name), pictures.Read(file)).Write(stream);
+                    facts?.Apply(Path.GetFileNameWithoutExtension(file), pictures.Read(file)).Write(stream);
                     return (Path.ChangeExtension(name, PictureFile.Extension), stream.ToArray());
                 }
 
+            case SecondName:
+                throw new ContentError(file, 1, 1, $"there is no file \"{File.ReadAllText(file).Trim()}\" from here");
             case ".xml":
                 CheckXml(file);
                 break;

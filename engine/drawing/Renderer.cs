@@ -17,6 +17,9 @@ public sealed class Renderer
     /// <summary>Counts the pictures of whole screens.</summary>
     internal static long PictureNumber { get; private set; }
 
+    /// <summary>The world whose screen was drawn last: none has been, in a run that nobody watches.</summary>
+    private static World? Watched { get; set; }
+
     /// <summary>Whether the world looks different from when this was asked last.</summary>
     public bool HasNews(World world)
     {
@@ -31,6 +34,7 @@ public sealed class Renderer
     public void Draw(World world, SKCanvas canvas, SKRect screen)
     {
         PictureNumber++;
+        Watched = world;
         PictureStore.Density = screen.Height / Phone.Height;
         _scenery.Collect(world);
         foreach (var camera in _scenery.Cameras)
@@ -54,6 +58,32 @@ public sealed class Renderer
         ShowInterface(canvas, screen);
         canvas.Restore();
         PictureStore.EndFrame();
+    }
+
+    /// <summary>What all cameras show now, and if asked the interface above them. None where nobody watches.</summary>
+    /// <param name="withInterface">The canvases are in the picture too.</param>
+    public static Texture? CaptureScreen(bool withInterface)
+    {
+        if (!ReferenceEquals(Watched, World.Current))
+        {
+            return null;
+        }
+
+        var renderer = new Renderer();
+        renderer._scenery.Collect(World.Current);
+        var screen = SKRect.Create(Phone.Width, Phone.Height);
+        using var surface = SKSurface.Create(new SKImageInfo(Phone.Width, Phone.Height));
+        foreach (var camera in renderer._scenery.Cameras.Where(static camera => camera.Target is null))
+        {
+            renderer.Show(camera, surface.Canvas, screen);
+        }
+
+        if (withInterface)
+        {
+            renderer.ShowInterface(surface.Canvas, screen);
+        }
+
+        return Texture.FromImage("capture", surface.Snapshot());
     }
 
     internal Texture Capture(World world, params ReadOnlySpan<Camera> cameras)

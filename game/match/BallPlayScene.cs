@@ -10,7 +10,7 @@ public static class BallPlayScene
         Make<PlayerManager>(root);
         Make<CameraManager>(root);
         Make<FieldInfoManager>(root);
-        Make<ui_manager>(root);
+        Bundle.Find<Layout>(nameof(ui_manager))!.Create(root);
         Make<WinningSoundManager>(root);
 
         var battingview = manager.battingview = Make<Batting>(root);

@@ -1,9 +1,9 @@
 namespace LateInnings;
 
-/// <summary>The root of all that is drawn over a match. A panel that its layout lacks is there, but shows nothing.</summary>
-public class ui_manager : Singleton<ui_manager>
+/// <summary>The root of all that is drawn over a match, and the one door to its panels.</summary>
+public partial class ui_manager : Singleton<ui_manager>
 {
-    public const float ipad_rate = 0.7f;
+    public const float ipad_rate = 0.7f, inchToCm = 2.54f;
     public static float ipad_rate2 = 1;
     public Ui_InGameControl ingameControl = null!;
     public Ui_ScoreResult scoreUI = null!;
@@ -14,7 +14,10 @@ public class ui_manager : Singleton<ui_manager>
     public Ui_BatSelect_New batUI = null!;
     public Ui_BallSelect_New ballUI = null!;
     public Ui_NetworkPopup networkPopup = null!;
+    public ui_etc crossFade = null!;
+    public Canvas uiCam = null!;
     public int sWidth = 750, sHeight = 1625;
+    public float dragThresholdCM = 0.5f;
 
     public Ui_InGameControl Control => ingameControl;
 
@@ -34,15 +37,45 @@ public class ui_manager : Singleton<ui_manager>
 
     public Ui_NetworkPopup NetwokrPopup => networkPopup;
 
-    public void CameraOn() { }
+    public Canvas GetUICamera => uiCam;
+
+    /// <summary>By how much a tablet's wider screen moves things away from the middle.</summary>
+    public static float PadSpread => Resolution.iPad ? ipad_rate2 / ipad_rate : 1;
+
+    public int GetWidth() => sWidth;
+    public int GetHeight() => sHeight;
+    public Sprite? GetSprite(string spriteName) => Bundle.Find<Sprite>(spriteName);
+    public void SetDragThreshold() => Pointers.Current.DragThreshold = (int)(dragThresholdCM * Phone.Dpi / inchToCm);
+    public void CameraOn() => uiCam.Enabled = true;
     public void SetActive(bool bActive) => Node.IsOn = bActive;
     public void TutorialActive(bool bActive) => tutorial.Node.IsOn = bActive;
-    public void TutorialSetting() { }
     public void LoadResultUI(Mode.MatchResultTypes matchResultType, int myScore, int opponentScore, bool survival) { }
     public void UnloadResult() { }
-    public float ShowProfile(BallPlayManager manager) => scoreUI.showProfile(manager);
-    public void showScore(BallPlayManager manager) { }
-    public void showScoreOff() { }
+    public void showScoreOff() => scoreUI.Node.IsOn = false;
+
+    public void TutorialSetting()
+    {
+        var isLesson = Mode.tutoMode == Mode.Tutorial.ControlGuide;
+        if (isLesson)
+            emoji.Node.IsOn = false;
+        TutorialActive(isLesson);
+    }
+
+    /// <summary>Introduces both teams, and tells for how many seconds.</summary>
+    public float ShowProfile(BallPlayManager manager)
+    {
+        scoreUI.Node.IsOn = true;
+        return scoreUI.showProfile(manager);
+    }
+
+    public void showScore(BallPlayManager manager)
+    {
+        soundmanager.Instance.PlaySound(SoundType.ScoreSound, 0);
+        this.field.RunnerMinimap(false);
+        ingameControl.SetScoreboardActive(false, false);
+        scoreUI.Node.IsOn = true;
+        scoreUI.showScore(manager);
+    }
 
     public void InitBatUI() => batUI.InitBatUI();
 
@@ -60,22 +93,12 @@ public class ui_manager : Singleton<ui_manager>
 
     protected override void Created()
     {
-        ingameControl ??= Panel<Ui_InGameControl>();
-        ingameControl.zone ??= Panel<Ui_Zone>();
-        ingameControl.battingControl ??= Panel<Ui_Batting_New>();
-        ingameControl.pitchingControl ??= Panel<Ui_Pitch>();
-        ingameControl.fieldInfo ??= Panel<Ui_FielderInfo>();
-        ingameControl.timer ??= Panel<Ui_Timer>();
-        scoreUI ??= Panel<Ui_ScoreResult>();
-        field ??= Panel<Ui_IngameField>();
-        field.minimap ??= Panel<Ui_Field_Minimap>();
-        emoji ??= Panel<Ui_InGame_Emoji>();
-        _event ??= Panel<Ui_Ingame_Event>();
-        tutorial ??= Panel<Ui_Tutorial_new>();
-        batUI ??= Panel<Ui_BatSelect_New>();
-        ballUI ??= Panel<Ui_BallSelect_New>();
-        networkPopup ??= Panel<Ui_NetworkPopup>();
+        SetDragThreshold();
+        uiCam.Enabled = false;
+        sHeight = Phone.Height * sWidth / Phone.Width;
+        if (!Resolution.iPad)
+            return;
+        uiCam.HeightWeight = ipad_rate;
+        ipad_rate2 = (float)Phone.Width / Phone.Height / 0.75f;
     }
-
-    private T Panel<T>() where T : Component, new() => new Node(typeof(T).Name, Node).Add<T>();
 }

@@ -10,6 +10,7 @@ public sealed class LoadingTests : IDisposable
         Mode.gameMode = Mode.GameMode.NormalGame;
         Mode.tutoMode = Mode.Tutorial.None;
         Mode.bFriendMatch = Mode.bPvpModeOrvane = Mode.bSurvival = false;
+        MatchTable.OpenPictures();
         World.Current.Scenes.Source = name => name == SceneNames.Match ? root => BallPlayScene.Build(root) : null;
     }
 

@@ -10,6 +10,7 @@ public sealed class MatchTable
 
     public MatchTable()
     {
+        OpenPictures();
         Manager = BallPlayScene.Build(new World().Scene.Root);
         Mode.gameMode = Mode.GameMode.NormalGame;
         Mode.tutoMode = Mode.Tutorial.None;
@@ -54,6 +55,13 @@ public sealed class MatchTable
             abilControl = ability,
             abilFastball = pitcher ? ability : 0,
         };
+    }
+
+    /// <summary>Opens the bundle that holds the layouts of a match.</summary>
+    public static void OpenPictures()
+    {
+        if (Bundle.Find<Layout>(nameof(ui_manager)) is null)
+            Bundle.Open(Path.Combine(GameContent.HostFolder, "BaseAssetBundle", "match.dvrn"));
     }
 
     /// <summary>A skill that always shows, with strengths by number.</summary>

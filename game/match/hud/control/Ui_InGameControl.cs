@@ -1,14 +1,16 @@
 namespace LateInnings;
 
 /// <summary>The controls of a match: who may touch what, and when.</summary>
-public partial class Ui_InGameControl : Component
+public partial class Ui_InGameControl : UIWindow
 {
     public Ui_Zone zone = null!;
     public Ui_Batting_New battingControl = null!;
     public Ui_Pitch pitchingControl = null!;
     public Ui_FielderInfo fieldInfo = null!;
-    public Ui_Timer timer = null!;
+    public Ui_Timer pitchTimer = null!;
     public bool bScoreBoardActive;
+
+    public BallPlayManager manager => BallPlayManager.GetInstance!;
 
     public void initUI() { }
 
@@ -43,26 +45,26 @@ public partial class Ui_InGameControl : Component
 
     public void InitTimer()
     {
-        timer.Node.IsOn = true;
-        timer.initTimer();
+        pitchTimer.Node.IsOn = true;
+        pitchTimer.initTimer();
     }
 
     public void InitTimerEventGame2()
     {
-        timer.Node.IsOn = true;
-        timer.initTimer_EventGame2();
+        pitchTimer.Node.IsOn = true;
+        pitchTimer.initTimer_EventGame2();
     }
 
     public void StopTimer()
     {
-        if (Mode.tutoMode != Mode.Tutorial.ControlGuide && timer.Node.IsActive)
-            timer.stopTimer();
+        if (Mode.tutoMode != Mode.Tutorial.ControlGuide && pitchTimer.Node.IsActive)
+            pitchTimer.stopTimer();
     }
 
     public void DisableTimer()
     {
         if (Mode.tutoMode != Mode.Tutorial.ControlGuide)
-            timer.disableTimer();
+            pitchTimer.disableTimer();
     }
 
     public void TimingBarActive() { }

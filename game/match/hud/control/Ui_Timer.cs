@@ -17,9 +17,10 @@ public class Ui_Timer : Component
     public float timeCheck;
     public bool bMyTurn, bTimerUpdate, bTimerEventGame2Update, bTimerStop, bBotPickoff;
     public string strTimerText = "TIMER", strWaitingText = "WAITING";
-    public BallPlayManager manager = null!;
 
     private static Ui_InGameControl Control => BallPlayManager.Hud.Control;
+
+    private static BallPlayManager manager => BallPlayManager.GetInstance!;
 
     public void initTimer()
     {
@@ -155,7 +156,6 @@ public class Ui_Timer : Component
     private void Begin()
     {
         CancelCalls();
-        manager = BallPlayManager.GetInstance!;
         manager.startPitchEvent = bTimerStop = false;
         bMyTurn = manager.bMyTurn;
         anim?.State.Play(0, "01_Timer_On");

@@ -7,6 +7,8 @@ public class Ui_BagOpenDirection : UIWindow
 
     public void SetChestReward(int chestDataId, GachaRewardEntry[]? entries, Action? close, bool is10Bonus) { }
 
+    public static FigureData? GetSkeletonDataAsset(string? tag) => ChestSkins.OfTag(tag);
+
     public void OnClickNext() { }
 
     public void OnClickCloseButton() { }

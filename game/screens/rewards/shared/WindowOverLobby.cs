@@ -1,0 +1,39 @@
+namespace LateInnings;
+
+/// <summary>A window that takes the lobby's place: the bars slide away and the pages are hidden until it is closed.</summary>
+public abstract class WindowOverLobby : UIWindow
+{
+    protected static UI_LobbyWindow? Lobby => MainManager.UI.GetUIWindow<UI_LobbyWindow>();
+
+    public override void OpenWindow()
+    {
+        base.OpenWindow();
+        MoveBars(shown: false);
+        Lobby?.CloseLobbyUI();
+    }
+
+    /// <summary>It was never gone while something lay over it.</summary>
+    public override void OpenUI()
+    {
+        if (!Node.IsOn)
+            base.OpenUI();
+    }
+
+    /// <summary>Nothing: it stays under whatever opens next.</summary>
+    public override void CloseWindow() { }
+
+    public override void CloseUI()
+    {
+        MoveBars(shown: true);
+        Node.IsOn = false;
+        MainManager.UI.DeleteStackElement(this);
+        if (Lobby != null)
+            MainManager.UI.OpenWIndowNotLastClose<UI_LobbyWindow>()?.OpenLobbyUI();
+    }
+
+    private static void MoveBars(bool shown)
+    {
+        MainManager.SendEvent(GameDefine.eEvent.BottomMenuUpdownMove, new GameDefine.EventParam { boolValue = [shown] });
+        MainManager.SendEvent(GameDefine.eEvent.TopMenuUpdownMove, new GameDefine.EventParam { boolValue = [shown] });
+    }
+}

@@ -1,0 +1,47 @@
+using static LateInnings.GameDefine.Tier;
+
+namespace LateInnings;
+
+/// <summary>Something that takes its colours from a tier: amethyst, gold, silver, bronze, and slate for no rank yet.</summary>
+public class Ui_SurvivalObject : Component
+{
+    private static readonly Color s_grey = new(0.5f, 0.5f, 0.5f);
+
+    private static readonly (GameDefine.Tier Min, GameDefine.Tier Max, string Start, string End, string Font)[] s_groups =
+    [
+        (None, None, "#8492B8", "#505C86", "#C3CCE2"),
+        (Tier_A1, Tier_A3, "#B864F6", "#5B1EA6", "#F5DCFF"),
+        (Tier_B1, Tier_B3, "#FFC02E", "#C2660A", "#FFF8C8"),
+        (Tier_C1, Tier_C3, "#BFCDEC", "#667AAE", "#FFFFFF"),
+        (Tier_D1, Tier_D4, "#D98A4E", "#84441E", "#FFDDB8"),
+    ];
+
+    public static TierGradientColor[] BackgroundColors { get; } =
+        [.. s_groups.Select(static row => new TierGradientColor(row.Min, row.Max, Color.Parse(row.Start), Color.Parse(row.End)))];
+
+    public static TierFontColor[] FontColors { get; } =
+        [.. s_groups.Select(static row => new TierFontColor(row.Min, row.Max, Color.Parse(row.Font)))];
+
+    /// <summary>The first range that holds the tier, in the game's own table unless another is given.</summary>
+    public static TierGradientColor GetGradientColor(GameDefine.Tier tier, TierGradientColor[]? table = null) =>
+        (table ?? BackgroundColors).FirstOrDefault(
+            range => range.min <= tier && tier <= range.max, new TierGradientColor(None, None, s_grey, Color.White));
+
+    public static TierFontColor GetFontColor(GameDefine.Tier tier, TierFontColor[]? table = null) =>
+        (table ?? FontColors).FirstOrDefault(range => range.min <= tier && tier <= range.max, new TierFontColor(None, None, s_grey));
+
+    /// <summary>What stands behind a rank. Type 1 counts places, every other one per cent.</summary>
+    public static string GetRankUnit(int rank, int type) => rank switch
+    {
+        1 => "ST",
+        2 => "ND",
+        3 => "RD",
+        _ => type == 1 ? "TH" : "%",
+    };
+
+    public static string GetRankNumber(int rank) => rank < 1 ? "-" : $"{rank}";
+
+    public record struct TierGradientColor(GameDefine.Tier min, GameDefine.Tier max, Color start, Color end);
+
+    public record struct TierFontColor(GameDefine.Tier min, GameDefine.Tier max, Color color);
+}

@@ -14,7 +14,7 @@ public abstract class UnlockDirection<TState> : Component
     public Node finger = null!;
     public Button button = null!;
 
-    private float start;
+    private double start;
     private int index;
 
     /// <summary>The player has taken the icon.</summary>
@@ -53,7 +53,7 @@ public abstract class UnlockDirection<TState> : Component
     {
         if (index == actions.Length - 1)
             return;
-        var share = (Clock.Now - start) / actions[index].time;
+        var share = (float)(Clock.Now - start) / actions[index].time;
         if (share < 1)
             Continue(GetDirectionState(), share);
         else

@@ -93,7 +93,7 @@ public sealed partial class Bundle
     }
 
     /// <summary>Opens a bundle's file while the game goes on.</summary>
-    public static BundleLoad OpenInBackground(string path) => new(Task.Run(() => Open(path)));
+    public static BundleLoad OpenInBackground(string path) => new(World.Current.Meanwhile(() => Open(path)));
 
     /// <summary>Opens all bundles in a folder and below it.</summary>
     public static IReadOnlyList<Bundle> OpenAll(string folder) =>

@@ -28,6 +28,7 @@ public sealed class World
     private readonly CallList _focusListeners;
     private Node[] _roots;
     private bool _focused = true;
+    private int _errands;
 
     static World()
     {
@@ -65,6 +66,12 @@ public sealed class World
 
     /// <summary>False while the window is minimised or the machine sleeps.</summary>
     public bool IsFocused => _focused;
+
+    /// <summary>Something is under way outside the steps. Who steps faster than the clock holds back meanwhile.</summary>
+    public bool HasErrands => Volatile.Read(ref _errands) > 0;
+
+    /// <summary>Tells every request as it is sent.</summary>
+    public Signal<WebCall> Asked { get; } = new();
 
     /// <summary>Fingers, keys and typed text.</summary>
     public TouchInput Input { get; } = new();
@@ -120,6 +127,24 @@ public sealed class World
 
     /// <summary>Hands work to the game's own thread: it runs at the start of the next step, in the order of arrival.</summary>
     public void Post(Action message) => _messages.Enqueue(message);
+
+    /// <summary>Does work on another thread while the game goes on.</summary>
+    public Task<T> Meanwhile<T>(Func<T> work) => Meanwhile(() => Task.FromResult(work()));
+
+    public Task Meanwhile(Action work) => Meanwhile(() =>
+    {
+        work();
+        return true;
+    });
+
+    /// <summary>Waits for something outside, such as a server, while the game goes on.</summary>
+    public Task<T> Meanwhile<T>(Func<Task<T>> work)
+    {
+        Interlocked.Increment(ref _errands);
+        var task = Task.Run(work);
+        task.ContinueWith(_ => Interlocked.Decrement(ref _errands), TaskContinuationOptions.ExecuteSynchronously);
+        return task;
+    }
 
     /// <summary>Tells all who ask that the player left (minimised, asleep) or came back.</summary>
     public void SetFocus(bool focused)

@@ -16,7 +16,7 @@ public sealed class Group : Component
     public bool IgnoresParents { get; set; }
 
     /// <summary>Whether the groups around an object let it react to touches.</summary>
-    internal static bool Allows(Node node)
+    public static bool Allows(Node node)
     {
         for (var above = node; above is not null; above = above.Parent)
         {

@@ -65,7 +65,7 @@ public sealed class HubLink
         options.NumberHandling = System.Text.Json.Serialization.JsonNumberHandling.AllowReadingFromString;
     }
 
-    public void Connect() => _ = Task.Run(async () =>
+    public void Connect() => _ = _world.Meanwhile(async () =>
     {
         try
         {
@@ -78,6 +78,8 @@ public sealed class HubLink
             await Tell(() => Failed.Send(error.Message)).ConfigureAwait(false);
             await Tell(() => Closed.Send(error.Message)).ConfigureAwait(false);
         }
+
+        return IsConnected;
     });
 
     /// <summary>Ends the connection for good.</summary>
@@ -107,7 +109,8 @@ public sealed class HubLink
     public HubCall<T> Ask<T>(string method, params object?[] arguments)
     {
         var call = new HubCall<T>();
-        _ = AskAfter(_sending, call, method, arguments);
+        var asking = AskAfter(_sending, call, method, arguments);
+        _ = _world.Meanwhile(() => asking.ContinueWith(_ => call));
         return call;
     }
 

@@ -112,10 +112,12 @@ public sealed class WebCall : IWaitFor
         }
 
         var world = World.Current;
-        _ = Task.Run(async () =>
+        world.Asked.Send(this);
+        _ = world.Meanwhile(async () =>
         {
             var answer = await Exchange().ConfigureAwait(false);
             world.Post(() => Finish(answer));
+            return answer;
         });
         return this;
     }

@@ -104,7 +104,8 @@ public partial class DownloadManager
             yield return Wait.Step;
         }
 
-        var check = Task.Run(() => call.Outcome == WebOutcome.Success && Hash128.Of(call.Bytes) == file.AssetHash);
+        var world = World.Current;
+        var check = world.Meanwhile(() => call.Outcome == WebOutcome.Success && Hash128.Of(call.Bytes) == file.AssetHash);
         yield return Wait.Until(() => check.IsCompleted);
         if (!check.Result)
         {
@@ -113,7 +114,7 @@ public partial class DownloadManager
             yield break;
         }
 
-        var writing = Task.Run(() => DataFolder.Write(Path.Combine(file.localPath, file.fileName), call.Bytes));
+        var writing = world.Meanwhile(() => DataFolder.Write(Path.Combine(file.localPath, file.fileName), call.Bytes));
         yield return Wait.Until(() => writing.IsCompleted);
         if (writing.Exception is { } error)
         {

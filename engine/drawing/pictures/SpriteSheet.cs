@@ -17,6 +17,10 @@ public sealed class SpriteSheet(string name, Func<string, Sprite?> load)
             if (!_sprites.TryGetValue(sprite, out var found))
             {
                 _sprites.Add(sprite, found = load(sprite));
+                if (found is null)
+                {
+                    Log.Warn($"the sheet {Name} has no picture \"{sprite}\"");
+                }
             }
 
             return found;

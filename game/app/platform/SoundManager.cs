@@ -94,6 +94,8 @@ public class SoundManager : Component, ManagerEventHandler
                 ? MainManager.AssetBundle.ResourcesLoad<SoundClip>("Sounds", clipName)
                 : MainManager.AssetBundle.LoadAudioClip("sounds", clipName);
             dic_SoundFiles.Add(clipName, clip);
+            if (clip == null)
+                Log.Warn($"there is no sound \"{clipName}\"");
         }
         return clip;
     }

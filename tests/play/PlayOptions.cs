@@ -1,0 +1,95 @@
+using System.Diagnostics;
+using System.Reflection;
+
+namespace LateInnings.Play;
+
+/// <summary>What was asked for on the command line.</summary>
+internal sealed record PlayOptions
+{
+    public const string Help = """
+        Plays Late Innings by a script, with its own services and an empty data folder
+
+          FILE...            follow these roads; "-" reads one from the input
+          --all              follow those in tests/play/roads, side by side
+          --pictures FOLDER  keep the pictures there; without it only that of a failure is taken
+          --scale NUMBER     size of the pictures; 0.5 unless told otherwise
+          --language NAME    English, Korea, Spain, Japan, China_Traditional or China_Simplified
+          --log              show the game's log and every step
+          --help             show this
+        """;
+
+    public List<string> Roads { get; } = [];
+
+    public string? Pictures { get; private set; }
+
+    public float Scale { get; private set; } = 0.5f;
+
+    public string Language { get; private set; } = nameof(GameDefine.eLanguage.English);
+
+    public bool ShowsLog { get; private set; }
+
+    /// <summary>The services of the first player, when this program is the second.</summary>
+    public string? Joins { get; private set; }
+
+    /// <exception cref="FormatException">Something on the line makes no sense; the message says what.</exception>
+    public static PlayOptions Read(string[] line)
+    {
+        var options = new PlayOptions();
+        for (var i = 0; i < line.Length; i++)
+        {
+            var word = line[i];
+            options.Take(word, () => ++i < line.Length ? line[i] : throw new FormatException($"{word} needs a value"));
+        }
+        return options;
+    }
+
+    /// <summary>This program once more, with the same wishes.</summary>
+    public ProcessStartInfo Again(params string[] words) => new(
+        Environment.ProcessPath!,
+        [
+            .. IsHosted ? [typeof(PlayOptions).Assembly.Location] : Array.Empty<string>(),
+            .. words, "--language", Language, "--scale", FormattableString.Invariant($"{Scale}"),
+            .. Pictures is null ? Array.Empty<string>() : ["--pictures", Pictures],
+            .. ShowsLog ? ["--log"] : Array.Empty<string>(),
+        ])
+    {
+        RedirectStandardOutput = true,
+    };
+
+    private static bool IsHosted => Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet";
+
+    private static string KeptRoads =>
+        typeof(PlayOptions).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(data => data.Key == "Roads").Value!;
+
+    private void Take(string word, Func<string> next)
+    {
+        switch (word)
+        {
+            case "--help":
+                break;
+            case "--all":
+                Roads.AddRange(Directory.GetFiles(KeptRoads, "*.road", SearchOption.AllDirectories).Order());
+                break;
+            case "--pictures":
+                Pictures = Path.GetFullPath(next());
+                break;
+            case "--scale":
+                Scale = (float)Road.Number(next());
+                break;
+            case "--language":
+                Language = Enum.TryParse<GameDefine.eLanguage>(next(), out var language)
+                    ? language.ToString()
+                    : throw new FormatException("that is no language; --help lists them");
+                break;
+            case "--log":
+                ShowsLog = true;
+                break;
+            case "--join":
+                Joins = next();
+                break;
+            default:
+                Roads.Add(word == "-" || File.Exists(word) ? word : throw new FormatException($"{word} is no option and no road"));
+                break;
+        }
+    }
+}

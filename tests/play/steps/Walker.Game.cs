@@ -1,0 +1,92 @@
+using Newtonsoft.Json.Linq;
+
+namespace LateInnings.Play;
+
+/// <summary>Steps that start and end the game, and change the world around it.</summary>
+internal sealed partial class Walker
+{
+    [Step("start", "starts the game at its logo; one that runs is killed first")]
+    private void Start(RoadStep step) => _game.Start();
+
+    [Step("enter", "starts it, agrees to download and terms, and waits for lobby or tutorial")]
+    private void Enter(RoadStep step)
+    {
+        _game.Start();
+        Await(IsPastTitle, static () => "the game doesn't get past its title", 90);
+        Pass(1);
+    }
+
+    [Step("kill", "ends the game without warning")]
+    private void Kill(RoadStep step) => _game.Kill();
+
+    [Step("minimise [SECONDS]", "hides the window for so long")]
+    private void Minimise(RoadStep step)
+    {
+        World.Current.SetFocus(false);
+        Pass(step.NumberOr(0, 1));
+        World.Current.SetFocus(true);
+    }
+
+    [Step("trials JSON", "sets trials of the services and keeps the others: trials {\"Bot\": 2, \"Requests\": null}")]
+    private void SetTrials(RoadStep step) => Services.Try(JObject.Parse(step.Rest));
+
+    [Step("veteran [TROPHIES]", "new accounts have the first steps behind them, coins and gems; say it before \"enter\"")]
+    private void Veteran(RoadStep step) => Services.Try(JObject.FromObject(new
+    {
+        Newcomers = new
+        {
+            Trophies = (int)step.NumberOr(0, 0),
+            Coins = 50000,
+            Gems = 5000,
+            IsTutorialDone = true,
+            Switches = new[] { 1, 2, 3, 4 },
+        },
+    }));
+
+    [Step("later D.HH:MM:SS", "moves the calendars of game and services on")]
+    private void Later(RoadStep step)
+    {
+        _game.Shift += TimeSpan.Parse(step[0]);
+        _servers?.Try(new JObject { ["ClockShift"] = _game.Shift.ToString() });
+    }
+
+    [Step("services off|on", "stops the services, or opens them again")]
+    private void SwitchServices(RoadStep step)
+    {
+        if (step[0] == "on")
+            Services.Open();
+        else
+            Services.Dispose();
+    }
+
+    [Step("country CODE", "the player lives there from the next start on")]
+    private void SetCountry(RoadStep step) => _game.Country = step[0];
+
+    [Step("damage FILE", "cuts a file of the data folder to half its length")]
+    private void Damage(RoadStep step)
+    {
+        using var file = File.Open(Path.Combine(_folder, "player", step[0]), FileMode.Open);
+        file.SetLength(file.Length / 2);
+    }
+
+    [Step("pace NUMBER", "runs at most so many times faster than the clock; 0 is as fast as it can")]
+    private void SetPace(RoadStep step) => _game.Pace = Road.Number(step[0]);
+
+    [Step("allow WORDS", "errors and texts with these words are expected from now on")]
+    private void Allow(RoadStep step) => _allowed.Add(step.Rest.Trim('"'));
+
+    [Step("repeat N STEP", "takes a step so many times")]
+    private void Repeat(RoadStep step)
+    {
+        for (var count = Road.Number(step[0]); count > 0; count--)
+            Take(step with { Text = step.Rest[step[0].Length..].Trim() });
+    }
+
+    private bool IsPastTitle()
+    {
+        if (World.Current.Scene.Name is SceneNames.Lobby or SceneNames.Tutorial or SceneNames.Match)
+            return true;
+        TapIfThere("Ui_MessagePopup/@ButtonTxt.Ok");
+        return false;
+    }
+}

@@ -1,0 +1,79 @@
+using System.IO.Enumeration;
+using LateInnings.Pictures;
+using SkiaSharp;
+
+namespace LateInnings.Play;
+
+/// <summary>Steps that wait, look and compare.</summary>
+internal sealed partial class Walker
+{
+    private readonly Dictionary<string, string> _notes = [];
+
+    [Step("wait SECONDS", "lets so much of the game's time pass")]
+    private void Rest(RoadStep step) => Pass(Road.Number(step[0]));
+
+    [Step("see THING [SECONDS]", "waits until it is shown")]
+    private void See(RoadStep step) =>
+        Await(() => Screen.Find(step[0]).Count > 0, static () => "it doesn't come", step.NumberOr(1, Patience));
+
+    [Step("gone THING [SECONDS]", "waits until it isn't shown")]
+    private void Gone(RoadStep step) =>
+        Await(() => Screen.Find(step[0]).Count == 0, static () => "it stays", step.NumberOr(1, Patience));
+
+    [Step("disabled THING", "waits until it is shown and can't be used")]
+    private void Disabled(RoadStep step) =>
+        Await(() => Screen.Find(step[0]) is [var node, ..] && !Screen.IsUsable(node), static () => "it isn't");
+
+    [Step("scene NAME [SECONDS]", "waits for LobbyScene, BallPlay ...")]
+    private void AwaitScene(RoadStep step) => Await(
+        () => World.Current.Scene.Name == step[0], static () => $"this is {World.Current.Scene.Name}", step.NumberOr(1, 60));
+
+    [Step("check VALUE = VALUE", "waits until it holds; also != < >. A value: 12, MainManager.MyInfo.MyToken, a note, note+50")]
+    private void Check(RoadStep step) => Await(
+        () => Values.Holds(Read(step[0]), step[1], Read(step[2])), () => $"it is {Read(step[0])}, against {Read(step[2])}");
+
+    [Step("note NAME VALUE", "keeps a value under a name, and tells it")]
+    private void Note(RoadStep step)
+    {
+        _notes[step[0]] = Read(step[1]);
+        if (_options.ShowsLog || _options.Pictures is not null)
+            Console.WriteLine($"  {step[0]} = {_notes[step[0]]}");
+    }
+
+    [Step("asked PATH N", "exactly so many requests went there since the last such step; * is any part of a path")]
+    private void Asked(RoadStep step)
+    {
+        Pass(1);
+        var count = _game.Requests.RemoveAll(path => FileSystemName.MatchesSimpleExpression(step[0], path));
+        if (step[1] != "any" && count != Road.Number(step[1]))
+            throw new RoadFailure($"there were {count}");
+    }
+
+    [Step("picture NAME", "saves what the screen shows, when pictures are kept")]
+    private void Picture(RoadStep step)
+    {
+        CheckTexts();
+        if (_options.Pictures is { } folder)
+            Console.WriteLine("  " + SavePicture(step[0], folder));
+    }
+
+    [Step("look", "lists what can be tapped now, and the texts on screen")]
+    private static void Look(RoadStep step)
+    {
+        var things = Screen.Touchables.Select(static node => Screen.NameOf(node)
+            + (node.FindAll<Label>(activeOnly: true) is [var label, ..] ? $" \"{Screen.Plain(label)}\"" : ""));
+        Console.WriteLine($"  in {World.Current.Scene.Name}, to tap: {string.Join(" | ", things)}");
+        Console.WriteLine($"  texts: {string.Join(" | ", Screen.Texts.Select(Screen.Plain).Distinct())}");
+    }
+
+    private string Read(string value) => Values.Read(value, _notes);
+
+    private string SavePicture(string name, string folder)
+    {
+        var file = Path.Combine(Directory.CreateDirectory(folder).FullName, $"{_name}-{name}.png");
+        using var picture = Photo.Take(World.Current, _options.Scale, SKColors.Black);
+        using var data = picture.Encode();
+        File.WriteAllBytes(file, data.ToArray());
+        return file;
+    }
+}

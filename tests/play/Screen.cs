@@ -41,9 +41,9 @@ internal static partial class Screen
 
     public static Vector2 MiddleOf(Node node) => PlaceOf(node, new Vector2(0.5f));
 
-    public static bool IsUsable(Node node) => node.FindAbove<Control>() is not { Interactable: false } && Group.Allows(node);
+    public static bool IsUsable(Node node) => node.FindAbove<Control>() is not { Interactable: false } && Engine.Group.Allows(node);
 
-    public static bool IsOnScreen(Vector2 pixel) => pixel is { X: >= 0 and < Phone.Width, Y: >= 0 and < Phone.Height };
+    public static bool IsOnScreen(Vector2 pixel) => pixel is { X: >= 0, Y: >= 0 } && pixel.X < Phone.Width && pixel.Y < Phone.Height;
 
     /// <summary>A text as it reads, without its colour marks.</summary>
     public static string Plain(Label label) => (label.ReadsTags ? Tag().Replace(label.Text, "") : label.Text).Replace('\n', ' ');
@@ -95,7 +95,7 @@ internal static partial class Screen
     {
         for (var above = node; above is not null; above = above.Parent)
         {
-            if (above.Get<Group>() is { IsRunning: true, Alpha: <= 0.01f } || above.Get<Canvas>() is { IsRunning: false })
+            if (above.Get<Engine.Group>() is { IsRunning: true, Alpha: <= 0.01f } || above.Get<Canvas>() is { IsRunning: false })
                 return false;
         }
         return node.FindAbove<Canvas>() is null || (node.WorldScale.X != 0 && IsOnScreen(MiddleOf(node)));

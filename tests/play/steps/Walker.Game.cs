@@ -85,7 +85,9 @@ internal sealed partial class Walker
     private bool IsPastTitle()
     {
         if (World.Current.Scene.Name is SceneNames.Lobby or SceneNames.Tutorial or SceneNames.Match)
-            return true;
+            return Screen.Find(nameof(UITitle)).Count == 0;
+        if (TapIfThere("Ui_AgreementPopup/toggleAll"))
+            TapIfThere("Ui_AgreementPopup/startButton");
         TapIfThere("Ui_MessagePopup/@ButtonTxt.Ok");
         return false;
     }

@@ -7,7 +7,7 @@ internal sealed partial class Walker
 {
     private const int LongestMatch = 60 * 60 * 60;
 
-    private static BallPlayManager? Match => World.Current.Find<BallPlayManager>();
+    private static BallPlayManager? Match => BallPlayManager.GetInstance;
 
     [Step("play [won|lost]", "plays the match to its end; \"won\" and \"lost\" rig the score so that it ends soon, and so")]
     private void PlayMatch(RoadStep step)

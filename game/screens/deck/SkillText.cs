@@ -1,0 +1,20 @@
+namespace LateInnings;
+
+/// <summary>What a skill does, in words and with the numbers of its first level.</summary>
+public static class SkillText
+{
+    public static string Describe(SkillBaseData skill)
+    {
+        var level = MainManager.Database.LoadSkillLevelData(skill.Idx, 1) ?? new SkillLevelData();
+        return DeckTexts.Of(
+            skill.DescId,
+            Shown(level.Effect1Id, level.Effect1Value),
+            Shown(level.Effect2Id, level.Effect2Value),
+            Shown(level.Effect3Id, level.Effect3Value));
+    }
+
+    /// <summary>Whether an effect's value is stored in hundredths of a per cent.</summary>
+    public static bool CheckEffectId(int effectId) => effectId is >= 2 and <= 31 && (effectId % 2 == 0 || effectId >= 28);
+
+    private static int Shown(int effectId, int value) => CheckEffectId(effectId) ? value / 100 : value;
+}

@@ -210,7 +210,7 @@ public partial class NetworkManager
         if (GameConfig.isNotForcedPopupProcess)
             MainManager.UI.OpenWindow<Ui_RewardAcquisitionDirection>();
         else
-            GameConfig.RewardDirectionListClear();
+            Ui_RewardAcquisitionDirection.DropQueue();
     }
 
     private static Ui_Lobby? FindHomePage() => MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetLobbyUI();

@@ -50,7 +50,7 @@ public partial class NetworkManager
             return;
         if (reward.GachaRewardResults is { Length: > 0 } chests)
         {
-            player.SetMyInfo(reward.User);
+            TakeWallet(reward.User);
             TakeRoadReward(reward);
             MainManager.UI.OpenWIndowNotLastClose<Ui_BagOpenDirection>()?.SetChestReward(
                 (int)parameter[1], [.. chests.SelectMany(static chest => chest.GachaRewardEntries ?? [])], false);

@@ -87,7 +87,7 @@ internal static class Ads
                 UserAdsId = row.Idx,
                 UserAdsRewardId = reward.Id,
                 PlacementName = row.Tag,
-                IsTest = true,
+                IsTest = false,
             },
         };
     }

@@ -115,12 +115,14 @@ public sealed class Grant(Visit visit)
     public GachaRewardResult Open(int chest, int stadium = 0, int featured = 0, int moreCards = 0)
     {
         var bonus = visit.Rows.LoadWeeklyLeagueBaseData(Division.Of(Account, visit.Rows))?.LeagueBonus ?? 0;
+        var clan = visit.Desk.Clans.FindOf(Account);
+        var clanBonus = clan is null ? 0 : visit.Rows.LoadClanLeagueBaseData(clan.League)?.CoinBonus ?? 0;
         var draw = new ChestDraw(visit.Tables, chest, stadium > 0 ? stadium : Account.Progress.Stadium);
         var result = new GachaRewardResult
         {
             BaseDataId = chest,
             LeagueBonusPercent = bonus,
-            GachaRewardEntries = [.. draw.Run(bonus, featured, moreCards)],
+            GachaRewardEntries = [.. draw.Run(bonus + clanBonus, featured, moreCards)],
         };
         foreach (var entry in result.GachaRewardEntries)
         {

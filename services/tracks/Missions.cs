@@ -164,7 +164,8 @@ internal static class Missions
     {
         var board = visit.Account.Missions;
         (board.Tokens, board.Level) = (0, level);
-        foreach (var mission in board.Missions.ToList())
+        // What is done and waited behind the full gauge can still be claimed.
+        foreach (var mission in board.Missions.FindAll(mission => mission.Count < GoalOf(visit.Rows, mission)))
         {
             PutInPlaceOf(visit, mission, mission.Id, visit.Now);
         }

@@ -83,8 +83,8 @@ internal static class SeasonPasses
         BallItems = grant.Balls,
         UpdatedUserTickets = grant.Tickets,
         BagReward = grant.Chests?[0],
-        BatRewards = grant.BatGains,
-        BallRewards = grant.BallGains,
+        BatRewards = grant.Chests is null ? grant.BatGains : null,
+        BallRewards = grant.Chests is null ? grant.BallGains : null,
         CardRewards = grant.Chests is null ? grant.CardGains : null,
         UserSeasonPass = visit.Desk.Seasons.Describe(visit.Account, visit.Now),
     };

@@ -8,6 +8,20 @@ public class AdsManager : Component, ManagerEventHandler
     /// <summary>The placement whose reward was earned, until the game server is told.</summary>
     public string EndPlacement = "";
 
+    /// <summary>Ends an attempt to show an ad: touches and music are back.</summary>
+    public static void GiveBack()
+    {
+        MainManager.Popup.Block(false);
+        MainManager.Sound.PlayBGMSound("TitleBGM");
+    }
+
+    /// <summary>Ends an attempt for which there was no ad, and says so.</summary>
+    public static void GiveUp()
+    {
+        GiveBack();
+        MainManager.Popup.OpenPopup<Ui_ToastMessagePopup>()?.SetTextMessage("Ad.Missing");
+    }
+
     public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter)
     {
         if (manager_event == GameDefine.eEvent.DestroyManager)
@@ -40,13 +54,6 @@ public class AdsManager : Component, ManagerEventHandler
         player.Load();
     }
 
-    /// <summary>The game is the player's again: he can touch it and hears its music.</summary>
-    private static void GiveBack()
-    {
-        MainManager.Popup.Block(false);
-        MainManager.Sound.PlayBGMSound("TitleBGM");
-    }
-
     private static void RewardedVideoAvailabilityChangedEvent(bool available)
     {
         if (available)
@@ -56,7 +63,7 @@ public class AdsManager : Component, ManagerEventHandler
     private static void RewardedVideoAdShowFailedEvent(string error)
     {
         Log.Warn($"no ad: {error}");
-        GiveBack();
+        GiveUp();
     }
 
     private void RewardedVideoAdRewardedEvent(string placement) => EndPlacement = placement;

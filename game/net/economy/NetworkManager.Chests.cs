@@ -21,23 +21,115 @@ public partial class NetworkManager
         return changed;
     }
 
-    public void REQ_UpdatePVPBagByAdBonus10(int Slot_index) { }
+    public void REQ_UpdatePVPBagByAdBonus10(int Slot_index) =>
+        Queue(RES_UpdatePVPBagByAdBonus10, DVRNNetworkServices.GetPVPChestReward, context: [Slot_index]);
 
-    public void RES_UpdatePVPBagByAdBonus10(object[] parameter) { }
+    public void RES_UpdatePVPBagByAdBonus10(object[] parameter)
+    {
+        if (Read<UserPvpChestResult>(parameter) is not { success: true } reply || FindHomePage() is not { } home)
+            return;
+        home.SetRewardChest(reply.chestSlot);
+        home.GetPVPRewardSlot((int)parameter[1])?.OnClickRewardSlot();
+    }
 
-    public void REQ_StartUnLockProcess(long chestItemID) { }
+    public void REQ_StartUnLockProcess(long chestItemID) => QueueUnlock(RES_StartUnLockProcess, chestItemID);
 
-    public void RES_StartUnLockProcess(object[] parameter) { }
+    public void RES_StartUnLockProcess(object[] parameter)
+    {
+        if (Read<PvpChestUnlockResult>(parameter) is not { success: true } reply)
+            return;
+        if (TakeUnlock(reply, (long)parameter[1]) is { } chest)
+        {
+            MainManager.PushNotification.SetPushNotification(
+                PushNotificationManager.LocalPushNotification.BagOpen, Texts.GetUILocalizedValue("PushTitle.BagOpen"),
+                Texts.GetUILocalizedValue("PushBody.BagOpen"), chest.rewardableTimeLeftSeconds);
+        }
 
-    public void REQ_StartUnLockProcess_Direct(long chestItemID, bool isWatchAds) { }
+        Ui_PvpRewardChestPopup.Shown?.CloseUI();
+    }
 
-    public void RES_StartUnLockProcess_Direction(object[] parameter) { }
+    /// <summary>Only a chest that is being unlocked can be opened early: this starts it, and the popup goes on from there.</summary>
+    public void REQ_StartUnLockProcess_Direct(long chestItemID, bool isWatchAds) =>
+        QueueUnlock(isWatchAds ? RES_StartUnLockProcess_Direction_Ads : RES_StartUnLockProcess_Direction, chestItemID);
 
-    public void RES_StartUnLockProcess_Direction_Ads(object[] parameter) { }
+    public void RES_StartUnLockProcess_Direction(object[] parameter) =>
+        OpenUnlocked(parameter, static popup => popup.OnClickNowOpenButton());
 
-    public void REQ_ChestClaimReward(
-        long chestItemID, bool openNow, int ChestIndex, int bagstadiumLevel, bool is10BonusRedeem)
-    { }
+    public void RES_StartUnLockProcess_Direction_Ads(object[] parameter) =>
+        OpenUnlocked(parameter, static popup => popup.OnClickUnlockNowByAds());
 
-    public void RES_ChestClaimReward(object[] parameter) { }
+    public void REQ_ChestClaimReward(long chestItemID, bool openNow, int ChestIndex, int bagstadiumLevel, bool is10BonusRedeem) =>
+        Queue(
+            RES_ChestClaimReward,
+            (answered, failed) => DVRNNetworkServices.ClaimReward(
+                new PvpChestClaimRewardRequest { chestItemId = chestItemID, openNow = openNow }, answered, failed),
+            context: [openNow, ChestIndex, bagstadiumLevel, is10BonusRedeem]);
+
+    public void RES_ChestClaimReward(object[] parameter)
+    {
+        if (Read<PvpChestClaimRewardResponse>(parameter) is not { success: true } reply)
+            return;
+        var (openNow, chest) = ((bool)parameter[1], (int)parameter[2]);
+        TakeChestContents(reply.cardItems, reply.consumableItems, reply.ballItems, reply.user);
+        if (reply.chestSlot != null)
+            FindHomePage()?.SetRewardChest(reply.chestSlot);
+        if (openNow)
+            Ui_PvpRewardChestPopup.Shown?.CloseUI();
+        Ui_BagOpenDirection.Show(chest, reply.Reward, is10BonusRedeem: (bool)parameter[4]);
+        MainManager.Popup.SendMissionUpdatePopup(reply.updatedMissionItems);
+        MainManager.Platform.FirebaseLogEvent($"Bag_{chest:D2}_{(openNow ? "OpenNow" : "Open")}");
+        if (MainManager.Database.LoadGachaBagBaseData(chest) is not { } row)
+            return;
+        PushFirstMissing(ChestSwitches(row, (int)parameter[3]), openNow);
+        PushFirstMissing([2], false);
+        REQ_GetMission();
+    }
+
+    private static void TakeChestContents(CardItemDto[]? cards, ConsumableItemDto[]? bats, BallItemDto[]? balls, UserDto? user)
+    {
+        TakeItems(bats, balls);
+        TakeWallet(user);
+        TakeCards(cards);
+    }
+
+    private static ChestItemDto? TakeUnlock(PvpChestUnlockResult reply, long chestItemId)
+    {
+        FindHomePage()?.SetRewardChest(reply.chestSlot);
+        return reply.chestSlot?.chestItems?.FirstOrDefault(chest => chest.chestItemId == chestItemId);
+    }
+
+    /// <summary>The switches that mark the first three chests of a stadium.</summary>
+    private static int[] ChestSwitches(GachaBagBaseData chest, int stadium) => stadium switch
+    {
+        _ when chest.Tag == "TutorialBag" => [56],
+        1 => [19, 25, 33],
+        2 => [36, 39, 42],
+        3 => [45, 48, 51],
+        _ => [(3 * stadium) + 398, (3 * stadium) + 399, (3 * stadium) + 400],
+    };
+
+    private void PushFirstMissing(int[] switches, bool openNow)
+    {
+        if (switches.FirstOrDefault(static id => MainManager.MyInfo.GetUserSwitchInfo(id) == null) is > 0 and var missing)
+            REQ_PushSwitch(missing, openNow);
+    }
+
+    private void QueueUnlock(DVRNPacket.ResponseDVRNPacket response, long chestItemId) => Queue(
+        response,
+        (answered, failed) =>
+            DVRNNetworkServices.UnlockPvpRewardChest(new PvpChestUnlockRequest { chestItemId = chestItemId }, answered, failed),
+        context: [chestItemId]);
+
+    private void OpenUnlocked(object[] parameter, Action<Ui_PvpRewardChestPopup> open)
+    {
+        if (Read<PvpChestUnlockResult>(parameter) is not { success: true } reply)
+            return;
+        var chest = TakeUnlock(reply, (long)parameter[1]);
+        if (Ui_PvpRewardChestPopup.Shown is not { } popup)
+            return;
+        if (chest != null)
+            popup.ShowUnlocking(chest);
+        open(popup);
+        REQ_GetMission();
+    }
 }

@@ -1,13 +1,86 @@
 namespace LateInnings;
 
-/// <summary>Opens a package and shows what was in it, one thing after another.</summary>
+/// <summary>Shows what was in a package, one thing a second. Its chests are opened last.</summary>
 public class Ui_PackageOpenDirection : UIWindow
 {
-    public void SetPackageContents(List<DirectionInfo> contents, bool shopUpdate) { }
+    public Figure PackageAnimation = null!;
+    public RewardView ProductContentImage = null!;
+    public Image ProductContentIcon = null!;
+    public float delayTime = 1;
 
-    public void SetCloseCallBackFunc(Action? func) { }
+    private bool shopUpdate;
+    private Action? CloseCallbackFunc;
 
-    /// <summary>One thing to show, or a chest to open in its turn.</summary>
+    private static Ui_Shop? Shop => MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetShopUI();
+
+    public override void OpenWindow()
+    {
+        base.OpenWindow();
+        Node.MoveToFront();
+        MainManager.UI.CloseWindow<Ui_StartGuide>();
+    }
+
+    public override void CloseWindow()
+    {
+        if (shopUpdate)
+            MainManager.Network.ShopUpdate();
+        shopUpdate = false;
+        base.CloseWindow();
+        Shop?.BannerScrollResume();
+    }
+
+    public override void CloseUI() => End([]);
+
+    /// <param name="shopUpdate">The shop is fetched anew when the window closes.</param>
+    public void SetPackageContents(List<DirectionInfo> directionInfos, bool shopUpdate)
+    {
+        (this.shopUpdate, CloseCallbackFunc) = (this.shopUpdate || shopUpdate, null);
+        StopRoutines();
+        Run(PlayDirection([.. directionInfos]));
+    }
+
+    /// <summary>Runs once, after the last thing or chest of the present package.</summary>
+    public void SetCloseCallBackFunc(Action? call_back_func) => CloseCallbackFunc = call_back_func ?? CloseCallbackFunc;
+
+    private IEnumerator<Wait> PlayDirection(DirectionInfo[] items)
+    {
+        ProductContentImage.Node.Parent!.IsOn = false;
+        foreach (var item in items.Where(static item => !item.Reward.IsChest && item.ItemType < GameDefine.PurchasedItemType.MAX))
+        {
+            Show(item);
+            yield return Wait.Seconds(delayTime);
+        }
+
+        // Who brought nothing but chests names his close action first.
+        yield return Wait.Step;
+        End(items.Where(static item => item.Reward.IsChest).SelectMany(static item => item.BagRewardData ?? []).Distinct());
+    }
+
+    private void Show(DirectionInfo item)
+    {
+        ProductContentImage.Node.Parent!.IsOn = true;
+        ProductContentImage.Show(item.Reward, item.ProductImage);
+        ProductContentIcon.Node.IsOn = item.Reward.IsMoney;
+        ProductContentIcon.Sprite =
+            MainManager.UI.GetAtlas("Lobby", item.ItemType == GameDefine.PurchasedItemType.Coin ? "Ui_Goods_Gold" : "Ui_Goods_Gem");
+        PackageAnimation.State.Play(0, "Product_In");
+        MainManager.Sound.PlayOneShotSound(item.Reward.IsCard ? "card_reveal_rare" : "card_reveal_common");
+    }
+
+    private void End(IEnumerable<GachaRewardResult> chests)
+    {
+        var closed = CloseCallbackFunc;
+        CloseCallbackFunc = null;
+        MainManager.UI.DeleteStackElement(this);
+        CloseWindow();
+        Ui_BagOpenDirection.OpenInTurn(chests, () =>
+        {
+            closed?.Invoke();
+            MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.CheckCardChangeTutorial);
+        });
+    }
+
+    /// <summary>One thing to show, or chests to open in their turn.</summary>
     public class DirectionInfo
     {
         public GameDefine.PurchasedItemType ItemType;
@@ -15,5 +88,7 @@ public class Ui_PackageOpenDirection : UIWindow
         public int ProductCount;
         public string ProductImage = "";
         public GachaRewardResult[]? BagRewardData;
+
+        internal Reward Reward => new(ItemType, ProductIndex, ProductCount);
     }
 }

@@ -4,4 +4,6 @@ namespace LateInnings;
 public class Ui_FieldBonus : UIWindow
 {
     public void SetFieldBonus(int season) { }
+
+    public System.Numerics.Vector3 GetFieldBonusSliderWorldPosition() => Node.Position;
 }

@@ -4,4 +4,6 @@ namespace LateInnings;
 public class Ui_TrophyRoad : UIWindow
 {
     public void SetForce() { }
+
+    public System.Numerics.Vector3 GetTrophyTextWorldPosition() => Node.Position;
 }

@@ -5,15 +5,17 @@ public class Ui_AdStrikeOutPopup : UIPopup
 {
     public void PlayByAds() { }
 
+    public void TakeBackMove() { }
+
     public void PlayByGem() { }
 
     public void ResumeByAds() { }
 
     public void ResumeBySeasonPass() { }
 
-    public void RES_StrikeOutPlayPick(int cardIndex, bool strike, GachaRewardEntry[]? cards, GachaRewardEntry[]? prizes) { }
+    public void RES_StrikeOutPlayPick(int cardIndex, bool strike, GachaRewardEntry[]? cards) { }
 
-    public void RES_StrikeOutContinuePick(int cardIndex, bool strike, GachaRewardEntry[]? cards, GachaRewardEntry[]? prizes) { }
+    public void RES_StrikeOutContinuePick(int cardIndex, bool strike, GachaRewardEntry[]? cards) { }
 
     public void RES_StrikeOutContinueByGem() { }
 

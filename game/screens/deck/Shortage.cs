@@ -23,6 +23,18 @@ public static class Shortage
         return false;
     }
 
+    /// <summary>For screens that can't be left for the shop: the message only closes.</summary>
+    public static bool HasGems(long price)
+    {
+        if (MainManager.MyInfo.GetUserCash() >= price)
+            return true;
+        MainManager.Popup.OpenPopup<Ui_MessagePopup>()?.SetMessagePopup(
+            DeckTexts.Of("DeckBatBuyPU.PopupTitle"),
+            DeckTexts.Of("DeckBatBuyPU.PopupContents"),
+            [new("ButtonTxt.Close", ButtonSelection.Blue, CloseMessage)]);
+        return false;
+    }
+
     public static void Tell(Ui_Shop.ShopProductPosition shelf, Action? leaving, string titleKey, string textKey)
     {
         var toShop = new ButtonInfo(DeckTexts.Of("ButtonTxt.Shop"), ButtonSelection.Blue, () => GoToShop(shelf, leaving));

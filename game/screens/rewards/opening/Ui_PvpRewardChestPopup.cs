@@ -95,7 +95,7 @@ public class Ui_PvpRewardChestPopup : UIPopup
 
     public void OnClickNowOpenDirectButton()
     {
-        if (ChestInfoData is { } chest && GemCheck.Has(chest.SkipCostGem))
+        if (ChestInfoData is { } chest && Shortage.HasGems(chest.SkipCostGem))
             MainManager.Network.REQ_StartUnLockProcess_Direct(chest.ChestItemID, isWatchAds: false);
     }
 
@@ -107,7 +107,7 @@ public class Ui_PvpRewardChestPopup : UIPopup
 
     public void OnClickNowOpenButton()
     {
-        if (ChestInfoData is { } chest && GemCheck.Has(Cost))
+        if (ChestInfoData is { } chest && Shortage.HasGems(Cost))
             MainManager.Network.REQ_ChestClaimReward(chest.ChestItemID, true, chest.GetChestIndex(), chest.GetStadiumLevel(), false);
     }
 

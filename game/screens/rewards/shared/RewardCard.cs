@@ -56,7 +56,7 @@ public class RewardCard : Component
         deckItem.SetPlayerCard(card);
         deckItem.SetNewMark(false);
         deckItem.HideGameOff();
-        deckItem.HidePlayerPosition();
+        deckItem.PlayerCard.PositionPlate.Node.IsOn = false;
         deckItem.DisableCardButton();
     }
 

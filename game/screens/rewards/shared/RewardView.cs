@@ -68,7 +68,7 @@ public class RewardView : Component
         if (card == null)
             return;
         playerCard?.SetPlayerCard_TrophyRoadReward(card);
-        playerCard?.HidePlayerPosition();
+        playerCard?.PositionPlate.Node.IsOn = false;
     }
 
     private void ShowGear(GearInfo? gear)

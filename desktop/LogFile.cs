@@ -7,6 +7,7 @@ namespace LateInnings.Desktop;
 internal static class LogFile
 {
     private static readonly Lock s_lock = new();
+    private static FileStream? s_claim;
 
     public static string Path => DataFolder.File("log.txt");
 
@@ -14,10 +15,16 @@ internal static class LogFile
     public static void Begin(string? dataFolder)
     {
         var file = Open(dataFolder);
-        Log.Writer = line =>
+        var repeats = new RepeatedErrors();
+        Log.Writer = said =>
         {
             lock (s_lock)
             {
+                if (repeats.Filter(said) is not { } line)
+                {
+                    return;
+                }
+
                 Write(file, $"{DateTime.Now.ToString("HH:mm:ss.fff", CultureInfo.InvariantCulture)} {line}");
                 if (line.StartsWith("warning", StringComparison.Ordinal) || line.StartsWith("error", StringComparison.Ordinal))
                 {
@@ -32,6 +39,7 @@ internal static class LogFile
         try
         {
             DataFolder.Path = dataFolder ?? DataFolder.Path;
+            s_claim ??= Claim();
             return new StreamWriter(new FileStream(Path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite))
             {
                 AutoFlush = true,
@@ -41,6 +49,21 @@ internal static class LogFile
         {
             throw new InvalidOperationException(
                 $"Late Innings can't keep its files ({error.Message}); --data names another folder for them", error);
+        }
+    }
+
+    /// <summary>Two games on the same files would undo each other's work. The system lets go when this one ends.</summary>
+    private static FileStream Claim()
+    {
+        var file = DataFolder.File("in-use");
+        try
+        {
+            return new FileStream(file, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+        }
+        catch (IOException error) when (File.Exists(file))
+        {
+            throw new InvalidOperationException(
+                $"Late Innings is running already with {DataFolder.Path}; --data names another folder for a second player", error);
         }
     }
 

@@ -78,7 +78,12 @@ static int Play(GameWindow window, Options options)
         GameContent.OpenAll();
     }
 
-    world.Scenes.Load(options.Scene);
+    if (world.Scenes.Load(options.Scene).HasFailed)
+    {
+        // The log has said so.
+        return 2;
+    }
+
     Clock.FollowMachine();
     var loop = new GameLoop(world, window);
     var errors = 0;
@@ -95,8 +100,7 @@ static int Play(GameWindow window, Options options)
             errors = 0;
             if (options.Screenshot is { } file && loop.Now >= options.ScreenshotAfter)
             {
-                window.Save(file);
-                return 0;
+                return SaveScreenshot(window, file);
             }
         }
         catch (Exception error)
@@ -108,4 +112,18 @@ static int Play(GameWindow window, Options options)
 
     Console.Error.WriteLine($"Late Innings can't go on; {LogFile.Path} says why.");
     return 1;
+}
+
+static int SaveScreenshot(GameWindow window, string file)
+{
+    try
+    {
+        window.Save(file);
+        return 0;
+    }
+    catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+    {
+        Console.Error.WriteLine($"the picture can't be saved: {error.Message}");
+        return 1;
+    }
 }

@@ -164,6 +164,13 @@ public sealed partial class Node : EngineObject
     /// <summary>Brings a detached object into the world: what is on in it wakes now.</summary>
     internal void Release(Node? parent)
     {
+        if (parent is { IsDestroyed: true })
+        {
+            // A late answer fills a screen that is gone.
+            Die();
+            return;
+        }
+
         OrScene(parent).Insert(this, int.MaxValue);
         RefreshActive();
     }

@@ -32,7 +32,7 @@ internal struct Fingerprint
         foreach (ref readonly var item in CollectionsMarshal.AsSpan(items))
         {
             var visual = item.Visual;
-            Add(visual.Node.ToWorld);
+            Add(visual.ToWorld);
             Add(visual.Bounds);
             Add(visual.ShownColor);
             Add((RuntimeHelpers.GetHashCode(visual), visual.LooksVersion, item.Alpha, visual.Order, visual.MaskRule));

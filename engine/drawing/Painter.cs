@@ -103,11 +103,9 @@ public sealed class Painter
         }
 
         var slice = sprite.Slice;
-        var middle = new SKRectI(
-            (int)MathF.Round(slice.Left * scale),
-            (int)MathF.Round(slice.Top * scale),
-            image.Width - (int)MathF.Round(slice.Right * scale),
-            image.Height - (int)MathF.Round(slice.Bottom * scale));
+        var (left, right) = MiddleOf(image.Width, slice.Left * scale, slice.Right * scale);
+        var (top, bottom) = MiddleOf(image.Height, slice.Top * scale, slice.Bottom * scale);
+        var middle = new SKRectI(left, top, right, bottom);
         Canvas.Save();
         Canvas.Scale(1 / scale);
         Canvas.DrawImageNinePatch(
@@ -134,6 +132,19 @@ public sealed class Painter
         }
 
         return _paint;
+    }
+
+    /// <summary>The pixels between two borders: at least one, or the whole picture would be stretched.</summary>
+    private static (int From, int To) MiddleOf(int length, float before, float behind)
+    {
+        var (from, to) = ((int)MathF.Round(before), length - (int)MathF.Round(behind));
+        if (from < to)
+        {
+            return (from, to);
+        }
+
+        from = Math.Clamp((int)((before + length - behind) / 2), 0, length - 1);
+        return (from, from + 1);
     }
 
     /// <summary>Whether each pixel of the picture's part is one of the canvas.</summary>

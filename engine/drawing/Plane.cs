@@ -22,9 +22,11 @@ internal readonly struct Plane
     /// <summary>It lies behind the eye, is seen from its edge or has no size.</summary>
     public bool IsHidden => !(PixelsPerUnit > 0.0001f);
 
-    public static Plane Of(Node node, in Matrix4x4 worldToPixel)
+    public static Plane Of(Node node, in Matrix4x4 worldToPixel) => Of(node.ToWorld, worldToPixel);
+
+    public static Plane Of(in Matrix4x4 toWorld, in Matrix4x4 worldToPixel)
     {
-        var m = node.ToWorld * worldToPixel;
+        var m = toWorld * worldToPixel;
         var w = m.M44;
         if (w <= 0)
         {

@@ -170,7 +170,7 @@ public sealed class Renderer
     {
         foreach (var item in items)
         {
-            if (item.Visual.PaintsAhead && Plane.Of(item.Visual.Node, _painter.WorldToPixel) is { IsHidden: false } plane &&
+            if (item.Visual.PaintsAhead && Plane.Of(item.Visual.ToWorld, _painter.WorldToPixel) is { IsHidden: false } plane &&
                 plane.Shows(item.Visual.Bounds, screen))
             {
                 _crew.Add(item.Visual, plane);
@@ -183,7 +183,7 @@ public sealed class Renderer
     private void Draw(in DrawItem item, SKRectI screen)
     {
         var (visual, canvas) = (item.Visual, _painter.Canvas);
-        var plane = Plane.Of(visual.Node, _painter.WorldToPixel);
+        var plane = Plane.Of(visual.ToWorld, _painter.WorldToPixel);
         var bounds = visual.Bounds;
         if (visual.IsFlat && (plane.IsHidden || !plane.Shows(bounds, screen)))
         {

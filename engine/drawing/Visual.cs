@@ -66,6 +66,9 @@ public abstract class Visual : Component
     /// <summary>How often its texture fits into it, and the place of the texture at its lower left corner.</summary>
     internal virtual Vector4 Tiling => new(1, 1, 0, 0);
 
+    /// <summary>From the painter's units to the world: as a rule its object's own.</summary>
+    internal virtual Matrix4x4 ToWorld => Node.ToWorld;
+
     /// <summary>The part that it draws on, in the painter's units. Nothing is drawn when that lies off the screen.</summary>
     protected internal virtual SKRect Bounds
     {

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace LateInnings.Engine.Figures;
 
 /// <summary>A figure in a match world or in the interface: a player, a chest that opens, an emblem that flashes.</summary>
-public sealed class Figure : Visual
+public sealed class Figure : Visual, IKnowsProblems
 {
     private FigureArtist? _artist;
     private int _seenVersion;
@@ -13,6 +13,12 @@ public sealed class Figure : Visual
     public string StartMotion { get; set; } = "";
 
     public bool StartLoops { get; set; } = true;
+
+    /// <summary>The skin that it begins with; empty for its data's first.</summary>
+    public string Skin { get; set; } = "";
+
+    /// <summary>Where it looks at first, in degrees; null for where its data does.</summary>
+    public float? Facing { get; set; }
 
     /// <summary>What kind of figure it is. A new one takes the place of the old one at once and begins afresh.</summary>
     public FigureData? Data
@@ -39,6 +45,12 @@ public sealed class Figure : Visual
 
     internal List<FigureFollower> Followers { get; } = [];
 
+    /// <summary>A person with a box stands on its lower edge and is as tall as it. Cut-outs keep the size of their pictures.</summary>
+    internal override Matrix4x4 ToWorld => State.Data is PersonData person && Node.HasBox
+        ? Matrix4x4.CreateScale(Node.Box.Height / person.Height)
+            * Matrix4x4.CreateTranslation(Node.Box.LocalMin.X + (Node.Box.Width / 2), Node.Box.LocalMin.Y, 0) * Node.ToWorld
+        : Node.ToWorld;
+
     protected internal override SKRect Bounds => State.Data.Bounds;
 
     protected internal override bool PaintsAhead => true;
@@ -53,6 +65,12 @@ public sealed class Figure : Visual
         _artist?.Dispose();
         _artist = null;
         State = new FigureState(Data ?? FigureData.None, State);
+        if (Skin.Length > 0 && Data is not null)
+        {
+            State.Skin = Skin;
+        }
+
+        State.Facing = Facing ?? State.Facing;
         if (StartMotion.Length > 0 && Data is not null)
         {
             State.Play(0, StartMotion, StartLoops);
@@ -63,7 +81,20 @@ public sealed class Figure : Visual
 
     /// <summary>Where a bone is in the world; null when the figure has none of that name.</summary>
     public Vector3? PlaceOf(string bone) =>
-        State.Data.PlaceOf(bone, State, View) is { } place ? Node.ToWorldPoint(new Vector3(place, 0)) : null;
+        State.Data.PlaceOf(bone, State, View) is { } place ? Vector3.Transform(new Vector3(place, 0), ToWorld) : null;
+
+    IEnumerable<string> IKnowsProblems.FindProblems()
+    {
+        if (Data is not null && StartMotion.Length > 0 && !Data.Motions.ContainsKey(StartMotion))
+        {
+            yield return $"{Data.Name} has no motion \"{StartMotion}\"";
+        }
+
+        if (Data is not null && Skin.Length > 0 && !Data.Skins.ContainsKey(Skin))
+        {
+            yield return $"{Data.Name} has no skin \"{Skin}\"";
+        }
+    }
 
     protected internal override void SwitchedOn()
     {

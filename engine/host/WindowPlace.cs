@@ -17,7 +17,7 @@ internal sealed record WindowPlace(int X, int Y, int Width, int Height)
         SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &screen);
         if (size is null && Read() is { } last && IsVisible(last))
         {
-            return last;
+            return last.FitInto(DisplayOf(last));
         }
 
         var height = Math.Min(screen.h * 0.9f, screen.w * 0.9f * Phone.Height / Phone.Width);
@@ -42,6 +42,25 @@ internal sealed record WindowPlace(int X, int Y, int Width, int Height)
         }
     }
 
+    /// <summary>No larger than the display, in the same shape, and nowhere beyond its edges.</summary>
+    private WindowPlace FitInto(SDL_Rect screen)
+    {
+        var share = Math.Min(1, Math.Min(screen.w / (float)Width, screen.h / (float)Height));
+        share *= share < 1 ? 0.9f : 1;
+        var (w, h) = ((int)(Width * share), (int)(Height * share));
+        return new WindowPlace(
+            Math.Clamp(X, screen.x, screen.x + screen.w - w), Math.Clamp(Y, screen.y, screen.y + screen.h - h), w, h);
+    }
+
+    private static unsafe SDL_Rect DisplayOf(WindowPlace place)
+    {
+        var (title, screen) = (TitleOf(place), default(SDL_Rect));
+        SDL_GetDisplayUsableBounds(SDL_GetDisplayForRect(&title), &screen);
+        return screen;
+    }
+
+    private static SDL_Rect TitleOf(WindowPlace place) => new() { x = place.X + (place.Width / 2), y = place.Y + 10, w = 1, h = 1 };
+
     private static WindowPlace? Read()
     {
         try
@@ -55,12 +74,10 @@ internal sealed record WindowPlace(int X, int Y, int Width, int Height)
     }
 
     /// <summary>Displays come and go: enough of the title bar must lie on one to be grabbed.</summary>
-    private static unsafe bool IsVisible(WindowPlace place)
+    private static bool IsVisible(WindowPlace place)
     {
-        var title = new SDL_Rect { x = place.X + (place.Width / 2), y = place.Y + 10, w = 1, h = 1 };
-        var screen = default(SDL_Rect);
-        var display = SDL_GetDisplayForRect(&title);
-        return place.Width >= 100 && place.Height >= 100 && SDL_GetDisplayUsableBounds(display, &screen) &&
+        var (title, screen) = (TitleOf(place), DisplayOf(place));
+        return place.Width >= 100 && place.Height >= 100 &&
             title.x > screen.x && title.x < screen.x + screen.w && title.y > screen.y && title.y < screen.y + screen.h;
     }
 }

@@ -6,6 +6,9 @@ public sealed class ToggleGroup : Component
     /// <summary>Whether the one that is on can be switched off.</summary>
     public bool AllowsNone { get; set; }
 
+    /// <summary>The toggles right below it belong to it without saying so.</summary>
+    public bool TakesChildren { get; set; }
+
     /// <summary>The toggle that is on.</summary>
     public Toggle? Selected => Members.Find(static toggle => toggle.IsOn && !toggle.IsDestroyed);
 
@@ -27,6 +30,14 @@ public sealed class ToggleGroup : Component
         {
             leaving.ForEach(static member => member.Changed.Send(false));
             toggle.Changed.Send(on);
+        }
+    }
+
+    protected internal override void Created()
+    {
+        foreach (var child in TakesChildren ? Node.Children : [])
+        {
+            child.Get<Toggle>()?.Group ??= this;
         }
     }
 }

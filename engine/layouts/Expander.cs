@@ -62,6 +62,9 @@ internal sealed partial class Expander(Action<LayoutProblem> report)
         var element = template is null
             ? new Element(kind, place, scope, attributes, children, null)
             : Use(template, attributes, children, scope);
+
+        // What is wrong with a template's element is most often what its user wrote.
+        element = element is null ? null : element with { Place = place };
         return element is not null && source.Element("animations") is { } animations
             ? element with { Animations = animations }
             : element;

@@ -13,6 +13,12 @@ public sealed record LayoutProblem(string File, int Line, string Element, string
     public override string ToString() => $"{File}({Line}): <{Element}> {Message}";
 }
 
+/// <summary>A component whose values have to agree with each other. It is asked when a layout is checked.</summary>
+internal interface IKnowsProblems
+{
+    IEnumerable<string> FindProblems();
+}
+
 /// <summary>An element's place in its file.</summary>
 internal readonly record struct Place(string File, int Line, string Element)
 {

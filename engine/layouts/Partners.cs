@@ -66,7 +66,8 @@ internal sealed partial class Partners
                 continue;
             }
 
-            var targets = Nearest(component.Node, setting.Name).Where(node => IsBelow(node, component.Node))
+            var targets = Nearest(component.Node, setting.Name)
+                .Where(node => IsBelow(node, component.Node) && !IsClaimed(node, component, setting.Name))
                 .Select(node => Fitting(node, setting)).OfType<object>().ToArray();
             if (targets.Length > 0)
             {
@@ -133,6 +134,10 @@ internal sealed partial class Partners
 
         node.Children.ForEach(Register);
     }
+
+    /// <summary>A widget of the engine leaves alone what belongs to one inside it: a list's bar isn't its pager's.</summary>
+    private static bool IsClaimed(NodePlan node, ComponentPlan asking, string name) =>
+        asking.Type.Assembly == typeof(Partners).Assembly && node != asking.Node && CountClaims(node, asking.Node, name) > 0;
 
     /// <summary>How many classes between the two have a field of this name themselves.</summary>
     private static int CountClaims(NodePlan node, NodePlan above, string name)

@@ -31,9 +31,23 @@ internal sealed class Planner(Bundle home, Action<LayoutProblem> report, bool is
         {
             partners.FillByName(component, isThorough);
             component.Values.Sort((a, b) => a.Setting.Order.CompareTo(b.Setting.Order));
+            if (isThorough && component.Type.IsAssignableTo(typeof(IKnowsProblems)))
+            {
+                AskForProblems(component);
+            }
         }
 
         return new LayoutPlan(plan, _nodeCount, _components.Count);
+    }
+
+    private void AskForProblems(ComponentPlan component)
+    {
+        var sample = Node.MakeDetached("sample").Add((Component)Activator.CreateInstance(component.Type)!);
+        component.Values.ForEach(value => value.Setting.Set(sample, value.Value));
+        foreach (var problem in ((IKnowsProblems)sample).FindProblems())
+        {
+            Report(component.Node, problem);
+        }
     }
 
     private NodePlan PlanNode(Element element, NodePlan? parent, bool inWorld)

@@ -56,9 +56,23 @@ public partial class DownloadManager
     private static void SendProgress(float progress, string state) => MainManager.SendEvent(
         GameDefine.eEvent.AssetDownloadUpdate, new GameDefine.EventParam { floatValue = [progress], strValue = [state] });
 
-    /// <summary>The file in this very version was stored here.</summary>
+    /// <summary>The file in this very version was stored here, and nothing has damaged it since.</summary>
     private bool IsStored(string fileName, Hash128 hash) =>
-        isDownloadAssetBundle(Path.GetFileNameWithoutExtension(fileName)) && IsKnown(fileName, hash);
+        isDownloadAssetBundle(Path.GetFileNameWithoutExtension(fileName)) && IsKnown(fileName, hash)
+        && IsWhole(Path.Combine(DownloadFolder, fileName), hash);
+
+    private static bool IsWhole(string path, Hash128 hash)
+    {
+        try
+        {
+            return Hash128.Of(File.ReadAllBytes(path)) == hash;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"{path} can't be read: {error.Message}");
+            return false;
+        }
+    }
 
     private static bool IsKnown(string fileName, Hash128 hash) => Hash128.Parse(Preferences.GetText(fileName)) == hash;
 

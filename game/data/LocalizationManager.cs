@@ -86,7 +86,7 @@ public class LocalizationManager : Component, ManagerEventHandler
     }
 
     /// <summary>
-    /// The font of a language. What the program's own font lacks comes from a bundle, or else from the machine's fonts.
+    /// The font of a language. What the program's own font lacks comes from a bundle, or else from the spare fonts.
     /// </summary>
     public Font LoadFont(GameDefine.eLanguage language) => language switch
     {
@@ -107,7 +107,8 @@ public class LocalizationManager : Component, ManagerEventHandler
         InitFont();
     }
 
-    public void SetSelectLanguage(GameDefine.eLanguage language) => SelectLanguage = language;
+    public void SetSelectLanguage(GameDefine.eLanguage language) =>
+        (SelectLanguage, SystemFonts.Preferred) = (language, language.ToString());
 
     public bool isNonBundleFont(GameDefine.eLanguage language) =>
         language is not (GameDefine.eLanguage.China_Simplified or GameDefine.eLanguage.China_Traditional
@@ -134,7 +135,7 @@ public class LocalizationManager : Component, ManagerEventHandler
     protected override void Created()
     {
         GameConfig.ChangeLanguage();
-        SelectLanguage = GameConfig.GetOfferedLanguage(GameConfig.GetRegistLanguage());
+        SetSelectLanguage(GameConfig.GetOfferedLanguage(GameConfig.GetRegistLanguage()));
     }
 
     /// <summary>Display fonts stay in the languages that they were drawn for.</summary>

@@ -5,8 +5,8 @@ using Newtonsoft.Json.Linq;
 namespace LateInnings;
 
 /// <summary>
-/// Records to text and back, by the library's defaults but for two: a null leaves a member as it was, and a list that is
-/// read replaces the one there.
+/// Records to text and back, by the library's defaults but for three: a null leaves a member as it was, a list that is
+/// read replaces the one there, and a list of records loses its nulls.
 /// </summary>
 public static class JsonHelper
 {
@@ -14,6 +14,7 @@ public static class JsonHelper
     {
         NullValueHandling = NullValueHandling.Ignore,
         ObjectCreationHandling = ObjectCreationHandling.Replace,
+        ContractResolver = new ListsWithoutGaps(),
     };
 
     public static string SerializeObject(object? obj) => JsonConvert.SerializeObject(obj);

@@ -83,7 +83,7 @@ public partial class NetworkManager
         Log.Info("RES_HomeUpdate Step1");
         foreach (var takePart in FindParts(reply))
         {
-            takePart();
+            TryPart(takePart);
             yield return Wait.Step;
         }
 
@@ -92,6 +92,18 @@ public partial class NetworkManager
         yield return Wait.Step;
         if (!tutoComp)
             yield return Wait.Until(() => !bShopUpdateFinished, StepPatience);
+    }
+
+    private static void TryPart(Action takePart)
+    {
+        try
+        {
+            takePart();
+        }
+        catch (Exception error)
+        {
+            Log.Error("a part of the lobby's news", error);
+        }
     }
 
     private static IEnumerable<Action> FindParts(UpdateHomeResponse reply)

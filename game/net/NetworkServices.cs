@@ -15,6 +15,8 @@ public partial class NetworkServices : Component
 
     public float NetworkErrorPopupCalcTime;
     public bool ViewNetworkErrorPopup;
+    /// <summary>The message that there is no connection is on screen; it goes when the line is back.</summary>
+    private bool isTroubleShown;
     public bool isNetworkError;
     public StringBuilder strPathBuilder = new();
 
@@ -43,6 +45,7 @@ public partial class NetworkServices : Component
             return;
         NetworkErrorPopupCalcTime = 0;
         ViewNetworkErrorPopup = false;
+        isTroubleShown = true;
         MainManager.Platform.FirebaseLogEvent("Network_Disconnect_Popup_01");
         MainManager.Popup.OpenPopup<Ui_MessagePopup>(system: true)?.SetMessagePopupNonBuddleNoExitButton(
             Texts.GetLocalizationIncludeBuild("Popup.Title.ConnectionError"),
@@ -55,6 +58,7 @@ public partial class NetworkServices : Component
     {
         ViewNetworkErrorPopup = isNetworkError;
         NetworkErrorPopupCalcTime = 0;
+        isTroubleShown = false;
         MainManager.Popup.ClosePopup<Ui_MessagePopup>(system: true);
     }
 
@@ -129,5 +133,7 @@ public partial class NetworkServices : Component
             MainManager.Platform.FirebaseLogEvent("Network_Disconnect_Popup_02");
         ViewNetworkErrorPopup = isNetworkError = false;
         NetworkErrorPopupCalcTime = 0;
+        if (isTroubleShown)
+            WaitOn();
     }
 }

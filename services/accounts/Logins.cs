@@ -3,6 +3,7 @@ namespace LateInnings.Services;
 /// <summary>Coming in, linking other identities, and leaving for good.</summary>
 internal static class Logins
 {
+    private const int LongestCode = 32, LongestText = 1024, MostProviders = 8;
     private const int LinkReward = 50, FreeChest = 1;
     private static readonly TimeSpan s_timeToReturn = TimeSpan.FromDays(7);
 
@@ -34,7 +35,8 @@ internal static class Logins
         }
 
         account ??= Newcomer.Enter(desk, login);
-        (account.Country, account.Language, account.PushToken) = (login.Country, login.Language, login.PushToken);
+        (account.Country, account.Language) = (Short(login.Country, LongestCode), Short(login.Language, LongestCode));
+        account.PushToken = Short(login.PushToken);
         accounts.Link(account, [.. OwnProviders(accounts, account, login.authUserRecord.providerData)]);
         accounts.Save(account);
         return Welcome(account);
@@ -45,16 +47,26 @@ internal static class Logins
 
     private static IEnumerable<DvrnAuthProviderUserInfo> OwnProviders(
         Accounts accounts, Account account, DvrnAuthProviderUserInfo[]? providers) =>
-        from provider in providers ?? []
+        from provider in (providers ?? []).Take(MostProviders).Select(Short)
         let owner = accounts.FindByProvider(Accounts.KeyOf(provider))
         where owner == 0 || owner == account.Id
         select provider;
 
+    /// <summary>An account is read and written at each of its calls: nothing in it may grow as its owner likes.</summary>
+    private static string Short(string text, int longest = LongestText) =>
+        text.Length <= longest ? text : throw new Refusal("TOO_LONG");
+
+    private static DvrnAuthProviderUserInfo Short(DvrnAuthProviderUserInfo provider)
+    {
+        Array.ForEach([provider.uid, provider.displayName, provider.photoUrl, provider.providerId], static text => Short(text));
+        return provider;
+    }
+
     private static AuthLinkResponse Link(Visit visit, AuthLinkRequest request)
     {
         var accounts = visit.Records.Accounts;
-        var providers = request.providerData ?? [];
-        Visit.Expect(OwnProviders(accounts, visit.Account, providers).Count() == providers.Length, "LINKED_TO_ANOTHER_ACCOUNT");
+        DvrnAuthProviderUserInfo[] providers = [.. OwnProviders(accounts, visit.Account, request.providerData)];
+        Visit.Expect(providers.Length == (request.providerData?.Length ?? 0), "LINKED_TO_ANOTHER_ACCOUNT");
         accounts.Link(visit.Account, providers);
         var answer = new AuthLinkResponse { Result = new LinkProviderResult() };
         if (!visit.Account.WasLinkRewarded && providers.Length > 0)
@@ -86,7 +98,7 @@ internal static class Logins
 
     private static UpdatePushTokenResponse UpdatePushToken(Visit visit, UpdatePushTokenRequest request)
     {
-        visit.Account.PushToken = request.PushToken;
+        visit.Account.PushToken = Short(request.PushToken);
         return new UpdatePushTokenResponse();
     }
 }

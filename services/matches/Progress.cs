@@ -42,23 +42,26 @@ public sealed class Progress
     /// <summary>Adds what a match showed of him.</summary>
     public void Add(BattleProfileDto match)
     {
-        Status.TotalBat += match.Bat;
-        Status.TotalHit += match.Hit;
-        Status.Total2BaseHit += match.Base2Hit;
-        Status.Total3BaseHit += match.Base3Hit;
-        Status.TotalHomeRun += match.HomeRun;
-        Status.RBI += match.RBI;
-        Status.TotalScore += match.Score;
-        Status.TotalStrikeOut += match.StrikeOut;
-        Status.TotalBaseOnBall += match.BaseOnBall;
-        Status.TotalHitBypitch += match.HitByPitch;
-        Status.TotalSacrificeFly += match.SacrificeFly;
-        Status.TotalHomeRunPitcher += match.HomeRunPitcher;
-        Status.TotalHitPitcher += match.HitPitcher;
-        Status.TotalEarnedRun += match.EarnedRun;
-        Status.TotalBaseOnBallPitcher += match.BaseOnBallPitcher;
-        Status.TotalStrikeOutPitcher += match.StrikeOutPitcher;
+        Status.TotalBat += Possible(match.Bat);
+        Status.TotalHit += Possible(match.Hit);
+        Status.Total2BaseHit += Possible(match.Base2Hit);
+        Status.Total3BaseHit += Possible(match.Base3Hit);
+        Status.TotalHomeRun += Possible(match.HomeRun);
+        Status.RBI += Possible(match.RBI);
+        Status.TotalScore += Possible(match.Score);
+        Status.TotalStrikeOut += Possible(match.StrikeOut);
+        Status.TotalBaseOnBall += Possible(match.BaseOnBall);
+        Status.TotalHitBypitch += Possible(match.HitByPitch);
+        Status.TotalSacrificeFly += Possible(match.SacrificeFly);
+        Status.TotalHomeRunPitcher += Possible(match.HomeRunPitcher);
+        Status.TotalHitPitcher += Possible(match.HitPitcher);
+        Status.TotalEarnedRun += Possible(match.EarnedRun);
+        Status.TotalBaseOnBallPitcher += Possible(match.BaseOnBallPitcher);
+        Status.TotalStrikeOutPitcher += Possible(match.StrikeOutPitcher);
     }
+
+    /// <summary>No match brings more of anything than this, or less than nothing.</summary>
+    private static int Possible(int count) => Math.Clamp(count, 0, 200);
 
     /// <summary>Counts a victory or a defeat of the day, in the arena too, and tells whether it is the first victory.</summary>
     public bool CountToday(bool isWon, DateTime now)

@@ -33,7 +33,8 @@ public sealed class Routes(IEndpointRouteBuilder app, Desk desk)
         where TRequest : class, new() =>
         app.MapPost(path, context => Answer(context, body => Write(answer(desk, Read<TRequest>(body)))));
 
-    private static T Read<T>(string body)
+    /// <summary>The record in a text of the caller's; one that can't be read is refused.</summary>
+    internal static T Read<T>(string body)
         where T : class, new()
     {
         try
@@ -68,9 +69,15 @@ public sealed class Routes(IEndpointRouteBuilder app, Desk desk)
 
     private static async Task<string> ReadBody(HttpRequest request)
     {
-        Visit.Expect(!(request.ContentLength > LongestBody), "TOO_LONG");
-        using var reader = new StreamReader(request.Body, Encoding.UTF8);
-        return await reader.ReadToEndAsync();
+        using var body = new MemoryStream();
+        var chunk = new byte[8 * 1024];
+        while (await request.Body.ReadAsync(chunk) is > 0 and var length)
+        {
+            body.Write(chunk, 0, length);
+            Visit.Expect(body.Length <= LongestBody, "TOO_LONG");
+        }
+
+        return Encoding.UTF8.GetString(body.GetBuffer(), 0, (int)body.Length);
     }
 
     private Task Handle(HttpContext context, Func<Visit, string, object> makeAnswer) =>

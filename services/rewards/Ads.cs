@@ -70,7 +70,7 @@ internal static class Ads
     {
         var row = Visit.Expect(visit.Rows.LoadAdsBaseData(request.AdsBaseDataId), "NO_AD");
         Visit.Expect(ViewsLeft(visit, row) > 0, "NO_VIEWS_LEFT");
-        var purpose = JsonHelper.DeserializeObject<AdsRewardPayLoad>(request.Payload)?.Val1;
+        var purpose = Routes.Read<AdsRewardPayLoad>(request.Payload).Val1;
         var reward = new AdReward
         {
             Id = visit.Account.NextNumber(),

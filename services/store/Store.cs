@@ -12,16 +12,25 @@ public sealed class Store : IDisposable
     private readonly SqliteConnection _file;
     private bool _isInTurn;
 
+    /// <exception cref="IOException">The file is damaged or can't be reached. It is left as it is.</exception>
     public Store(string path)
     {
         _file = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
-        _file.Open();
-        Run("PRAGMA journal_mode = WAL");
-        Run("""
-            CREATE TABLE IF NOT EXISTS record (
-                kind TEXT, key TEXT, value TEXT NOT NULL, until INTEGER, PRIMARY KEY (kind, key)) WITHOUT ROWID;
-            CREATE INDEX IF NOT EXISTS record_until ON record (until) WHERE until IS NOT NULL
-            """);
+        try
+        {
+            _file.Open();
+            Run("PRAGMA journal_mode = WAL");
+            Run("""
+                CREATE TABLE IF NOT EXISTS record (
+                    kind TEXT, key TEXT, value TEXT NOT NULL, until INTEGER, PRIMARY KEY (kind, key)) WITHOUT ROWID;
+                CREATE INDEX IF NOT EXISTS record_until ON record (until) WHERE until IS NOT NULL
+                """);
+        }
+        catch (SqliteException error)
+        {
+            _file.Dispose();
+            throw new IOException($"{path} can't be opened: {error.Message}", error);
+        }
     }
 
     /// <summary>How often something was written: tells whether a turn changed anything.</summary>

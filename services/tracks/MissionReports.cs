@@ -1,8 +1,13 @@
+using System.Globalization;
+
 namespace LateInnings.Services;
 
 /// <summary>What happened in a match, as the game counts it. Nothing here is ever refused: a match would wait for it.</summary>
 internal static class MissionReports
 {
+    // A match tells each bonus by itself, as it happens.
+    private const int BonusesInACall = 1;
+
     // A home run and a strike-out pay once a match, and so does the victory.
     private static readonly int[] s_onceAMatch = [28, 29, 30];
 
@@ -28,14 +33,20 @@ internal static class MissionReports
     private static void CountBonuses(Visit visit, MissionUpdateRequest request)
     {
         var account = visit.Account;
-        if (account.BonusRoom != request.roomName)
+        if (Rooms.Find(visit, request.roomName) is not { StartedAt: not null } room || room.Name != account.Search.Room)
         {
-            (account.BonusRoom, account.BonusesOfRoom) = (request.roomName, []);
+            return;
+        }
+
+        if (room.Name.ToString(CultureInfo.InvariantCulture) is var name && account.BonusRoom != name)
+        {
+            (account.BonusRoom, account.BonusesOfRoom) = (name, []);
         }
 
         if (visit.Desk.Seasons.Of(account, visit.Now).Number == visit.Desk.Seasons.At(visit.Now).Number)
         {
-            account.Pass.Points += (request.FieldBonusUpdateItems ?? []).Select(static bonus => bonus.fieldBonusBaseDataId)
+            account.Pass.Points += (request.FieldBonusUpdateItems ?? []).Take(BonusesInACall)
+                .Select(static bonus => bonus.fieldBonusBaseDataId)
                 .Where(kind => visit.Rows.LoadFieldBonusBaseData(kind) is not null)
                 .Count(kind => !s_onceAMatch.Contains(kind) || account.BonusesOfRoom.Add(kind));
         }

@@ -32,7 +32,8 @@ internal sealed class LoggedErrors : BeforeAfterTestAttribute
     internal static void Listen() => Log.Writer = static line =>
 #pragma warning restore CA2255
     {
-        if (line.StartsWith("error", StringComparison.Ordinal))
+        // Of a task that nobody awaited the collector tells whenever it likes, most often during another test.
+        if (line.StartsWith("error", StringComparison.Ordinal) && !line.Contains("rethrown by the finalizer thread"))
             s_errors.Enqueue(line);
     };
 }

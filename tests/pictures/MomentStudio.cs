@@ -22,6 +22,11 @@ internal sealed class MomentStudio : IStudio
         LoadingSceneManager.nextScene = SceneNames.Title;
         s_moments[name]();
         world.Run(1 + (int)(request.Time / Clock.StepLength));
+        foreach (var label in world.FindAll<Label>().Where(static label => label.Overflows))
+        {
+            Console.WriteLine($"{name}: {label.Node} has no room for \"{label.Text.ReplaceLineEndings(" ")}\"");
+        }
+
         return Photo.Take(world, request.Scale, new SKColor(0x1E, 0x36, 0x78));
     }
 }

@@ -12,6 +12,12 @@ if (!Request.TryRead(args, out var request, out var problem))
 // What the game remembers while it is drawn isn't the player's.
 DataFolder.Path = Path.Combine(AppContext.BaseDirectory, "data");
 Preferences.Set("RegistLanguae", request.Language);
+var hasFailed = false;
+Log.Writer = line =>
+{
+    hasFailed |= line.StartsWith("error", StringComparison.Ordinal) || line.Contains(".xml(", StringComparison.Ordinal);
+    Console.Error.WriteLine(line);
+};
 Bundle.OpenAll(Bundle.Folder);
 IStudio[] studios = [new ScreenStudio(), new MomentStudio(), new FigureStudio(), new SpriteStudio()];
 var works = studios.SelectMany(static studio => studio.Names.Select(name => (Name: name, Studio: studio))).ToList();
@@ -53,4 +59,4 @@ foreach (var (name, studio) in wanted)
     Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{file} ({picture.Width} x {picture.Height})"));
 }
 
-return 0;
+return hasFailed ? 1 : 0;

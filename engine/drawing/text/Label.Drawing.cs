@@ -13,6 +13,7 @@ public partial class Label
     private Vector2 _corner;
     private SKShader? _gradient;
     private int _gradientVersion;
+    private bool _overflows;
 
     /// <summary>The size that the text needs without breaking lines by itself.</summary>
     public Vector2 PreferredSize => new TextLayout(Shaped, Style, Size, float.PositiveInfinity).Extent;
@@ -28,6 +29,12 @@ public partial class Label
 
     /// <summary>The letters' size as they are shown: smaller than wanted when the text was made to fit.</summary>
     public float ShownSize => Layout.Size;
+
+    /// <summary>The whole text doesn't fit its rectangle, not even at its smallest size.</summary>
+    public bool Overflows => Layout is not null && _overflows;
+
+    /// <summary>The letters as they are shown: without marks, and shortened if need be.</summary>
+    public string ShownText => Layout.Text.Text;
 
     protected internal override SKRect Bounds
     {
@@ -70,6 +77,12 @@ public partial class Label
             {
                 _room = room;
                 _layout = TextLayout.Fit(Shaped, Style, room);
+                _overflows = room.X > 0 && (Wraps ? _layout.Extent.Y > room.Y + (Size / 2) : _layout.Extent.X > room.X + 1);
+                if (_overflows && SmallestSize > 0 && !Wraps && _layout.Lines.Count == 1)
+                {
+                    _layout = Shorten(_layout, room.X);
+                }
+
                 PlaceParts(_layout);
             }
 
@@ -86,7 +99,7 @@ public partial class Label
     /// </summary>
     public Vector2 GetCharacterPlace(int index)
     {
-        var (layout, glyphs) = (Layout, Shaped.Glyphs);
+        var (layout, glyphs) = (Layout, Layout.Text.Glyphs);
         var line = 0;
         while (line < layout.Lines.Count - 1 && Shaped.CharacterAt(layout.Lines[line + 1].First) <= index)
         {
@@ -136,6 +149,20 @@ public partial class Label
             _layout = null;
             SizeChanged();
         }
+    }
+
+    /// <summary>As much of the line as fits before a "…".</summary>
+    private TextLayout Shorten(TextLayout whole, float width)
+    {
+        var dots = new TextLayout(new ShapedText("…", Font!, Weight, IsItalic), Style, whole.Size, float.PositiveInfinity);
+        var glyphs = 0;
+        while (whole.Start(glyphs + 1) + dots.Extent.X <= width && glyphs < Shaped.Glyphs.Count)
+        {
+            glyphs++;
+        }
+
+        var text = new ShapedText(Shaped.Text[..Shaped.CharacterAt(glyphs)].TrimEnd() + "…", Font!, Weight, IsItalic);
+        return new TextLayout(text, Style, whole.Size, float.PositiveInfinity);
     }
 
     private void DrawOutline(Painter painter, Vector2 at, Color color)
@@ -217,10 +244,10 @@ public partial class Label
         {
             var (first, end, _) = layout.Lines[line];
             var corner = LineCorner(layout, line);
-            var baseline = corner.Y + (Shaped.Ascent * layout.Size);
+            var baseline = corner.Y + (layout.Text.Ascent * layout.Size);
             for (var i = first; i < end; i++)
             {
-                var glyph = Shaped.Glyphs[i];
+                var glyph = layout.Text.Glyphs[i];
                 while (nextColor < _colors.Count && _colors[nextColor].From <= glyph.Character)
                 {
                     AddPart(builder, color);

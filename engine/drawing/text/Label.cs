@@ -63,7 +63,7 @@ public partial class Label : Visual
         set => SetText(ref field, value);
     }
 
-    /// <summary>Makes a text that doesn't fit smaller, down to this size; 0 leaves it as it is.</summary>
+    /// <summary>Makes a text that doesn't fit smaller, down to this size, and then ends a line in "…"; 0 does neither.</summary>
     public float SmallestSize
     {
         get;

@@ -2,28 +2,58 @@ using SkiaSharp;
 
 namespace LateInnings.Engine;
 
-/// <summary>Finds faces on the machine for characters that the game's own lack: Chinese, Japanese, Korean, Thai.</summary>
-internal static class SystemFonts
+/// <summary>
+/// Finds faces for characters that the usual one lacks: first among the spare ones that the program brings, for Chinese,
+/// Japanese and Korean, then on the machine.
+/// </summary>
+public static class SystemFonts
 {
     private static readonly Lock s_lock = new();
     private static readonly Dictionary<int, Face?> s_byCharacter = [];
     private static readonly List<Face> s_used = [];
     private static List<string>? s_files;
+    private static List<(string Name, Face? Face)>? s_spares;
 
-    /// <summary>A face that holds the character; null when the machine has none.</summary>
-    public static Face? Find(int character)
+    /// <summary>The spare face that is asked first: languages that share a character write it each in their own way.</summary>
+    public static string Preferred
+    {
+        get;
+        set
+        {
+            lock (s_lock)
+            {
+                field = value;
+                s_byCharacter.Clear();
+            }
+        }
+    } = "";
+
+    public static bool CanDraw(char character) => Find(character) is not null;
+
+    /// <summary>A face that holds the character; null when there is none.</summary>
+    internal static Face? Find(int character)
     {
         lock (s_lock)
         {
             if (!s_byCharacter.TryGetValue(character, out var face))
             {
                 // A text looks best when all its foreign characters come from one face, so those in use are asked first.
-                face = s_used.Find(used => used.Has(character)) ?? Search(character);
+                face = FindSpare(character) ?? s_used.Find(used => used.Has(character)) ?? Search(character);
                 s_byCharacter.Add(character, face);
             }
 
             return face;
         }
+    }
+
+    private static Face? FindSpare(int character)
+    {
+        var folder = Path.Combine(AppContext.BaseDirectory, "fonts", "spare");
+        s_spares ??= Directory.Exists(folder)
+            ? [.. ListFonts(folder).Order().Select(static file => (Path.GetFileNameWithoutExtension(file), Face.Open(file)))]
+            : [];
+        return s_spares.OrderBy(static spare => spare.Name != Preferred).Select(static spare => spare.Face)
+            .FirstOrDefault(face => face?.Has(character) == true);
     }
 
     private static Face? Search(int character)

@@ -19,6 +19,8 @@ internal sealed class TextLayout
             ((_lines.Count - 1) * LineHeight) + ((text.Ascent + text.Descent) * size));
     }
 
+    public ShapedText Text => _text;
+
     public float Size { get; }
 
     public IReadOnlyList<TextLine> Lines => _lines;

@@ -40,11 +40,11 @@ public static partial class GameConfig
 
     /// <summary>The language, or English in the place of one that isn't offered.</summary>
     public static GameDefine.eLanguage GetOfferedLanguage(GameDefine.eLanguage language) =>
-        s_offeredLanguages.Contains(language) ? language : GameDefine.eLanguage.English;
+        s_offeredLanguages.Contains(language) && CanBeDrawn(language) ? language : GameDefine.eLanguage.English;
 
     public static GameDefine.eLanguage GetRegistLanguage() =>
         Enum.TryParse<GameDefine.eLanguage>(Preferences.GetText(LanguageKey), out var language)
-            && language is >= GameDefine.eLanguage.English and < GameDefine.eLanguage.MAX
+            && language is >= GameDefine.eLanguage.English and < GameDefine.eLanguage.MAX && CanBeDrawn(language)
             ? language
             : GameDefine.eLanguage.English;
 
@@ -104,6 +104,15 @@ public static partial class GameConfig
         MainManager.Platform.FirebaseAuthSignOut();
         Preferences.Set("AppleInit", 1);
     }
+
+    /// <summary>Whether some font has its letters; a player who sees only boxes couldn't even choose another language.</summary>
+    private static bool CanBeDrawn(GameDefine.eLanguage language) => language switch
+    {
+        GameDefine.eLanguage.Korea => SystemFonts.CanDraw('야'),
+        GameDefine.eLanguage.Japan => SystemFonts.CanDraw('の'),
+        GameDefine.eLanguage.China_Simplified or GameDefine.eLanguage.China_Traditional => SystemFonts.CanDraw('棒'),
+        _ => true,
+    };
 
     /// <summary>A date for files, as <see cref="ChangeCountryCalendar"/> reads it.</summary>
     internal static string WriteDate(DateTime date) => date.ToString("s", CultureInfo.InvariantCulture);

@@ -60,11 +60,11 @@ public sealed class NodeTests
         probes[2].Destroy();
         _world.Step();
 
-        // Whatever is still done with the dead wakes nobody, and what lives stays in the scene.
+        // Whatever is still done with the dead wakes nobody, and what is made below them is dead too.
         Probe.Diary.Clear();
         probes[2].Node.SetParent(parent);
         Assert.True(probes[2].Node.Add<Probe>() == null);
-        Assert.Same(_world.Scene.Root, new Node("orphan", probes[2].Node).Parent);
+        Assert.True(new Node("orphan", probes[2].Node) == null);
         _world.Step();
         Assert.Equal((0, 0), (parent.ChildCount, Probe.Diary.Count));
     }

@@ -36,6 +36,18 @@ public sealed class LabelTests : IDisposable
     }
 
     [Fact]
+    public void A_line_that_is_too_long_at_its_smallest_size_ends_in_dots_inside_its_box()
+    {
+        var label = Make("Wolfgang Maximilian the Unstoppable", 160);
+        label.SmallestSize = 20;
+        Assert.Matches("^Wolfgang.*…$", label.ShownText);
+        Assert.InRange(label.GetCharacterPlace(0).X, -80, -60);
+
+        label.Node.Box.Width = 600;
+        Assert.Equal((label.Text, false), (label.ShownText, label.Overflows));
+    }
+
+    [Fact]
     public void Lines_break_between_words_and_where_the_text_says_so()
     {
         var label = Make("Power carries a clean hit farther.\nContact helps", 260);
@@ -51,7 +63,7 @@ public sealed class LabelTests : IDisposable
         Assert.True(label.GetCharacterPlace(3).X > label.GetCharacterPlace(2).X);
 
         label.Text = "野球の試合は九回裏まで続く。";
-        label.Node.Box.Width = 4.5f * label.Size;
+        label.Node.Box.Width = label.PreferredSize.X / 3;
         Assert.True(label.LineCount >= 3);
     }
 

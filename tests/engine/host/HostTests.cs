@@ -23,6 +23,24 @@ public sealed class HostTests
         Assert.InRange(steps, 3599, 3601);
     }
 
+    [Theory]
+    [InlineData(16)]
+    [InlineData(14)]
+    [InlineData(10)]
+    public void Steady_slow_pictures_keep_the_speed_of_the_game(double rate)
+    {
+        var pacer = new StepPacer();
+        Assert.InRange(Enumerable.Range(0, (int)rate * 60).Sum(picture => pacer.Take(picture / rate)), 3580, 3601);
+    }
+
+    [Fact]
+    public void An_error_of_every_step_is_told_once_and_then_counted()
+    {
+        var repeats = new RepeatedErrors();
+        var told = Enumerable.Repeat("error: Step\n   at there", 150).Select(repeats.Filter).OfType<string>();
+        Assert.Equal(["error: Step\n   at there", "10 times by now: error: Step", "100 times by now: error: Step"], told);
+    }
+
     [Fact]
     public void After_a_hitch_the_game_goes_on_with_a_single_step()
     {

@@ -134,6 +134,7 @@ public class FlowTests
     public void A_pitch_waits_until_the_bats_are_put_away()
     {
         table.Open();
+        table.Duel();
         Manager.bBatChangeUI = true;
         Manager.Event_BattingReady();
         World.Current.Run(600);

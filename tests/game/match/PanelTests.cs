@@ -25,6 +25,7 @@ public class PanelTests
     [InlineData(true)]
     public void Only_a_match_that_is_played_goes_on_when_nobody_quits(bool isSimulated)
     {
+        table.Duel();
         var panel = new Node("quit").Add<UIQuit>();
         panel.init(table.Manager);
         (Mode.bPauseGame, Mode.bSimulationQuickPlay) = (true, isSimulated);

@@ -139,6 +139,7 @@ public sealed class QueueTests : IDisposable
     [Fact]
     public void An_answer_that_causes_an_error_holds_up_nobody()
     {
+        LoggedErrors.Expect("a screen's fault");
         server.Answers["/user/ultimateArenaInfo"] = (200, "{}");
         Network.REQ_GetUltimateArenaInformation(static () => throw new InvalidOperationException("a screen's fault"));
         Network.REQ_GetMission();

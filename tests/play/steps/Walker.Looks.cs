@@ -49,10 +49,12 @@ internal sealed partial class Walker
             throw new RoadFailure($"there were {count}");
     }
 
-    [Step("picture NAME", "saves what the screen shows, when pictures are kept")]
+    [Step("picture NAME", "saves what the screen shows, when pictures are kept, and tells of texts that don't fit")]
     private void Picture(RoadStep step)
     {
         CheckTexts();
+        foreach (var label in Screen.Texts.Where(static label => label.Overflows))
+            Console.WriteLine($"  {step[0]}: {Screen.NameOf(label.Node)} has no room for \"{Screen.Plain(label)}\"");
         if (_options.Pictures is { } folder)
             Console.WriteLine("  " + SavePicture(step[0], folder));
     }

@@ -94,6 +94,7 @@ public sealed class MatchTests(ServicesStand stand) : IClassFixture<ServicesStan
     [Theory]
     [InlineData("/mission/update", """{"missionUpdateitems":[{"missionItemId":4711,"addCount":-1}]}""")]
     [InlineData("/mission/update", """{"roomName":null,"FieldBonusUpdateItems":[{"fieldBonusBaseDataId":-1}]}""")]
+    [InlineData("/mission/update", """{"missionUpdateitems":[null]}""")]
     [InlineData("/battle/consumeItem", "{}")]
     [InlineData("/battle/ballItem", """{"BaseDataId":-1}""")]
     [InlineData("/battle/record", """{"RoomId":-1}""")]
@@ -102,6 +103,29 @@ public sealed class MatchTests(ServicesStand stand) : IClassFixture<ServicesStan
     [InlineData("/user/saveKeyValue", """{"Value":null}""")]
     public async Task Nothing_that_a_match_tells_is_refused(string path, string body) =>
         Assert.Equal(200, await (await Player.Enter(stand, "talker")).StatusOf(path, JsonHelper.DeserializeObject<object>(body)));
+
+    [Fact]
+    public async Task Odd_and_overlong_requests_never_fail_the_server()
+    {
+        var player = await Player.Enter(stand, "prankster");
+        Assert.Equal(200, await player.StatusOf("/auth/link", new { providerData = new object?[] { null } }));
+        Assert.Equal(400, await player.StatusOf("/ads/startWatch", new { AdsBaseDataId = 1, Payload = "[1" }));
+        Assert.Equal("TOO_LONG", await player.Refused("/auth/updatePushToken", new { PushToken = new string('x', 5000) }));
+
+        using var client = new HttpClient { DefaultRequestHeaders = { TransferEncodingChunked = true } };
+        var flood = new StringContent($"{{\"Other\":\"{new string('x', 2_100_000)}\"}}");
+        var answer = await client.PostAsync(stand.Services.Addresses.Game + "/auth/login", flood);
+        Assert.Contains("TOO_LONG", await answer.Content.ReadAsStringAsync());
+    }
+
+    [Fact]
+    public void A_career_takes_only_what_a_match_can_bring()
+    {
+        var career = new Services.Progress();
+        career.Add(new BattleProfileDto { Hit = -500, Bat = int.MaxValue });
+        career.Add(new BattleProfileDto { Hit = 2, Bat = 4 });
+        Assert.Equal((2, 204), (career.Status.TotalHit, career.Status.TotalBat));
+    }
 
     [Fact]
     public async Task Bats_are_used_up_and_habits_become_bots()

@@ -48,14 +48,17 @@ public sealed class RewardTests : IClassFixture<ServicesStand>, IDisposable
         Assert.Equal("MISSION_NOT_DONE", await player.Refused("/mission/complete", mission));
         var report = new
         {
-            roomName = "-1",
+            roomName = (await player.StartMatch(1)).Room,
             missionUpdateitems = new[]
             {
                 new { mission.missionItemId, addCount = 1000 }, new { missionItemId = 4711L, addCount = 1 },
             },
             FieldBonusUpdateItems = new[] { new { fieldBonusBaseDataId = 28 }, new { fieldBonusBaseDataId = 28 } },
         };
+        var hits = Enumerable.Repeat(new { fieldBonusBaseDataId = 1 }, 5000);
+        await player.Post<MissionUpdateResult>("/mission/update", new { roomName = "4711", FieldBonusUpdateItems = hits });
         Assert.Single((await player.Post<MissionUpdateResult>("/mission/update", report)).updatedMissionItems!);
+        await player.Post<MissionUpdateResult>("/mission/update", report);
         Assert.Equal(1, (await player.Get<SeasonPassGetResponse>("/seasonpass/get")).Result!.UserSeasonPassDto!.fieldBonusCount);
 
         var done = await player.Post<CompleteMissionResult>("/mission/complete", mission);

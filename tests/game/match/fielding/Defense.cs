@@ -98,6 +98,7 @@ internal sealed class Defense
     /// <summary>Goes on to the next pitch, which the pitcher has begun when this returns.</summary>
     public Defense NextPitch()
     {
+        diamond.Table.Duel();
         Until(() => Manager.eventProcess == EventProcessType.PitchTimer);
         BeginPitch();
         return this;

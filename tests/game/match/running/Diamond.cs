@@ -26,6 +26,8 @@ internal sealed class Diamond
 
     public BallPlayManager Manager => park.Manager;
 
+    public MatchTable Table => park.Table;
+
     public Field Field => park.Field;
 
     public FBall Ball => park.Ball;

@@ -64,8 +64,14 @@ public sealed partial class DatabaseManager
         if (LoadGearQuantityRefundData(row.GetGearRarity()) is not { } quantity
             || LoadGearUpgradRefundData(row.GetGearRarity(), level) is not { } upgrade)
             return 0;
+        return (quantity.RefundGemCost * CountGearCopies(row, level, copies)) + upgrade.RefundGemCost;
+    }
+
+    /// <summary>The spare copies and all that went into the levels so far.</summary>
+    public int CountGearCopies(GearBaseData row, int level, int copies)
+    {
         for (int used = row.StartLevel; used < level; used++)
             copies += LoadGearLevelBalanceData(row.Idx, used)?.LvupExp ?? 0;
-        return (quantity.RefundGemCost * copies) + upgrade.RefundGemCost;
+        return copies;
     }
 }

@@ -8,7 +8,82 @@ internal sealed class DeckMoments : IMoments
     public Dictionary<string, Action> Moments => new()
     {
         ["cards"] = ShowAllLooks,
+        ["card_sheet"] = static () => Open<Ui_PlayerInfoPopup>().SetPlayerInfoPopup(Own(Card(GameDefine.eCardRarity.Epic, 8, 4))),
+        ["card_sheet_pitcher"] = static () =>
+            Open<Ui_PlayerInfoPopup>().OpenByProfilePopup(Card(GameDefine.eCardRarity.Legendary, 10, 1, type: 2)),
+        ["card_counters"] = static () =>
+        {
+            var popup = Open<Ui_PlayerInfoPopup>();
+            popup.SetPlayerInfoPopup(Card(GameDefine.eCardRarity.Rare, 8, 0));
+            popup.Sheet.AbilityScrollSnap.JumpTo(1);
+            popup.Sheet.OnClickSkillInfo();
+        },
+        ["card_record"] = static () => Open<Ui_PlayerStatsPopup>().SetPlayerStatsPopup(Card(GameDefine.eCardRarity.Rare, 8, 4)),
+        ["team_power"] = static () => Open<Ui_TeamPowerPopup>().SetTeamPowerGraph(158, 126, 112, 144, 132, 166),
+        ["batting_order"] = static () =>
+        {
+            var popup = Open<Ui_HitterLineupPopup>();
+            popup.SetLineupPopup([.. TeamValues.OwnTeam().Where(static card => !CardAbility.IsPitcher(card))]);
+            popup.LineUpItems[2].OnClickLineUpitem();
+        },
+        ["gear_sheet"] = static () => Open<Ui_GearInfoPopup>().SetGearInfoPopup(new GearInfo(1, 2004, 9, 30)),
+        ["gear_skill"] = static () =>
+        {
+            var popup = Open<Ui_GearInfoPopup>();
+            popup.SetGearInfoPopup(new GearInfo(1, 2004, 9, 30));
+            popup.After(0.3f, popup.Sheet.SkillObject[0].OnPressSkill);
+        },
+        ["gear_refund"] = static () => Open<Ui_GearRefundPopup>().SetGearReFundPopup(Ui_GearRefundPopup.PopupView.Explain),
+        ["gear_refund_list"] = static () => Open<Ui_GearRefundPopup>().SetGearReFundPopup(Ui_GearRefundPopup.PopupView.List),
+        ["level_up"] = static () => Scene<Ui_CardUpgradeDirection>().SetUpgradeCard(Card(GameDefine.eCardRarity.Epic, 9, 1)),
+        ["level_up_gear"] = static () => Scene<Ui_CardUpgradeDirection>().SetUpgradeGearCard(new GearInfo(1, 2004, 10, 0)),
+        ["new_card"] = static () => Scene<Ui_CardAcquisitionDirect>().SetDirection(
+            [new CardItemDto { CardDataIndex = Card(GameDefine.eCardRarity.Legendary, 9, 0).playerData!.Idx, exp = 3 }]),
     };
+
+    /// <summary>Somebody who has two of every three cards, a full team and some gear.</summary>
+    private static void MakeCollector()
+    {
+        var player = MainManager.MyInfo;
+        player.MyUserInfo = new UserInfo { UserTrophyCount = 1860, GameMoney = 12480, FreeCash = 340 };
+        player.SetUseHitterDeckPresetNo(1);
+        player.SetPitcherRotation(2);
+        var cards = MainManager.Database.LoadPlayerData()!.Where(static row => row.Idx % 3 != 0)
+            .Select(static row => new CardInfo(row.Idx, row.Idx, row.StartLevel + (row.Idx % 4), row.Idx % 7)).ToList();
+        for (var place = 2; place <= 9; place++)
+        {
+            var hitters = cards.FindAll(card => card.DefenseType == place);
+            hitters[place % hitters.Count].SetPlayerDeckData(place, 1100 + ((place - 1) * 10) + place);
+        }
+        foreach (var (turn, pitcher) in cards.Where(CardAbility.IsPitcher).Take(4).Index())
+        {
+            pitcher.SetPlayerDeckData(20 + turn, 1201 + turn);
+            pitcher.GameOffCount = turn == 0 ? 3 : 0;
+        }
+        player.SetUserHaveCard(cards);
+        player.SetUserHaveGear([.. Enumerable.Range(0, 9).Select(static i => new GearInfo(500 + i, 2001 + (2 * i), 9, 3 * i))]);
+        GameConfig.Equip_Return_Time = Clock.Utc.AddDays(12.3);
+    }
+
+    private static T Open<T>()
+        where T : UIPopup
+    {
+        MakeCollector();
+        return MainManager.Popup.OpenPopup<T>()!;
+    }
+
+    private static T Scene<T>()
+        where T : UIWindow
+    {
+        MainManager.MyInfo.MyUserInfo = new UserInfo();
+        return MainManager.UI.OpenWindow<T>()!;
+    }
+
+    private static CardInfo Own(CardInfo card)
+    {
+        MainManager.MyInfo.SetUserHaveCard([card]);
+        return card;
+    }
 
     private static CardInfo Card(GameDefine.eCardRarity rarity, int level, int exp, int type = 1)
     {

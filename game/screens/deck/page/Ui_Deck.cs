@@ -8,6 +8,10 @@ public class Ui_Deck : UIWindow
 
     public enum DeckMode { Normal, Use, BattingOrderChange, PitcherOrderChange, Defense, DefenseChange, DefenseUse, GearUse }
 
+    public static Ui_Deck? Current => MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetDeckUI();
+
+    public static bool HasLevelledUp => MainManager.MyInfo.GetUserSwitchInfo(3) != null;
+
     public void UpdateDeckUI(GameDefine.eCardType cardType) { }
 
     public void InitDeckUI() { }

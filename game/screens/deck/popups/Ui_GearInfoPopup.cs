@@ -1,9 +1,42 @@
 namespace LateInnings;
 
-/// <summary>Everything about a piece of gear.</summary>
+/// <summary>The sheet of a piece of gear, from which it is levelled up.</summary>
 public class Ui_GearInfoPopup : UIPopup
 {
-    public void SetGearInfoPopup(GearInfo gear) { }
+    public GearSheet Sheet = null!;
+    public Node UpgradeButton = null!;
+    public Label UpgradeCostText = null!;
 
-    public void OpenByProfilePopup(GearInfo gear) { }
+    public void SetGearInfoPopup(GearInfo? gear) => Show(gear, isOwn: true);
+
+    /// <summary>Somebody else's gear, or some that is for sale: there is nothing to level up.</summary>
+    public void OpenByProfilePopup(GearInfo? gear) => Show(gear, isOwn: false);
+
+    public void OnPressMaxButton() => Sheet.ShowTopLevel(true);
+
+    public void OnUpmaxButton() => Sheet.ShowTopLevel(false);
+
+    /// <summary>Whether there are copies enough is for the server to say.</summary>
+    public void OnClickUpgradeButton()
+    {
+        Sheet.CloseTalkbox();
+        if (Sheet.CurrentBalanceData is { } level && Shortage.CanPayCoins(level.LvupGamemoney, OnClickUseButton))
+            MainManager.Network.REQ_CardLevelup(Sheet.Gear!.GearData!.Idx, GameDefine.eCardType.Gear);
+    }
+
+    /// <summary>Gear has no places in the team any more.</summary>
+    public void OnClickUseButton()
+    {
+        Sheet.CloseTalkbox();
+        MainManager.Popup.ClosePopup<Ui_GearInfoPopup>();
+    }
+
+    private void Show(GearInfo? gear, bool isOwn)
+    {
+        if (gear is null)
+            return;
+        Sheet.Show(gear);
+        UpgradeButton.IsOn = isOwn;
+        UpgradeCostText.Text = DeckTexts.Number(Sheet.CurrentBalanceData?.LvupGamemoney ?? 0);
+    }
 }

@@ -3,5 +3,15 @@ namespace LateInnings;
 /// <summary>A team's power in numbers.</summary>
 public class Ui_TeamPowerPopup : UIPopup
 {
-    public void SetTeamPowerGraph(int hitting, int defence, int running, int control, int breakingBall, int fastball) { }
+    public Ui_RadarChartItem ChartItem = null!;
+    /// <summary>In the order of <see cref="TeamValues"/>.</summary>
+    public Label[] ValueText = [];
+
+    public void SetTeamPowerGraph(int Hitting, int Defense, int Running, int Control, int BreakingBall, int FastBall)
+    {
+        var values = new TeamValues(Hitting, Defense, Running, Control, FastBall, BreakingBall);
+        ChartItem.SetStats(values);
+        for (var i = 0; i < ValueText.Length; i++)
+            ValueText[i].Text = DeckTexts.Number((int)values[i]);
+    }
 }

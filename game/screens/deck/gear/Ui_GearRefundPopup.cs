@@ -1,0 +1,128 @@
+namespace LateInnings;
+
+/// <summary>Gives gear back for gems. Once the deadline has passed, the only way out is the refund.</summary>
+public class Ui_GearRefundPopup : UIPopup
+{
+    public Label Title = null!;
+    /// <summary>Explanation and confirmation share it.</summary>
+    public Node Explanation = null!;
+    public Label DescText = null!;
+    public Node Countdown = null!;
+    public ScrollView GearScroll = null!;
+    public Label TotalGemTitleText = null!;
+    public Label TotalGemValueText = null!;
+    public Label RefundButtonText = null!;
+    public Node CancelButton = null!;
+    public Node ExitButton = null!;
+
+    private PopupView view;
+    private bool isComplete;
+
+    public enum PopupView { Explain, List, Confirm }
+
+    /// <summary>The day until which gear can be kept had not passed when the view was shown.</summary>
+    public bool IsTimeOverYet { get; private set; }
+
+    /// <summary>The back key doesn't close it.</summary>
+    public override void CloseUI() { }
+
+    public void SetGearReFundPopup(PopupView popupView)
+    {
+        (view, isComplete, IsTimeOverYet) = (popupView, false, GearRefund.IsTimeLeft);
+        ExitButton.IsOn = IsTimeOverYet;
+        var gems = GameConfig.CalcGearRefundTotalGems();
+        switch (view)
+        {
+            case PopupView.Explain when IsTimeOverYet:
+                Show("Title_2", "Explain_2", "TotalGems_Expected", gems, "GearSystemEnd_Button_AcquireAll");
+                break;
+            case PopupView.Explain:
+                Show("Title_3", "Explain_3", "TotalGems", gems, "GearSystemEnd_Button_Check");
+                break;
+            case PopupView.List when IsTimeOverYet:
+                Show("Title_4", null, "TotalGems_Expected", gems, "GearSystemEnd_Button_AcquireAll");
+                break;
+            case PopupView.List:
+                Show("Title_8", null, "TotalGems", gems, "ButtonTxt.Ok");
+                break;
+            case PopupView.Confirm:
+                Show("Title_5", "Explain_4", "TotalGems_Expected", gems, "ButtonTxt.Confirm");
+                break;
+        }
+    }
+
+    public void CompleteConfirm(long gems)
+    {
+        (view, isComplete, ExitButton.IsOn) = (PopupView.Confirm, true, false);
+        Show("Title_6", "Explain_5", "TotalGems", gems, "ButtonTxt.Confirm");
+    }
+
+    public void InitGearScroll() => ItemList.Fill(
+        GearScroll.Content!,
+        MainManager.MyInfo.GetUserGearList(),
+        static (Ui_GearRefundItem item, GearInfo gear, int _) => item.SetGearRefundItem(gear));
+
+    /// <summary>Closes, and the gems fly to the top bar.</summary>
+    public void CloseWithGems()
+    {
+        OnClickCloseButton();
+        GameConfig.AddRewardDirectionOrder(GameDefine.eRewardDirection.ShopGem);
+        MainManager.UI.OpenWindow<Ui_RewardAcquisitionDirection>();
+    }
+
+    public void OnClickCloseButton()
+    {
+        base.CloseUI();
+        MainManager.UI.DeleteStackElement(this);
+    }
+
+    public void OnClickExplainRefundButton() => SetGearReFundPopup(PopupView.List);
+
+    public void OnClickListRefundButton()
+    {
+        if (GearRefund.IsTimeLeft)
+            SetGearReFundPopup(PopupView.Confirm);
+        else
+            OnClickConfirmRefundButton();
+    }
+
+    public void OnClickConfirmCancelButton() => SetGearReFundPopup(PopupView.List);
+
+    public void OnClickConfirmRefundButton()
+    {
+        if (isComplete)
+            CloseWithGems();
+        else
+            MainManager.Network.REQ_GearRefundAll();
+    }
+
+    public void OnClickInfoButton() => Device.OpenPage(GearRefund.NoticeAddress);
+
+    private void OnClickRefundButton()
+    {
+        if (view == PopupView.Explain)
+            OnClickExplainRefundButton();
+        else if (view == PopupView.List)
+            OnClickListRefundButton();
+        else
+            OnClickConfirmRefundButton();
+    }
+
+    /// <summary>Without a description it shows the list.</summary>
+    private void Show(string title, string? description, string caption, long gems, string buttonKey)
+    {
+        const string Prefix = "GearSystemEnd_";
+        DeckTexts.Show(Title, Prefix + title);
+        DeckTexts.Show(TotalGemTitleText, Prefix + caption);
+        DeckTexts.Show(RefundButtonText, buttonKey);
+        TotalGemValueText.Text = DeckTexts.Number(gems);
+        Countdown.IsOn = view == PopupView.Explain && IsTimeOverYet;
+        CancelButton.IsOn = view == PopupView.Confirm && !isComplete;
+        Explanation.IsOn = description != null;
+        GearScroll.Node.IsOn = description == null;
+        if (description != null)
+            DeckTexts.Show(DescText, Prefix + description);
+        else
+            InitGearScroll();
+    }
+}

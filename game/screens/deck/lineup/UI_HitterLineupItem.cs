@@ -1,0 +1,52 @@
+namespace LateInnings;
+
+/// <summary>A turn of the batting order: the hitter and his four ratings.</summary>
+public class UI_HitterLineupItem : UIItem
+{
+    public Label NoText = null!;
+    public Label NameText = null!;
+    public UI_DeckItem HitterDeckItem = null!;
+    public Label[] StatTexts = [];
+    public Image SelectBorderImage = null!;
+    public Image Face = null!;
+    public Color NoSelectTextColor;
+    public Color NoNormalTextColor;
+    public Color FirstSelectOutlineColor;
+    public Color SecondSelectOutlineColor;
+    public Color FirstSelectFaceColor;
+    public Color NormalFaceColor;
+
+    private Action<UI_HitterLineupItem>? ClickCallBack;
+
+    public void SetLineUpItem(CardInfo cardInfo, Action<UI_HitterLineupItem>? clicked)
+    {
+        SetBorderColor(false);
+        SelectBorderImage.Node.IsOn = false;
+        HitterDeckItem.SetPlayerCard(cardInfo, CallbackClick);
+        NoText.Text = DeckTexts.Number(cardInfo.GetBattingOrder(TeamValues.PresetOf(cardInfo)));
+        NameText.Text = cardInfo.playerData is { } row ? DeckTexts.Of(row.NameId) : "";
+        foreach (var (label, read) in StatTexts.Zip(Ui_HitterAbilityGraph.Ratings))
+            label.Text = DeckTexts.Number(read(cardInfo));
+        ClickCallBack = clicked ?? ClickCallBack;
+    }
+
+    public void SetStatTextColor(int index, bool isON) => StatTexts[index].Alpha = isON ? 1 : 1 / 3f;
+
+    public void SetBorderColor(bool isFirst)
+    {
+        SelectBorderImage.Node.IsOn = true;
+        SelectBorderImage.Color = isFirst ? FirstSelectOutlineColor : SecondSelectOutlineColor;
+        Face.Color = isFirst ? FirstSelectFaceColor : NormalFaceColor;
+        NoText.Color = isFirst ? NoSelectTextColor : NoNormalTextColor;
+    }
+
+    public void OnClickLineUpitem()
+    {
+        SelectBorderImage.Node.IsOn = true;
+        ClickCallBack?.Invoke(this);
+    }
+
+    public UI_DeckItem GetDeckItem() => HitterDeckItem;
+
+    private void CallbackClick(UI_DeckItem deckItem) => OnClickLineUpitem();
+}

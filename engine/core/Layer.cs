@@ -36,6 +36,9 @@ public readonly record struct Layer
         }
     }
 
+    /// <summary>The layers that a mask sees.</summary>
+    public static IEnumerable<string> NamesIn(uint mask) => s_names.Where((_, index) => (mask >> index & 1) != 0);
+
     /// <summary>The mask that sees these layers.</summary>
     public static uint MaskOf(params ReadOnlySpan<string> names)
     {

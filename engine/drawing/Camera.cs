@@ -22,6 +22,13 @@ public sealed class Camera : Component
     /// <summary>The layers it sees, see <see cref="Layer.MaskOf"/>. 0 shows nothing.</summary>
     public uint Sees { get; set; } = uint.MaxValue;
 
+    /// <summary>The same by their names, for layouts.</summary>
+    public string[] Layers
+    {
+        get => Sees == uint.MaxValue ? [] : [.. Layer.NamesIn(Sees)];
+        set => Sees = value.Length > 0 ? Layer.MaskOf(value) : Sees;
+    }
+
     /// <summary>Cameras are drawn from low to high.</summary>
     public int Depth { get; set; }
 

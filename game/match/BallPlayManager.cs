@@ -30,8 +30,6 @@ public partial class BallPlayManager : Singleton<BallPlayManager>
     public Field field = null!;
     public Batting battingview = null!;
     public PitchSystem pitch = null!, pitchPv = null!;
-    public Node IngameUITrans = null!;
-    public Node managerObj = null!;
     public Node? loadObj, socialEventObj, adsEventObj;
 
     // Others of the scene, there from its beginning to its end

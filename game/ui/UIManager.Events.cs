@@ -115,13 +115,15 @@ public partial class UIManager
             GetUIWindow<UI_LobbyWindow>()?.GetLobbyUI()?.SendStadiumDownloadProgressValue(1);
     }
 
+    /// <summary>Until the first lessons can be played, a new player sees the lobby first.</summary>
+    private static bool HasTutorial => false;
+
     private void LeaveTitle()
     {
         if (OpenWindow<UITitle>() is not { } title)
             return;
 
-        // The tutorial is a match. Where none can be played yet, a new player sees the lobby first.
-        if (MainManager.MyInfo.GetMyTutorialComplete() || World.Current.Scenes.Source(SceneNames.Match) == null)
+        if (MainManager.MyInfo.GetMyTutorialComplete() || !HasTutorial)
         {
             title.NoticeCheck();
             title.ChangeSceneToLobby();

@@ -98,7 +98,7 @@ def stand(picture, bowl, start, end, rows, colour, rnd):
     for x, y, angle in sorted(people, key=lambda place: -place[1]):
         if rnd.random() < .88 and abs(x) < GROUND_BOX[2] and y > GROUND_BOX[1] - 30:
             name = f'back{rnd.randrange(7)}' if 195 < angle % 360 < 345 else f'fan{rnd.randrange(14)}'
-            picture.stamp(name, x + rnd.uniform(-3, 3), y + rnd.uniform(-3, 3))
+            picture.crowd.stamp(name, x + rnd.uniform(-3, 3), y + rnd.uniform(-3, 3))
 
 
 def seated(bowl, start, end, row):

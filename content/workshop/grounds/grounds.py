@@ -8,13 +8,15 @@ import random
 from .beyond import BEYOND, Site
 from .field import bases, chalk, dugouts, infield, mow, stand
 from .geometry import Bowl, flat, moved, outline
+from .layouts import layouts
+from .light import lit
 from .palette import INK, mix
 from .picture import Picture
 from .stadiums import GROUND_BOX, LOOKS, STADIUMS, WALL_BOX
 from .wall import wall
 
 
-def ground(picture, park):
+def surroundings(picture, park):
     look, edge, bowl, rnd = LOOKS[park.look], outline(park), Bowl(park), random.Random(park.beyond)
     left, bottom, right, top = GROUND_BOX
     with picture.group('beyond'):
@@ -26,6 +28,10 @@ def ground(picture, park):
             stand(picture, bowl, bowl.angle(end), bowl.angle(start), range(rows), park.seats, rnd)
         picture.fill('#16382F', bowl.band(bowl.angle(5), bowl.angle(-5), 0, 2))     # behind the scoreboard's posts
         stand(picture, bowl, bowl.markers[0], bowl.markers[-1] + 360, range(9), park.seats, rnd)
+
+
+def ground(picture, park):
+    look, edge = LOOKS[park.look], outline(park)
     with picture.group('track'):
         for colour, distance in ((INK, 44), (park.paint[0], 36), (park.rail, 16), (INK, 6),
                                  (mix(park.track, INK, .3), 0), (park.track, -34)):
@@ -47,7 +53,18 @@ def place(number):
 
 def draw():
     for number, park in STADIUMS.items():
+        folder = place(number)
         for part, frame in ((ground, GROUND_BOX), (wall, WALL_BOX)):
             picture = Picture()
             part(picture, park)
-            yield f"{place(number)}/{part.__name__}_{number}", picture.svg(frame)
+            yield f"{folder}/{part.__name__}_{number}", picture.svg(frame)
+        around = Picture(crowd=Picture())
+        surroundings(around, park)
+        yield f"{folder}/crowd_top_{number}", around.crowd.svg(GROUND_BOX)
+        if park.look == 'dome':
+            yield f"{folder}/surroundings_{number}", around.svg(GROUND_BOX)
+        else:
+            for time in ('day', 'sunset', 'night'):
+                yield f"{folder}/surroundings_{number}_{time}", lit(around.svg(GROUND_BOX), time)
+        for name, layout in layouts(number, park):
+            yield f"{folder}/layouts/{name}.xml", layout

@@ -7,8 +7,9 @@ from .stamps import STAMPS
 class Picture:
     """Takes shapes in stadium units and writes them as SVG, whose y grows downwards."""
 
-    def __init__(self):
+    def __init__(self, crowd=None):
         self.lines, self.stamps, self.depth = [], set(), 1
+        self.crowd = crowd          # the picture that takes the people on its seats
 
     def place(self, x, y):
         return x, -y

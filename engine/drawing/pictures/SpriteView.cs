@@ -20,6 +20,9 @@ public class SpriteView : Visual
         set => Set(ref field, value);
     }
 
+    /// <summary>Pixels for each unit, whatever its size on the screen: a large one isn't drawn anew as it grows.</summary>
+    public float? Sharpness { get; set; }
+
     protected internal override SKRect Bounds
     {
         get
@@ -39,6 +42,11 @@ public class SpriteView : Visual
     {
         if (Sprite is { } sprite)
         {
+            if (Sharpness is { } sharpness)
+            {
+                (painter.PixelsPerUnit, painter.IsSnapped) = (sharpness * PictureStore.Density, false);
+            }
+
             painter.DrawSprite(sprite, Bounds);
         }
     }

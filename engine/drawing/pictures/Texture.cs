@@ -46,13 +46,19 @@ public sealed class Texture : IAsset<Texture>
     /// <summary>Where its sprite is held.</summary>
     internal Vector2 Pivot { get; private init; } = new(0.5f);
 
+    private SKPicture? Drawing { get; init; }
+
     public static Texture Read(AssetFile file)
     {
         var picture = PictureFile.Read(file.Open());
         var name = System.IO.Path.GetFileName(file.Name);
-        var (largestScale, render) = picture.IsDrawing ? ForDrawing(picture) : ForPixels(Decode(name, picture.Content));
+        var drawing = picture.IsDrawing
+            ? SKPicture.Deserialize(picture.Content) ?? throw new InvalidDataException("it is no drawing")
+            : null;
+        var (largestScale, render) = drawing is null ? ForPixels(Decode(name, picture.Content)) : ForDrawing(drawing, picture.Size);
         return new Texture(name, picture.Size.X, picture.Size.Y, largestScale, render)
         {
+            Drawing = drawing,
             Slice = picture.Slice,
             Pivot = picture.Pivot,
         };
@@ -90,6 +96,19 @@ public sealed class Texture : IAsset<Texture>
         return At(ref scale)?.Image is { } image ? _shader.For(image, 1f / image.Width, 1f / image.Height) : null;
     }
 
+    /// <summary>Draws it at its own size without keeping anything, on any thread.</summary>
+    internal void DrawOn(SKCanvas canvas)
+    {
+        if (Drawing is not null)
+        {
+            canvas.DrawPicture(Drawing);
+        }
+        else if (Render(1) is { } image)
+        {
+            canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
+        }
+    }
+
     internal void Fill(SKImage? image)
     {
         _fixed?.Image.Dispose();
@@ -103,11 +122,8 @@ public sealed class Texture : IAsset<Texture>
     private static (float LargestScale, Func<float, SKImage> Render) ForPixels(SKImage image) =>
         (1, scale => scale == 1 ? image : Shrink(image, scale));
 
-    private static (float LargestScale, Func<float, SKImage> Render) ForDrawing(PictureFile file)
-    {
-        var drawing = SKPicture.Deserialize(file.Content) ?? throw new InvalidDataException("it is no drawing");
-        return (LargestSide / Math.Max(file.Size.X, file.Size.Y), scale => Draw(drawing, file.Size, scale));
-    }
+    private static (float LargestScale, Func<float, SKImage> Render) ForDrawing(SKPicture drawing, Vector2 size) =>
+        (LargestSide / Math.Max(size.X, size.Y), scale => Draw(drawing, size, scale));
 
     private static SKImage Draw(SKPicture picture, Vector2 size, float scale)
     {

@@ -85,21 +85,11 @@ public partial class BallPlayManager
         field.statusValueThrowing = value.statusValueThrowing;
     }
 
-    /// <summary>The empty stadium of the practice.</summary>
+    /// <summary>Practice has no crowd: the boards stay dark and the stands silent.</summary>
     public void NoCrowdOption()
     {
-        var stand = battingview.centerView.Node;
-        if (Mode.CurrentStadium == 1)
-        {
-            Hide(stand, "crowd");
-            Hide(battingview.left, "stand/origin/crowd");
-            Hide(battingview.right, "stand/origin/crowd");
-            Hide(field.fieldTransform, "origin/field/crowd_origin");
-        }
-
-        foreach (var sign in (string[])["board", "RHE", "away", "home"])
-            Hide(stand, "stand_spr/" + sign);
-        Hide(field.fieldTransform, "origin/field/hinge/obj");
+        foreach (var board in (CenterBoard?[])[battingview.centerView.centerBoard, Park.board])
+            board?.Node.IsOn = false;
         GroundSoundManager.Instance.StopMusic();
     }
 
@@ -107,12 +97,6 @@ public partial class BallPlayManager
     {
         if (Resolution.ScreenRate < 0.449f)
             CameraManager.SetCameraBackColor(0, 0, 0);
-    }
-
-    private static void Hide(Node? parent, string path)
-    {
-        if (parent?.Child(path) is { } node)
-            node.IsOn = false;
     }
 
     private IEnumerator<Wait> LoadPlate()

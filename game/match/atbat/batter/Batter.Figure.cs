@@ -23,7 +23,7 @@ public partial class Batter
         foreach (var card in facedCards)
             faceList[card] = card;
         foreach (var card in stillCards)
-            faceList[card] = 1000;
+            faceList[card] = StillFace;
     }
 
     public void initPosition()
@@ -223,15 +223,6 @@ public partial class Batter
             return;
         anim.State.Clear();
         batterAnim2(track, name, loop, timeScale);
-    }
-
-    protected override void Created()
-    {
-        anim ??= Node.GetOrAdd<Figure>();
-        effectAnim1 ??= new Node("effect", Node).Add<Figure>();
-        ballImage ??= new Node("ball", Node).Add<SpriteView>();
-        NormalSkillFx ??= new Node("skill", Node).Add<SkillEffectDirection>();
-        LegendSkillFx ??= new Node("legend skill", Node).Add<SkillEffectDirection>();
     }
 
     private static string Height(float y) => y > OuterPart ? "_u" : y < -OuterPart ? "_d" : "_c";

@@ -1,17 +1,25 @@
+using System.Globalization;
+
 namespace baseballplay;
 
 // Body, uniform, face and bat.
 public partial class Batter
 {
-    /// <summary>Gives him the figure of this player. He waits behind it for a moment, so that nobody sees it change.</summary>
-    public IEnumerator<Wait> loadBatter(CPlayer player, float loadingDelay)
+    private const int StillFace = 1000;
+
+    /// <summary>Gives him the figure of this player, and a moment to take his stance.</summary>
+    public IEnumerator<Wait> loadBatter(CPlayer? player, float loadingDelay)
     {
         bBatterLoadingCompelte = false;
         powerProgress = 0;
+        if (player == null)
+            yield break;
         bodyType = player.body;
         bLittle = bodyType == PlayerBody.Small;
-        anim.Data = Bundle.Find<FigureData>("batter");
+        Dress(player);
+        batterBone.closeBat();
         strID = "";
+        bReadyAnim = false;
         waitAnim();
         yield return Wait.Seconds(loadingDelay);
         bBatterLoadingCompelte = true;
@@ -35,21 +43,24 @@ public partial class Batter
         batterLoadProcess = null;
     }
 
-    public void LoadBat(int index) { }
+    /// <summary>Puts another bat into his hands, until the next batter is loaded.</summary>
+    public void LoadBat(int index)
+    {
+        if (index < 1 || anim.State.Slot("bat") is not { } bat)
+            return;
+        bat.Piece = index.ToString(CultureInfo.InvariantCulture);
+        soundmanager.Instance.PlaySound(soundmanager.SoundID.BatMount);
+        batterBone.initBat(anim);
+    }
 
-    public void materialInit(PlayerBody body) { }
-    public Texture loadFaceTacture() => null!;
-    public void batterSkiniInit() { }
-    public void colorSlotInit() { }
-    public void setBatterColor() { }
-    public void setBatterColor(float r1, float g1, float b1, float a1, float r2, float g2, float b2, float a2) { }
-    public void fatBodySlotColor() { }
-    public void fatBodySlotColor_classic() { }
-    public void fatBodySlotColor_twotone() { }
-    public void thinBodySlotColor() { }
-    public void thinBodySlotColor_classic() { }
-    public void thinBodySlotColor_twotone() { }
-    public void normalBodySlotColor() { }
-    public void normalBodySlotColor_classic() { }
-    public void normalBodySlotColor_twotone() { }
+    public void setBatterColor() => uniform.Paint(anim);
+
+    private void Dress(CPlayer player)
+    {
+        var card = Dresser.CardOf(player);
+        var isLesson = Mode.instantTutoMode is Mode.InstanceTutorial.PowerBatting or Mode.InstanceTutorial.Pitching;
+        uniform = Uniform.Of(manager, isBatting: true);
+        Dresser.Batter(anim, bodyType, card, isLesson ? 0 : player.backnumber, uniform);
+        bFaceAnim = Mode.tutoMode != Mode.Tutorial.ControlGuide && faceList.GetValueOrDefault(card, StillFace) != StillFace;
+    }
 }

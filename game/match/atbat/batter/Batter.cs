@@ -93,22 +93,14 @@ public partial class Batter : Component
     public float aiTIming, botPowerProgress;
 
     // Looks
-    public bool bFaceAnim, bBatterLoadingCompelte, bLogoColor;
-    public Material[] materials_fat = new Material[2], materials_thin = new Material[2], materials_normal = new Material[2];
-    public Texture[] basic_face = new Texture[3];
-    public Texture basic_bat = null!;
+    public bool bFaceAnim, bBatterLoadingCompelte;
     public Dictionary<int, int> faceList = [];
-    public Material batMat = null!;
     public batter_bone batterBone = null!;
-    public int lastBodyType;
 
     public PlayerBody battingBodyType;
 
     // Uniform
-    public int uniformType, slotnum1, slotnum2, slotnum3;
-    public FigureSlot[] SlotColor1 = new FigureSlot[59], SlotColor2 = new FigureSlot[30], SlotColor3 = new FigureSlot[38];
-    public FigureSlot SlotLogo = null!;
-    public Color bColor3;
+    public Uniform uniform;
 
     /// <summary>What a batter without a player does for certain.</summary>
     public enum AISwingFlag { None, NoSwing, HutSwing }

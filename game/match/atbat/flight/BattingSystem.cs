@@ -27,7 +27,7 @@ public partial class BattingSystem : Component
 
     public Camera battingCamera = null!;
     public Node cameraOrigin = null!, origin = null!, ballObj = null!, tail = null!, ballNormalFx = null!, ballLegendFx = null!;
-    public LineView ballLine = null!;
+    public TrailView ballLine = null!;
     public BallPlayManager manager = null!;
     public Field field = null!;
     public float x, y, z, dx, dy, dz, hookSliceAngle, angleDX, angleDY, BOUND_RATE = 1, BOUND_RATE_Y = 0.5f;
@@ -179,18 +179,6 @@ public partial class BattingSystem : Component
 
     public void activeBallLine() => ballLine.Node.IsOn |= field.ball.firstAngleZ > 5;
 
-    protected override void Created()
-    {
-        cameraOrigin ??= new Node("camera", Node);
-        battingCamera ??= MakeCamera();
-        origin ??= new Node("origin", Node);
-        ballObj ??= new Node("ball", origin);
-        tail ??= new Node("tail", ballObj, on: false);
-        ballLine ??= new Node("line", ballObj).Add<LineView>();
-        ballNormalFx ??= new Node("skill", ballObj, on: false);
-        ballLegendFx ??= new Node("legend skill", ballObj, on: false);
-    }
-
     protected override void Step()
     {
         if (!bBallMove)
@@ -213,13 +201,6 @@ public partial class BattingSystem : Component
     private bool IsAwaited => Mode.bPvpModeOrvane && !manager.bMyTurn;
 
     private bool IsPlayLost => IsAwaited && !manager.Pvp_FiendSync && !manager.bReconnectSyncProcess;
-
-    private Camera MakeCamera()
-    {
-        var camera = new Node("camera", cameraOrigin, on: false).Add<Camera>();
-        (camera.IsFlat, camera.Sees) = (false, Layer.MaskOf(PitchSystem.PitchLayer));
-        return camera;
-    }
 
     private void Bounce()
     {

@@ -70,15 +70,4 @@ public partial class PitchOrigin : Component
     public void setFirstPos() => pPointer.LocalPosition = Vector3.Zero;
 
     public bool checkCount() => bFinish;
-
-    protected override void Created()
-    {
-        ball ??= new Node("ball", Node);
-        ballObjSpr ??= ball.GetOrAdd<SpriteView>();
-        tail ??= new Node("tail", Node, on: false);
-        pPointer ??= new Node("pointer", new Node("plate", Node).Add<PitchCollider>().Node);
-        cursorBall ??= new Node("aim", Node, on: false);
-        indicator ??= new Node("line", Node).Add<PitchIndicator>();
-        Node.SetLayerBelow(PitchSystem.PitchLayer);
-    }
 }

@@ -63,23 +63,10 @@ public class PitchSystem : Component
         _camera.Sees = bDraw ? Layer.MaskOf(PitchLayer) : 0;
     }
 
-    protected override void Created()
-    {
-        _camera ??= MakeCamera("camera");
-        cutSceneCamera ??= MakeCamera("cut-scene camera");
-    }
-
     protected override void FirstStep()
     {
         PitchingCameraSetting();
         setInit(false);
-    }
-
-    private Camera MakeCamera(string name)
-    {
-        var camera = new Node(name, Node).Add<Camera>();
-        (camera.IsFlat, camera.Sees) = (false, 0);
-        return camera;
     }
 }
 

@@ -181,18 +181,7 @@ public partial class Pitcher
 
     public void parmInit() => allowRun = new int[2];
 
-    protected override void Created()
-    {
-        anim ??= Node.GetOrAdd<Figure>();
-        effectAnim1 ??= new Node("effect1", Node).Add<Figure>();
-        effectAnim2 ??= new Node("effect2", Node).Add<Figure>();
-        munjiAnim ??= new Node("munji", Node).Add<Figure>();
-        icon ??= new Node("icon", Node, on: false).Add<SpriteView>();
-        ballFollower ??= new Node("hand", Node, on: false).Add<FigureFollower>();
-        ballAnim ??= new Node("ball", ballFollower.Node).Add<SpriteView>();
-        NormalSkillFx ??= new Node("skill", Node).Add<SkillEffectDirection>();
-        LegendSkillFx ??= new Node("legend skill", Node).Add<SkillEffectDirection>();
-    }
+    protected override void Created() => anim.State.Events.Add(HandleEvent);
 
     private static void effectAnim(Figure effect, int track, string name, bool loop)
     {

@@ -7,23 +7,21 @@ public partial class Pitcher
     public void loadPitcher(CPlayer player)
     {
         bodyType = bForcedOrvaneMan ? PlayerBody.Normal : player.body;
-        anim.Data = Bundle.Find<FigureData>("pitcher");
-        anim.State.Events.Add(HandleEvent);
+        uniform = Uniform.Of(manager, isBatting: false);
+        Dress(player);
         if (!animProtect(anim))
+        {
             (faceNumber, animType, bForcedOrvaneMan) = ("", 1, true);
+            Dress(player);
+        }
+
         strID = "";
     }
 
     public bool animProtect(Figure model) => model.State.Data.Motions.ContainsKey(WindUp);
 
-    public void initAnim2() { }
-    public void colorSlotInit() { }
-    public void setPitcherColor() { }
-    public void setPitcherColor(float r1, float g1, float b1, float a1, float r2, float g2, float b2, float a2) { }
-    public void thinSlotInit() { }
-    public void thinSlotInit_classic() { }
-    public void thinSlotInit_twotone() { }
-    public void normalSlotInit() { }
-    public void normalSlotInit_classic() { }
-    public void normalSlotInit_twotone() { }
+    public void setPitcherColor() => uniform.Paint(anim);
+
+    private void Dress(CPlayer player) =>
+        Dresser.Pitcher(anim, bodyType, animType, Dresser.CardOf(player), player.backnumber, uniform);
 }

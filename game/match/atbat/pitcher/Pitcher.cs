@@ -64,10 +64,7 @@ public partial class Pitcher : Component
     public bool bCatcherMoveFlag;
 
     // Uniform
-    public int uniformType, slotNum1, slotNum2, slotNum3, logoSlotNum;
-    public FigureSlot[] SlotColor1 = new FigureSlot[65], SlotColor2 = new FigureSlot[40], SlotColor3 = new FigureSlot[50],
-        LogoSlot = new FigureSlot[5];
-    public Color fColor3;
+    public Uniform uniform;
 
     /// <summary>How far a good eye brings the break of a pitch forward.</summary>
     public enum BatterEyeAdv { None, _1Down, _2Down, _3Down }

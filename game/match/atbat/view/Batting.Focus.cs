@@ -28,7 +28,7 @@ public partial class Batting
         var camera = CameraManager.GetCameraPos(false);
         justmeet.Node.Position = new Vector3(camera.X, camera.Y + 50, -10);
         ShowFocus(true, "flyballfocus", new Vector3(1.55f, 1.2f, 1), new Color(1, 1, 1, 0.6f));
-        while (focus.IsVisible)
+        while (justmeet.IsVisible)
         {
             bFlip = !bFlip;
             justmeet.Node.LocalScale = new Vector3(bFlip ? 1.55f : -1.55f, 1.2f, 1);
@@ -38,11 +38,11 @@ public partial class Batting
 
     private void ShowFocus(bool bActive, string clip, Vector3 scale, Color color)
     {
-        focus.IsVisible = bActive;
-        focus.Color = color;
+        justmeet.IsVisible = bActive;
+        justmeet.Color = color;
         justmeet.Node.LocalScale = scale;
-        if (justmeet.Animations != null)
-            justmeet.Play(clip);
+        if (bActive)
+            justmeet.Sprite = Bundle.Find<Sprite>(clip);
         bFlip = false;
     }
 }

@@ -17,15 +17,11 @@ public partial class Batting : Component
     public Node? centerObj, leftObj, rightObj;
     public CenterView centerView = null!;
     public Node battingViewObj = null!, ballImageObj = null!;
-    public Node? btmFont; // its label has the font for texts of a stadium
-    public Font? btmFontData;
 
-    public AnimationPlayer justmeet = null!;
+    public SpriteView justmeet = null!;
     public bool bFlip;
     public Figure? tutoAnim;
     public CameraView lastView = CameraView.None;
-
-    private SpriteView focus = null!;
 
     public void initInstance(BallPlayManager manager)
     {
@@ -96,18 +92,6 @@ public partial class Batting : Component
     public void setRightView() => ShowSide("RIGHT");
 
     public void setBVRunnerState(bool bSecondLead) => run.setRunnerCamera(true);
-
-    protected override void Created()
-    {
-        battingViewObj ??= new Node("view", Node);
-        center ??= new Node("center", battingViewObj);
-        left ??= new Node("left", battingViewObj);
-        right ??= new Node("right", battingViewObj);
-        pitcherview ??= new Node("pitcher", battingViewObj);
-        ballImageObj ??= new Node("ball", battingViewObj);
-        justmeet ??= new Node("focus", new Node("focus", Node)).Add<AnimationPlayer>();
-        focus = justmeet.Node.GetOrAdd<SpriteView>();
-    }
 
     /// <summary>Turns after a ball hit to a side. The pitcher is behind the camera then.</summary>
     private void ShowSide(string view)

@@ -65,10 +65,4 @@ public partial class Zone : Component
     {
         yield return Wait.Seconds(arriveTime);
     }
-
-    protected override void Created()
-    {
-        zoneObj ??= new Node("zone", Node);
-        munjiAnim ??= new Node("munji", Node).Add<Figure>();
-    }
 }

@@ -5,14 +5,20 @@ namespace LateInnings;
 // Body and uniform.
 public partial class Fielder
 {
-    public void loadFielder() { }
+    public void loadFielder()
+    {
+        // A catcher's gear needs a body to hang on.
+        var body = IsCatcher && pFielder.body == PlayerBody.Thin ? PlayerBody.Normal : pFielder.body;
+        sizeRate = Dresser.SizeOf(body);
+        uniform = Uniform.Of(Manager, isBatting: false, isFar: true);
+        skinColor = Dresser.OnField(anim, "fielder", body, pFielder, uniform);
+        lastStrID = "";
+        setFielderColor();
+    }
 
-    public void colorSlotInit() { }
-    public void setFielderColor() { }
-    public void setFielderColor(float r1, float g1, float b1, float a1, float r2, float g2, float b2, float a2) { }
+    public void setFielderColor() => Dresser.Paint(anim, uniform, skinColor);
 
-    public void makeDust() { }
-    public void setSitThrowOn() { }
+    public void makeDust() => field.ball.makeBoundEffect(Node.Position.X, Node.Position.Y, -1);
 
     public IEnumerator<Wait> setComicsAnim(string name, float x, float y, float z, bool loop) =>
         Util.ShowComics(comicsAnim, name, new Vector3(x, y, z), loop);

@@ -75,9 +75,7 @@ public partial class Fielder : Component
     public const int FIELDER_SKILL_INDEX = 1000, CATCHER_SKILL_INDEX = 2000, PITCHER_SKILL_INDEX = 2100;
 
     // Uniform
-    public int uniformType, numSlot1, numSlot2;
-    public FigureSlot[] SlotColor1 = new FigureSlot[3], SlotColor2 = new FigureSlot[10], SlotColor3 = new FigureSlot[2];
-    public Color fcolor1, fcolor2, fcolor3;
+    public Uniform uniform;
 
     public const string FielderTag = "FIELDER_TAG";
 
@@ -143,14 +141,7 @@ public partial class Fielder : Component
     {
         Node.Tag = FielderTag;
         Node.LocalScale = new(sizeRate);
-        origin = new Node("origin", Node);
-        shadow = new Node("shadow", origin).Add<SpriteView>();
-        anim = new Node("skeleton", origin).Add<Figure>();
-        comicsAnim = new Node("comics", Node, on: false).Add<Figure>();
-        errorMark = new Node("error", Node, on: false).Add<SpriteView>();
-        fielderName = new Node("name", Node, on: false).Add<Label>();
-        NormalSkillFx = new Node("skill", Node).Add<SkillEffectDirection>();
-        LegendSkillFx = new Node("skill_legend", Node).Add<SkillEffectDirection>();
+        anim.State.Events.Add(HandleEvent);
         _collider = Node.Add<ContactBox>();
         _collider.LooksFor = [ColliderCheck.BallTag, FielderTag, ColliderCheck.SideFenceTag];
         _collider.Entered.Add(Meet);

@@ -54,7 +54,8 @@ public partial class Runner : Component
     public int runningSpeedBonus, sRunningSense, sLead, sSliding;
     public SlidingType slidingType;
     public bool bClosePlay, noSlidingNeeded, bSlidingMotion, bSkillEffectOn;
-    public Node skillEffect1 = null!, skillEffect2 = null!, lineEffect = null!, NormalRunningFx = null!, LegendRunningFx = null!;
+    public Node? skillEffect1, skillEffect2, lineEffect;
+    public Node NormalRunningFx = null!, LegendRunningFx = null!;
     public SkillEffectDirection NormalSkillFx = null!, LegendSkillFx = null!;
 
     // Steals
@@ -69,9 +70,7 @@ public partial class Runner : Component
     public Routine? pvpBaseTag, pvpInfieldRush, pvpRunnerBack;
 
     // Uniform
-    public int uniformType, numSlot1, numSlot2;
-    public FigureSlot[] SlotColor1 = new FigureSlot[3], SlotColor2 = new FigureSlot[10], SlotColor3 = new FigureSlot[3];
-    public Color fcolor1, fcolor2, fcolor3;
+    public Uniform uniform;
 
     private const int First = FieldParm.FIRSTBASE_INDEX, Second = FieldParm.SECONDBASE_INDEX, Third = FieldParm.THIRDBASE_INDEX,
         Home = FieldParm.HOMEBASE_INDEX;
@@ -193,14 +192,6 @@ public partial class Runner : Component
 
     protected override void Created()
     {
-        anim = new Node("skeleton", Node).Add<Figure>();
-        comicsAnim = new Node("comics", Node, on: false).Add<Figure>();
-        errorMark = new Node("error", Node, on: false).Add<SpriteView>();
-        NormalSkillFx = new Node("skill", Node).Add<SkillEffectDirection>();
-        LegendSkillFx = new Node("skill_legend", Node).Add<SkillEffectDirection>();
-        NormalRunningFx = new Node("run", Node, on: false);
-        LegendRunningFx = new Node("run_legend", Node, on: false);
-        _camera = new Node("camera", Node, on: false).Add<Camera>();
         var body = Node.Add<ContactBox>();
         body.Size = new Vector2(150, 100);
         body.LooksFor = [Fielder.FielderTag];

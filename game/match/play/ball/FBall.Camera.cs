@@ -75,11 +75,11 @@ public partial class FBall
         var (wide, high) = (BallPlayManager.m_lcdWC * share, BallPlayManager.m_lcdHC * share);
         if (bRightBound)
             curCameraX = lastCameraX;
-        else if (curCameraX + wide > rightBorder && SeesBorder(0))
+        else if (curCameraX + wide > rightBorder && SeesBorder(left: false))
             bRightBound = HoldAtBorder();
         if (bLeftBound)
             curCameraX = lastCameraX;
-        else if (curCameraX - wide < leftBorder && SeesBorder(1))
+        else if (curCameraX - wide < leftBorder && SeesBorder(left: true))
             bLeftBound = HoldAtBorder();
         if (curCameraY + high > topBorder)
         {
@@ -90,8 +90,8 @@ public partial class FBall
         curCameraY = MathF.Max(curCameraY, 0);
     }
 
-    private static bool SeesBorder(int corner) =>
-        ContactRound.Cast(CameraManager.FieldCameray(corner), StadiumPlan.ViewBorderTag) is not null;
+    private static bool SeesBorder(bool left) =>
+        ContactRound.Cast(CameraManager.FieldCameray(left), StadiumPlan.ViewBorderTag) is not null;
 
     private void FollowBall(float time)
     {

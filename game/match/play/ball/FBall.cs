@@ -56,22 +56,6 @@ public partial class FBall : Component
 
     protected override int StepOrder => PlayOrder.Ball;
 
-    protected override void Created()
-    {
-        spr = new Node("shadow", Node) { LocalScale = new Vector3(0.15f, 0.075f, 1) }.Add<SpriteView>();
-        ballObj = new Node("ball", Node);
-        ballObj2 = new Node("axis", ballObj);
-        ballObj3 = new Node("spin", ballObj2);
-        particle = new Node("trail", ballObj);
-        ballTrail = particle.Add<TrailView>();
-        skillBallParticle_Throw_Normal = new Node("throw", ballObj, on: false);
-        skillBallParticle_Throw_Legend = new Node("throw_legend", ballObj, on: false);
-        skillBallParticle_Hitting_Normal = new Node("hit", ballObj, on: false);
-        skillBallParticle_Hitting_Legend = new Node("hit_legend", ballObj, on: false);
-        colliderObj = new Node("contact", Node) { Tag = ColliderCheck.BallTag };
-        colliderObj.Add<ColliderCheck>().ball = this;
-    }
-
     protected override void Step()
     {
         if (!bBallActive)
@@ -83,7 +67,7 @@ public partial class FBall : Component
         if (bRotate)
         {
             rotationX = Angle.Positive(rotationX + (rotateSpeed * Clock.Step));
-            ballObj3.LocalAngles = new(rotationX, 0, 0);
+            ballObj3.LocalAngles = new(0, 0, rotationX);
         }
     }
 

@@ -16,7 +16,7 @@ public partial class Field
             Mode.CurrentStadium = 1;
         Park.Node.SetParent(Node, KeepPlace.Reset);
         Park.Open();
-        fieldTransform = Util.LoadStadium(Mode.CurrentStadium, "StadiumTop", Park.Node, battingview.btmFontData);
+        fieldTransform = Util.LoadStadium(Mode.CurrentStadium, "StadiumTop", Park.Node);
         SetCrowd();
         Node.Position = new Vector3(BallPlayManager.FIELDVIEW_CAMERA_INITX, 0, 0);
         foreach (var player in fielder)
@@ -125,9 +125,8 @@ public partial class Field
 
     protected override void Created()
     {
-        firstBound = new Node("firstBound", Node, on: false);
-        fireWorkObj = new Node("fireWork", Node, on: false);
-        fireWorkObj.Add<fireWork>();
+        for (var position = 0; position < fielder.Length; position++)
+            (fielder[position].field, fielder[position].posIndex) = (this, position);
         contacts = Node.Add<ContactRound>();
         contacts.Order = PlayOrder.Contacts;
         contacts.Enabled = false;
@@ -155,19 +154,11 @@ public partial class Field
         baseHomePosY = homeY;
     }
 
-    /// <summary>The first stadium has its crowd drawn in; it only gets darker at night.</summary>
     private void SetCrowd()
     {
-        if (fieldTransform.Child("origin/field/crowd_origin") is not { } stand)
-            return;
-        if (Mode.CurrentStadium != 1)
-        {
+        if (fieldTransform.Child("origin/field/crowd_origin") is { } stand)
             Util.LoadCrowd(Mode.CurrentStadium, "crowd_top", stand);
-        }
-        else if (Mode.bNightGame)
-        {
-            foreach (var picture in stand.FindAll<SpriteView>())
-                picture.Color = new Color(0.75f, 0.75f, 0.75f);
-        }
+        Util.PrepareScenery(fieldTransform);
+        Park.board = fieldTransform.Find<CenterBoard>();
     }
 }

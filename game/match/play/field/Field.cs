@@ -13,7 +13,6 @@ public partial class Field : Component
     public Batting battingview = null!;
     public Node fieldTransform = null!;
     public Node fireWorkObj = null!, firstBound = null!;
-    public Figure[] tempClone = new Figure[3]; // normal, fat, thin
     public bool bFieldViewActive, bReturnBattingView, bReturnCheck, bReturnException, bWildPitchCatcherBlock, bNormalFielding,
         bUpdateStealOrPickOff, bFieldingSkillActive, bRunningSkillActive, bHomerunCeremony, bAddScore, bBuntFlyOut,
         bSqueezeFlagOn, bFieldFirst;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using static LateInnings.GameDefine;
 
 namespace LateInnings;
@@ -5,6 +6,19 @@ namespace LateInnings;
 /// <summary>The sign of a skill over a player's head.</summary>
 public class SkillEffectDirection : Component
 {
+    /// <summary>What the figures call their heads, and how far above them the sign rides.</summary>
+    private static readonly (string Bone, float Offset)[] heads = [("ct_head", 190), ("ct_head1", 100), ("HD", 190)];
+
+    public float delay = 2, duration = 1;
+    public Vector3 movement = Vector3.One;
+    public Node icon = null!;
+    public Figure fx = null!;
+    public SpriteView icon1 = null!;
+
+    private Figure? wearer;
+    private (string Bone, float Offset) head;
+    private float age;
+
     /// <summary>Shows a skill of a player over his figure, in the frame that fits its kind.</summary>
     public static void Show(
         SkillEffectDirection normal, SkillEffectDirection legend, Figure figure, CPlayer player, SkillIndex skill)
@@ -30,7 +44,38 @@ public class SkillEffectDirection : Component
             shown.SetIcon(figure, icon);
     }
 
-    public void SetIcon(Figure figure, string icon) { }
+    public void SetIcon(Figure figure, string iconName)
+    {
+        head = Array.Find(heads, known => figure.State.Data.HasBone(known.Bone));
+        wearer = head.Bone == null ? null : figure;
+        icon1.Sprite = Bundle.Find<Sprite>($"MainGame/skillicon/{iconName}");
+        Ride();
+    }
 
-    public void SetActive(bool bActive) { }
+    /// <summary>Shows it from its beginning, or hides it.</summary>
+    public void SetActive(bool bActive)
+    {
+        (Node.IsOn, age) = (bActive, 0);
+        if (bActive)
+            Util.SpineAnimation(fx, "flash", false, true);
+    }
+
+    protected override void Step()
+    {
+        age += Clock.Step;
+        if (age >= delay + duration)
+            Node.IsOn = false;
+        Ride();
+    }
+
+    private void Ride()
+    {
+        if (wearer?.PlaceOf(head.Bone) is { } place)
+            icon.LocalPosition = Node.ToLocal(place) with { Z = 0 } + new Vector3(0, head.Offset, 0);
+
+        // Over a left-hander, who is mirrored, it still reads the right way.
+        var risen = Math.Clamp((age - delay) / duration, 0, 1);
+        icon1.Node.LocalScale = new Vector3(MathF.Sign(Node.WorldScale.X), 1, 1) * MathF.Min(0.3f + (age * 5), 1);
+        (icon1.Node.LocalPosition, icon1.Alpha) = (movement * risen, 1 - risen);
+    }
 }

@@ -1,8 +1,41 @@
+using System.Numerics;
+
 namespace LateInnings;
 
-/// <summary>Fireworks after a home run.</summary>
+/// <summary>Fireworks after a home run: about one burst a second, left and right in turn.</summary>
 public class fireWork : Component
 {
-    public void Init() { }
-    public void setBattingview() { }
+    private static readonly string[] bursts = ["00", "02", "03", "01", "04", "09"];
+
+    public Node origin = null!;
+    public SoundSource source = null!;
+    public SoundClip[] sounds = [];
+    public int step = -1, sign = 1; // step 0: bursting
+    public float curTime;
+
+    public void Init()
+    {
+        (sign, step, curTime) = (1, 0, 0);
+        origin.LocalPosition = new Vector3(0, -4.5f, 0);
+    }
+
+    public void setBattingview()
+    {
+        step = 1;
+        origin.LocalPosition = Vector3.Zero;
+        origin.DestroyChildren();
+    }
+
+    protected override void Step()
+    {
+        if (step != 0 || (curTime += Clock.Step) <= 1)
+            return;
+        var looks = RandomSource.Looks;
+        var place = new Vector3(sign * (2 + (4.5f * looks.Value())), 0, 0);
+        Util.Load($"MainGame/prefabs/fireworks/Eff_FireWorks_{bursts[looks.Range(0, bursts.Length)]}_oneShot", origin, place)
+            .Destroy(4);
+        if (Mode.bSoundOn && sounds.Length > 0)
+            source.PlayOnce(sounds[looks.Range(0, sounds.Length)]);
+        (curTime, sign) = (0, -sign);
+    }
 }

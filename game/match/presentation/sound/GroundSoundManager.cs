@@ -1,14 +1,34 @@
 namespace LateInnings;
 
 /// <summary>The crowd's murmur.</summary>
-public class GroundSoundManager : RunSingleton<GroundSoundManager>
+public class GroundSoundManager : MatchSound<GroundSoundManager>
 {
     public const float Master_Volule = 0.4f;
-    public bool MusicOn = true, bIdleSound;
 
-    public void IdleSound() { }
-    public void PlayMusic(int id, bool bLoop) { }
-    public void StopMusic() { }
+    public bool MusicOn = true;
+    public bool bIdleSound; // it was started, or stopped on purpose
 
     public enum MusicID { Idle1, crowd, None = 1000 }
+
+    public void IdleSound()
+    {
+        if (!bIdleSound)
+            PlayMusic((int)MusicID.Idle1, true);
+        bIdleSound = true;
+    }
+
+    public void PlayMusic(int id, bool bLoop)
+    {
+        if (!IsHeard)
+            return;
+        (source!.Clip, source.Loop, source.Volume) = (ClipAt(id), bLoop, Master_Volule);
+        if (MusicOn)
+            source.Play();
+    }
+
+    public void StopMusic()
+    {
+        bIdleSound = true;
+        SoundStop();
+    }
 }

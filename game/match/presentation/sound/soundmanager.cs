@@ -1,29 +1,179 @@
 namespace LateInnings;
 
 /// <summary>Contacts, gloves and crowds of a match, and what the hand feels of them.</summary>
-public class soundmanager : RunSingleton<soundmanager>
+public class soundmanager : MatchSound<soundmanager>
 {
     public const float Master_Volule = 1;
     public bool bWawaSoundOn;
 
-    public void PlaySound(SoundID id) { }
-    public void PlaySound(SoundType type, int arg) { }
-    public void play(int index) { }
-    public void HitBallSound(bool bHitGoodSoundField, float angleZ, float firstBoundTime) { }
-    public void HitbypitchSound() { }
-    public void VolumeFadeOut(float volule, float delay) { }
-    public void volumeOut(SoundID id, float delay) { }
-    public void SoundStop() { }
+    public enum HapticTypes { Success, Failure, LightImpact }
 
-    public IEnumerator<Wait> hitBallSound(bool bHitGoodSoundField, float angleZ, float firstBoundTime) { yield break; }
-    public IEnumerator<Wait> hitbypitchSound() { yield break; }
-    public IEnumerator<Wait> volumeOutProcess(float delay) { yield break; }
-    public void MaxVolue() { }
-    public void CrowdSound_result() { }
-    public void outCrowdSound() { }
-    public void vibBig() { }
-    public void vibMiddle() { }
-    public void vibSmall() { }
+    public void PlaySound(SoundID id)
+    {
+        if (IsHeard)
+            play((int)id);
+    }
+
+    /// <param name="arg">The kind of a pitch; for contacts and the mitt 1 when the player should feel them.</param>
+    public void PlaySound(SoundType type, int arg)
+    {
+        if (arg == 1 && FeelOf(type) is { } feel)
+            Later(0.05f, feel);
+        if (!IsHeard)
+            return;
+        if (type is (>= SoundType.HomerunHit and <= SoundType.Mitt) or SoundType.EE)
+            Cut();
+        if (type is SoundType.BigWawa or SoundType.BigWawa_Long or SoundType.WawaOut)
+            Roar(type);
+        else
+            PlaySound(ClipOf(type, arg));
+        if (type == SoundType.ScoreSound)
+            After(1, CrowdSound_result);
+        else if (type == SoundType.Error)
+            After(2, outCrowdSound);
+    }
+
+    public void play(int index)
+    {
+        source?.Volume = Master_Volule;
+        source?.PlayOnce(ClipAt(index));
+    }
+
+    public void HitBallSound(bool bHitGoodSoundField, float angleZ, float firstBoundTime)
+    {
+        if (bHitGoodSoundField)
+            PlayLater(0.3f, SoundID.LineDrive);
+        else if (angleZ < 0)
+            PlayLater(firstBoundTime, SoundID.GroundBall);
+        else if (angleZ > 20)
+            PlayLater(0.3f, SoundID.FlyBall);
+    }
+
+    public void HitbypitchSound()
+    {
+        PlayLater(0.2f, SoundID.CatchSound);
+        PlayLater(0.5f, (SoundID)OneOf((int)SoundID.HitByPitch1, 2));
+        PlayLater(1.3f, SoundID.EE);
+    }
+
+    /// <summary>Makes room for another sound for a while.</summary>
+    public void VolumeFadeOut(float volule, float delay)
+    {
+        if (!IsHeard)
+            return;
+        source!.Volume = volule;
+        After(delay, MaxVolue);
+    }
+
+    /// <summary>Fades out all that plays.</summary>
+    public void volumeOut(float delay) => Start(volumeOutProcess(delay));
+
+    public void MaxVolue() => source?.Volume = Master_Volule;
+
+    public void CrowdSound_result() => PlaySound(SoundID.WAWA_RESULT);
+
+    public void outCrowdSound() => PlaySound(SoundID.EE);
+
+    public void vibBig() => Vibrate(400);
+
+    public void vibMiddle() => Vibrate(100);
+
+    public void vibSmall() => Vibrate(50);
+
+    public void vibHaptic(HapticTypes type)
+    {
+        if (!Mode.bVibOn)
+            return;
+        if (type == HapticTypes.Success)
+            Haptics.Success();
+        else if (type == HapticTypes.Failure)
+            Haptics.Failure();
+        else
+            Haptics.Light();
+    }
+
+    private static void Vibrate(int milliseconds)
+    {
+        if (Mode.bVibOn)
+            Haptics.Vibrate(milliseconds);
+    }
+
+    private static SoundID ClipOf(SoundType type, int arg) => type switch
+    {
+        SoundType.Pitching => WhooshOf((PitchingArsenal)arg),
+        SoundType.HomerunHit => SoundID.BigHit1,
+        SoundType.BigHit => SoundID.BigHit2,
+        SoundType.MidleHit => SoundID.GoodHit,
+        SoundType.SmalHit => SoundID.SmallHit,
+        SoundType.Mitt => (SoundID)OneOf((int)SoundID.Mitt_New1, 3),
+        SoundType.Throwing => SoundID.Throwing,
+        SoundType.HomerunLaser => SoundID.HomerunLaser2,
+        SoundType.HomerunLaserField => SoundID.Fastball1,
+        SoundType.ThrowBallCatch => SoundID.CatchSound,
+        SoundType.UiSound => SoundID.UiSound,
+        SoundType.UiNewBatter => SoundID.UiNewbatter,
+        SoundType.UiSound2 => SoundID.UiSound2,
+        SoundType.EE => SoundID.EE,
+        SoundType.ScoreSound => SoundID.ScoreSound,
+        SoundType.Error => SoundID.WAWA,
+        _ => SoundID.None,
+    };
+
+    private static SoundID WhooshOf(PitchingArsenal pitch)
+    {
+        var family = pitch is PitchingArsenal.TWOSEAM or PitchingArsenal.RISING or PitchingArsenal.CUT_FAST
+            ? PitchType.FASTBALL
+            : PitchingMechanism.getBallType(pitch);
+        return (SoundID)(family switch
+        {
+            PitchType.FASTBALL => OneOf((int)SoundID.Fastball1, 3),
+            PitchType.SLIDER or PitchType.SINKER => OneOf((int)SoundID.Slideball1, 2),
+            _ => OneOf((int)SoundID.Slowball1, 2),
+        });
+    }
+
+    private Action? FeelOf(SoundType type) => type switch
+    {
+        SoundType.HomerunHit or SoundType.BigHit => vibBig,
+        SoundType.MidleHit => vibMiddle,
+        SoundType.SmalHit or SoundType.Mitt => vibSmall,
+        _ => null,
+    };
+
+    private void PlayLater(float seconds, SoundID id) => Later(seconds, () => PlaySound(id));
+
+    /// <summary>Ends all that plays, and a fade with it.</summary>
+    private void Cut()
+    {
+        StopRoutines();
+        SoundStop();
+    }
+
+    private void Roar(SoundType type)
+    {
+        if (type == SoundType.WawaOut)
+        {
+            if (bWawaSoundOn)
+                volumeOut(1);
+            bWawaSoundOn = false;
+        }
+        else if (Mode.gameMode == Mode.GameMode.NormalGame)
+        {
+            PlaySound(type == SoundType.BigWawa ? SoundID.WAWA : SoundID.WAWA_LONG);
+            bWawaSoundOn = true;
+        }
+    }
+
+    private IEnumerator<Wait> volumeOutProcess(float delay)
+    {
+        for (var volume = 1f; volume > 0;)
+        {
+            source!.Volume = volume -= Clock.Step / delay;
+            yield return Wait.Step;
+        }
+
+        SoundStop();
+    }
 
     public enum SoundID
     {

@@ -1,23 +1,145 @@
 namespace LateInnings;
 
 /// <summary>Umpires and the announcer, and the crowd's answer to them.</summary>
-public class voiceManager : RunSingleton<voiceManager>
+public class voiceManager : MatchSound<voiceManager>
 {
-    public bool bOutWawa;
+    /// <summary>How long each early call of a home run speaks before its point.</summary>
+    private static readonly float[] guessLeads = [0.6f, 0.8f, 0.8f, 0.7f, 1.5f, 2.5f];
 
-    public void PlaySound(SoundID id) { }
-    public void PlaySound(SoundType type, int arg) { }
-    public void play(int index) { }
-    public void ruleAnnounce(BallPlayManager manager) { }
-    public void HomerunGuess(float firstBoundTime) { }
-    public void PlayEventResult(int score) { }
-    public void SetOutWawa() { }
-    public void SoundStop() { }
+    /// <summary>How long the four announcements of the ninth inning take.</summary>
+    private static readonly float[] ninthLengths = [2.05f, 2.25f, 2.45f, 2.4f];
 
-    public IEnumerator<Wait> homerunGuessSound(float firstBoundTime) { yield break; }
-    public IEnumerator<Wait> playEventResult(int score) { yield break; }
-    public void outCrowdSound() { }
-    public void CrowdSound() { }
+    public bool bOutWawa; // the crowd likes the next out
+
+    public void PlaySound(SoundID id) => play((int)id);
+
+    /// <param name="arg">Runners on base at a home run; not 0 for the safe call of a steal.</param>
+    public void PlaySound(SoundType type, int arg)
+    {
+        if (!IsHeard)
+            return;
+        var line = LineOf(type, arg);
+        play(line);
+        if (type is SoundType.OutCall or SoundType.OutCallStrong)
+        {
+            After(type == SoundType.OutCall ? 0.4f : 0.8f, outCrowdSound);
+        }
+        else if (type == SoundType.SafeCall && arg != 0)
+        {
+            After(0.5f, CrowdSound);
+        }
+        else if (type == SoundType.HomerunCall)
+        {
+            After(1.6f, CrowdSound);
+            CheckWalkOff(arg + 1);
+        }
+    }
+
+    public void play(int index)
+    {
+        if (IsHeard)
+            source!.PlayOnce(ClipAt(index));
+    }
+
+    /// <summary>Names the half inning, and then who is on base.</summary>
+    public void ruleAnnounce(BallPlayManager manager)
+    {
+        if (!IsHeard)
+            return;
+        var (inning, isTop) = (manager.nInningCount, manager.bTopInning);
+        var line = inning switch
+        {
+            7 => (int)(isTop ? SoundID.Top7_1 : SoundID.Bot7_1),
+            8 => OneOf((int)(isTop ? SoundID.Top8_1 : SoundID.Bot8_1), 2),
+            9 => OneOf((int)(isTop ? SoundID.Top9_1 : SoundID.Bot9_1), 2),
+            >= 10 and <= 12 => (int)(isTop ? SoundID.Top_10 : SoundID.Bot_10) + inning - 10,
+            _ => (int)SoundID.None,
+        };
+        play(line);
+        if (inning == 9)
+            Run(playRuleCustomRule(RuleOf(manager.field.run.bOnBase, 0), ninthLengths[line - (int)SoundID.Top9_1]));
+        else
+            Run(playRuleProcess(manager, inning < 7 ? 0.3f : inning == 12 && !isTop ? 2 : 1.5f));
+    }
+
+    public void HomerunGuess(float firstBoundTime)
+    {
+        var guess = OneOf(0, guessLeads.Length);
+        Later(Math.Clamp(firstBoundTime - guessLeads[guess], 0, 5), () => PlaySound(SoundID.HR_GUESS_1 + guess));
+    }
+
+    public void PlayEventResult(int score)
+    {
+        if (score <= 0)
+        {
+            play(OneOf((int)SoundID.Event_Fail_1, 3));
+            return;
+        }
+
+        soundmanager.Instance.PlaySound(soundmanager.SoundID.FieldBonus);
+        var (first, count) = score > 29 ? (SoundID.Event_Step3_1, 3) : (score > 19 ? SoundID.Event_Step2_1 : SoundID.Event_Step1_1, 2);
+        Later(0.5f, () => play(OneOf((int)first, count)));
+    }
+
+    public void SetOutWawa() => bOutWawa = true;
+
+    public void outCrowdSound()
+    {
+        soundmanager.Instance.PlaySound(bOutWawa ? soundmanager.SoundID.WAWA : soundmanager.SoundID.EE);
+        bOutWawa = false;
+    }
+
+    public void CrowdSound() => soundmanager.Instance.PlaySound(soundmanager.SoundID.WAWA);
+
+    private static int LineOf(SoundType type, int arg) => type switch
+    {
+        SoundType.BallCall => OneOf((int)SoundID.BallCall1, 2),
+        SoundType.StrikeCall => OneOf((int)SoundID.Strike1, 2),
+        SoundType.StrikeOutCall => OneOf((int)SoundID.StrikeOut1, 2),
+        SoundType.PlayBallCall => OneOf((int)SoundID.PlayBall1, 2),
+        SoundType.FoulCall => OneOf((int)SoundID.FoulCall1, 2),
+        SoundType.DoublePlayCall => OneOf((int)SoundID.Double_1, 3),
+        SoundType.OutCall => OneOf((int)SoundID.OutCall1, 2),
+        SoundType.OutCallStrong => OneOf((int)SoundID.OutOfHere1, 2),
+        SoundType.SafeCall => OneOf((int)SoundID.SafeCall1, 2),
+        SoundType.HomerunCall => arg > 2 ? OneOf((int)SoundID.GrandSlam1, 3) : OneOf((int)SoundID.HomerunCall1, 2),
+        _ => (int)SoundID.None,
+    };
+
+    private static SoundID RuleOf(bool[] onBase, int outs) => (onBase[0], onBase[1], onBase[2]) switch
+    {
+        (true, false, true) when outs == 1 => SoundID.Rule,
+        (false, true, true) when outs == 2 => SoundID.SurvivalRule,
+        (true, false, false) => SoundID.Rule1,
+        (false, true, false) => SoundID.Rule2,
+        (false, false, true) => SoundID.Rule3,
+        (true, true, false) => SoundID.Rule12,
+        (true, true, true) => SoundID.Rule123,
+        _ => SoundID.None,
+    };
+
+    /// <summary>Asked at the call, before any of its runs has counted: the first to cross the plate would make it a plain hit.</summary>
+    private static void CheckWalkOff(int runs)
+    {
+        if (BallPlayManager.GetInstance is { bMyTurn: true } match)
+            match.checkWalkOffSound(match.nGameScore[0] + runs, match.nGameScore[1], true, false);
+    }
+
+    private IEnumerator<Wait> playRuleProcess(BallPlayManager manager, float delay)
+    {
+        yield return Wait.Seconds(delay);
+        PlaySound(RuleOf(manager.field.run.bOnBase, manager.nOutCount));
+    }
+
+    private IEnumerator<Wait> playRuleCustomRule(SoundID line, float delay)
+    {
+        if (line == SoundID.None)
+            yield break;
+        yield return Wait.Seconds(delay);
+        SoundStop();
+        yield return Wait.Step;
+        PlaySound(line);
+    }
 
     public enum SoundID
     {

@@ -5,35 +5,25 @@ namespace LateInnings;
 // Objects of the match's worlds.
 public static partial class Util
 {
-    /// <summary>Makes an object from its layout. One whose layout is missing is there, but empty.</summary>
-    public static Node Load(string path, Node? parent, Vector3 position, string? name = null)
+    public static void ChangeLayersRecursively(Node node, string layer) => node.SetLayerBelow(layer);
+
+    /// <summary>Colours the pictures and texts of an object and of all that is switched on below it.</summary>
+    public static void ChangeChildObjColor(Node node, Color color) =>
+        node.FindAll<Visual>(activeOnly: true).ForEach(visual => visual.Color = color);
+
+    public static void SpineAnimation(Figure figure, string motion, bool bLoop, bool bInit)
     {
-        var node = new Node(name ?? path[(path.LastIndexOf('/') + 1)..], parent);
-        if (parent is null)
-            node.Position = position;
-        else
-            node.LocalPosition = position;
-        return node;
+        if (bInit)
+        {
+            figure.State.Clear();
+            figure.State.Reset();
+        }
+
+        figure.State.Play(0, motion, bLoop);
     }
 
-    public static Node LoadStadium(int stadium, string dataName, Node parent, Font? font) =>
-        Load(dataName, parent, Vector3.Zero);
-
-    public static void LoadSky(Node parent, Vector3 position) { }
-
-    /// <summary>None in practice.</summary>
-    public static Node? LoadCrowd(int stadium, string crowdName, Node parent) => null;
-
-    public static Node LoadRunner(Node parent, int index) =>
-        Load("runner", parent, new Vector3(10000, 0, 0), $"runner{index}");
-
-    /// <summary>At which angles the ball leaves each hitter's bat, or null when there is no such table.</summary>
-    public static StatusValueLaunchAngle[]? LoadLaunchAngle() => MainManager.Database
-        .GameDataLoad<StatusValueLaunchAngleDataRecord>(nameof(StatusValueLaunchAngle))?.StatusValueLaunchAngle;
-
-    public static Texture? loadBigLogo(int index) => null;
-
-    public static void ChangeLayersRecursively(Node node, string layer) => node.SetLayerBelow(layer);
+    /// <summary>What these cameras show now, one above the other.</summary>
+    public static Sprite MakeCaptureSprite(params ReadOnlySpan<Camera> cameras) => new("capture", Camera.Capture(cameras));
 
     /// <summary>A mark jumps up over somebody's head.</summary>
     public static IEnumerator<Wait> PopMark(SpriteView mark, float time)

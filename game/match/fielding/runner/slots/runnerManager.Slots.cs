@@ -218,7 +218,7 @@ public partial class runnerManager
         arrayIndex = FreeSlot();
         if (arrayIndex < 0)
             return null;
-        var made = runner[arrayIndex] = Util.LoadRunner(Node, runnerRegenIndex).Add<Runner>();
+        var made = runner[arrayIndex] = Util.LoadRunner(Node, runnerRegenIndex).GetOrAdd<Runner>();
         runnerActive[arrayIndex] = true;
         made.loadRunner(player);
         made.initSetting(player, field, runnerRegenIndex, !manager.bMyTurn, arrayIndex);

@@ -1,0 +1,32 @@
+namespace LateInnings;
+
+/// <summary>One of the players of a match's sounds. It ends with the match; whoever asks later gets one that is silent.</summary>
+/// <typeparam name="T">The class itself.</typeparam>
+public abstract class MatchSound<T> : Singleton<T> where T : MatchSound<T>, new()
+{
+    public SoundSource? source;
+    public SoundClip[] clip = [];
+
+    public static T Instance => GetInstance ?? new T();
+
+    protected bool IsHeard => Mode.bSoundOn && source != null;
+
+    public void SoundStop() => source?.Stop();
+
+    /// <summary>One of so many recordings that follow each other.</summary>
+    protected static int OneOf(int first, int count) => first + RandomSource.Looks.Range(0, count);
+
+    protected SoundClip? ClipAt(int index) => index >= 0 && index < clip.Length ? clip[index] : null;
+
+    protected void Later(float seconds, Action action)
+    {
+        if (source != null)
+            After(seconds, action);
+    }
+
+    protected void Start(IEnumerator<Wait> steps)
+    {
+        if (source != null)
+            Run(steps);
+    }
+}

@@ -1,0 +1,89 @@
+using System.Numerics;
+
+namespace LateInnings;
+
+// Bringing layouts and pictures into a match.
+public static partial class Util
+{
+    public const float NORMAL_SCALE = 0.85f, FAT_SCALE = 0.9f, THIN_SCALE = 0.81f, SMALL_SCALE = 0.8f,
+        NORMAL_PITCHER_SCALE = 0.33f, THIN_PITCHER_SCALE = 0.32f;
+
+    private const int BuiltInStadiums = 2;
+
+    /// <summary>Makes an object from its layout. One whose layout is missing is there, but empty.</summary>
+    public static Node Load(string path, Node? parent, Vector3 position, string? name = null)
+    {
+        var node = Make(Bundle.Find<Layout>(path), path, parent);
+        node.Name = name ?? node.Name;
+        if (parent is null)
+            node.Position = position;
+        else
+            node.LocalPosition = position;
+        return node;
+    }
+
+    /// <summary>The same for a part of the interface, which always has a box.</summary>
+    public static Node Load2(string path, Node? parent, Vector3 position, string? name = null)
+    {
+        var node = Load(path, parent, position, name);
+        _ = node.Box;
+        return node;
+    }
+
+    /// <summary>A piece of a stadium. Where its bundle is missing, the first stadium's stands in.</summary>
+    public static Node LoadStadium(int stadium, string dataName, Node parent)
+    {
+        var layout = FindPiece(stadium, dataName);
+        if (layout == null)
+            Log.Warn($"stadium {stadium} has no \"{dataName}\": the first stadium's is shown");
+        return Make(layout ?? FindPiece(1, dataName), dataName, parent);
+    }
+
+    public static Node LoadSky(Node parent, Vector3 position) =>
+        Load("StadiumData/batting_sky", parent, position + new Vector3(0, CenterView.WallFoot, 0));
+
+    /// <summary>None in practice. A crowd that has one picture for all times is darker at night.</summary>
+    public static Node? LoadCrowd(int stadium, string crowdName, Node parent)
+    {
+        if (Mode.gameMode == Mode.GameMode.Practice)
+            return null;
+        var crowd = LoadStadium(stadium, crowdName, parent);
+        foreach (var picture in Mode.bNightGame ? crowd.FindAll<Visual>() : [])
+        {
+            if (picture is not (ParkPicture or Mural))
+                picture.Color = new Color(0.75f, 0.75f, 0.75f);
+        }
+
+        return crowd;
+    }
+
+    /// <summary>Has the large pictures of a piece painted while the rest of the match loads.</summary>
+    public static void PrepareScenery(Node piece) => piece.FindAll<Mural>().ForEach(static mural => mural.Prepare());
+
+    public static Node LoadRunner(Node parent, int index) =>
+        Load("MainGame/prefabs/actors/Runner", parent, new Vector3(10000, 0, 0), $"runner{index}");
+
+    public static Judge LoadJudge(Node parent, Vector3 position) =>
+        Load("MainGame/prefabs/actors/Judge", parent, position).GetOrAdd<Judge>();
+
+    /// <summary>At which angles the ball leaves each hitter's bat, or null when there is no such table.</summary>
+    public static StatusValueLaunchAngle[]? LoadLaunchAngle() => MainManager.Database
+        .GameDataLoad<StatusValueLaunchAngleDataRecord>(nameof(StatusValueLaunchAngle))?.StatusValueLaunchAngle;
+
+    public static Texture? LoadLogoTexture(bool bLeft, int index) =>
+        MainManager.AssetBundle.LoadAssetBundleObject("main_logo.dvrn")?.Load<Texture>($"{(bLeft ? "left" : "right")}{index}");
+
+    public static Texture? loadBigLogo(int index) => Bundle.Find<Texture>($"MainGame/Texture/logo/teambig{index}");
+
+    private static Layout? FindPiece(int stadium, string name) => stadium <= BuiltInStadiums
+        ? Bundle.BuiltIn.Load<Layout>($"StadiumData/Stadium{stadium:D2}/layouts/{name}{stadium:D2}")
+        : MainManager.AssetBundle.LoadStadiumData(stadium, $"{name}{stadium:D2}");
+
+    private static Node Make(Layout? layout, string path, Node? parent)
+    {
+        if (layout != null)
+            return layout.Create(parent);
+        Log.Warn($"there is no layout \"{path}\"");
+        return new Node(path[(path.LastIndexOf('/') + 1)..], parent);
+    }
+}

@@ -67,6 +67,8 @@ public abstract class FigureData : IAsset<FigureData>
     /// <summary>Draws one figure of this kind.</summary>
     internal abstract FigureArtist NewArtist();
 
+    public virtual bool HasBone(string name) => Slots.ContainsKey(name);
+
     /// <summary>The place of a bone in the figure's own coordinates, y up; null when it has none of that name.</summary>
     internal abstract Vector2? PlaceOf(string bone, FigureState state, in FigureView view);
 

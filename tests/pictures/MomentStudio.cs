@@ -20,13 +20,26 @@ internal sealed class MomentStudio : IStudio
         GameContent.Connect(world);
         GameContent.OpenAll();
         LoadingSceneManager.nextScene = SceneNames.Title;
+        StagedMatch.Live = null;
         s_moments[name]();
-        world.Run(1 + (int)(request.Time / Clock.StepLength));
-        foreach (var label in world.FindAll<Label>().Where(static label => label.Overflows))
+        Pass(StagedMatch.Live is null ? Clock.StepLength + request.Time : request.HasTime ? request.Time : 0);
+        foreach (var label in World.Current.FindAll<Label>().Where(static label => label.Overflows))
         {
             Console.WriteLine($"{name}: {label.Node} has no room for \"{label.Text.ReplaceLineEndings(" ")}\"");
         }
 
-        return Photo.Take(world, request.Scale, new SKColor(0x1E, 0x36, 0x78));
+        return Photo.Strip(request.Frames, frame =>
+        {
+            Pass(frame > 0 ? request.Every : 0);
+            return Photo.Take(World.Current, request.Scale, new SKColor(0x1E, 0x36, 0x78));
+        });
+    }
+
+    private static void Pass(float seconds)
+    {
+        if (StagedMatch.Live is null)
+            World.Current.Run((int)((seconds / Clock.StepLength) + 0.01f));
+        else
+            StagedMatch.Play(seconds);
     }
 }

@@ -14,4 +14,23 @@ internal static class Photo
         new Renderer().Draw(world, surface.Canvas, SKRect.Create(size));
         return surface.Snapshot();
     }
+
+    /// <summary>So many pictures side by side, six in a row.</summary>
+    public static SKImage Strip(int count, Func<int, SKImage> take)
+    {
+        var first = take(0);
+        if (count == 1)
+            return first;
+        var columns = Math.Min(count, 6);
+        using var surface = SKSurface.Create(
+            new SKImageInfo(first.Width * columns, first.Height * ((count + columns - 1) / columns)));
+        for (var frame = 0; frame < count; frame++)
+        {
+            using var picture = frame == 0 ? first : take(frame);
+            surface.Canvas.DrawImage(
+                picture, frame % columns * picture.Width, frame / columns * picture.Height, SKSamplingOptions.Default);
+        }
+
+        return surface.Snapshot();
+    }
 }

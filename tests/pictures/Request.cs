@@ -9,6 +9,8 @@ internal sealed class Request
     public const string Help = """
         dotnet run --project tests/pictures -- NAME... [options]
           --time SECONDS   how long it has been running (0: as it opens)
+          --frames COUNT   a strip of so many pictures of a moment
+          --every SECONDS  from one of them to the next (0.1)
           --size 750x4000  another screen than the usual one
           --scale FACTOR   2 draws it twice as large
           --language NAME  the player's: English, Korea, Spain, Japan, China_Simplified...
@@ -22,6 +24,13 @@ internal sealed class Request
 
     /// <summary>Game time before the picture is taken.</summary>
     public float Time { get; private set; } = 1;
+
+    /// <summary>Without a time, a moment of a match is drawn at once.</summary>
+    public bool HasTime { get; private set; }
+
+    public int Frames { get; private set; } = 1;
+
+    public float Every { get; private set; } = 0.1f;
 
     public float Scale { get; private set; } = 1;
 
@@ -45,7 +54,13 @@ internal sealed class Request
                     request.All = true;
                     break;
                 case "--time" when float.TryParse(value, CultureInfo.InvariantCulture, out var time):
-                    (request.Time, i) = (time, i + 1);
+                    (request.Time, request.HasTime, i) = (time, true, i + 1);
+                    break;
+                case "--frames" when int.TryParse(value, out var frames) && frames > 0:
+                    (request.Frames, i) = (frames, i + 1);
+                    break;
+                case "--every" when float.TryParse(value, CultureInfo.InvariantCulture, out var every):
+                    (request.Every, i) = (every, i + 1);
                     break;
                 case "--scale" when float.TryParse(value, CultureInfo.InvariantCulture, out var scale) && scale > 0:
                     (request.Scale, i) = (scale, i + 1);

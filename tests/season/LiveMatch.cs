@@ -1,4 +1,5 @@
 using LateInnings.Services;
+using LateInnings.Testing;
 
 namespace LateInnings.Season;
 
@@ -9,7 +10,6 @@ internal sealed class LiveMatch
 
     private static readonly GameTables tables = new();
     private static readonly People people = new(tables);
-    private static readonly Bundle figures = Open("BaseAssetBundle/match.dvrn");
 
     private readonly Hands hands;
     private readonly Mischief? mischief;
@@ -21,7 +21,7 @@ internal sealed class LiveMatch
         mischief = plan.IsRough ? new Mischief(plan.Seed + 2) : null;
         MyMath.Source.Seed(plan.Seed);
         RandomSource.Looks.Seed(~plan.Seed);
-        Manager = BallPlayScene.Build(new World().Scene.Root);
+        Manager = MatchScene.Load();
         MainManager.AssetBundle.AddAssetBundle("gamedatabase.dvrn", Open("GameDatabase/gamedatabase.dvrn"));
         Choose(plan);
         Meet(plan);

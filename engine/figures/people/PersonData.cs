@@ -31,6 +31,8 @@ public sealed partial class PersonData : FigureData
     private Build _build;
     private Gear _gear;
 
+    public override bool HasBone(string name) => _bones.ContainsKey(name);
+
     internal override FigureArtist NewArtist() => new PersonArtist(this);
 
     internal override Vector2? PlaceOf(string bone, FigureState state, in FigureView view)

@@ -11,7 +11,7 @@ public sealed class LoadingTests : IDisposable
         Mode.tutoMode = Mode.Tutorial.None;
         Mode.bFriendMatch = Mode.bPvpModeOrvane = Mode.bSurvival = false;
         MatchTable.OpenPictures();
-        World.Current.Scenes.Source = name => name == SceneNames.Match ? root => BallPlayScene.Build(root) : null;
+        MatchScene.Connect(World.Current);
     }
 
     public void Dispose()

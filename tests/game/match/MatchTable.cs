@@ -11,7 +11,7 @@ public sealed class MatchTable
     public MatchTable()
     {
         OpenPictures();
-        Manager = BallPlayScene.Build(new World().Scene.Root);
+        Manager = MatchScene.Load();
         Mode.gameMode = Mode.GameMode.NormalGame;
         Mode.tutoMode = Mode.Tutorial.None;
         Mode.bFriendMatch = Mode.bPvpModeOrvane = Mode.bJUJAK = Mode.bReverseJUJAK = Mode.bHomeTeam = false;

@@ -58,8 +58,9 @@ public class WinningSoundManager : Singleton<WinningSoundManager>
             >= -2 => DEFEAT_CloseLose,
             _ => DEFEAT_Random,
         };
-        var isThere = MainManager.AssetBundle.LoadAsstBundleExternalData(jingles[kind].Bundle + GameConfig.AssetBundleExtension);
-        winCheck = isThere != null ? kind : bWin ? WIN_Default : DEFEAT_Default;
+        var (bundle, rows) = jingles[kind];
+        var isThere = MainManager.Sound.LoadInGameVocieAudio(bundle, NameOf(rows[0][0])) != null;
+        winCheck = isThere ? kind : bWin ? WIN_Default : DEFEAT_Default;
     }
 
     public void PlaySound()
@@ -78,10 +79,12 @@ public class WinningSoundManager : Singleton<WinningSoundManager>
         }
     }
 
+    private static string NameOf(int number) => $"Jingle_{number:D3}";
+
     private IEnumerator<Wait> winningSoundProcess(string bundle, int[] row)
     {
         foreach (var number in row)
-            yield return Wait.Seconds(MainManager.Sound.PlayInGameVoiceSound(bundle, $"Jingle_{number:D3}"));
+            yield return Wait.Seconds(MainManager.Sound.PlayInGameVoiceSound(bundle, NameOf(number)));
         After(0.3f, PlaySting);
     }
 

@@ -123,7 +123,7 @@ public class soundmanager : MatchSound<soundmanager>
     {
         var family = pitch is PitchingArsenal.TWOSEAM or PitchingArsenal.RISING or PitchingArsenal.CUT_FAST
             ? PitchType.FASTBALL
-            : PitchingMechanism.getBallType(pitch);
+            : PitchingMechanism.getBallType((int)pitch);
         return (SoundID)(family switch
         {
             PitchType.FASTBALL => OneOf((int)SoundID.Fastball1, 3),

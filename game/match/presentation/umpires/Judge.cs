@@ -197,7 +197,7 @@ public class Judge : Component
         if (Mode.bComicEffectOn)
             After(isQuick ? 0.6f : 0.1f, ShowOut);
         else
-            field.Run(field.callUI("out"));
+            field.Run(field.callUI("out", 0));
         (curTime, maxTime, bDelayCall) = (0, CallTime, false);
         if (bOnFocus)
             Ball.setJudgeFocus(posIndex);

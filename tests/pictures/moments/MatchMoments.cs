@@ -1,0 +1,49 @@
+using baseballplay;
+using static LateInnings.Pictures.StagedMatch;
+
+namespace LateInnings.Pictures;
+
+/// <summary>The world of a match: its plays from their first moment, and every stadium from every side.</summary>
+internal sealed class MatchMoments : IMoments
+{
+    public Dictionary<string, Action> Moments => new([.. Plays, .. Enumerable.Range(1, 8).SelectMany(ViewsOf)]);
+
+    private static Dictionary<string, Action> Plays => new()
+    {
+        ["match_opening"] = static () => Until(static match => match.eventProcess == EventProcessType.StartInning),
+        ["match_batting"] = static () => Batting(),
+        ["match_pitching"] = static () => Pitching(),
+        ["match_field"] = static () => InPlay(),
+        ["match_pitch"] = static () => Until(static match => match.bMyTurn && match.pitcher.bRelease),
+        ["match_swing"] = static () => Until(static match => match.bMyTurn && match.batter.bSwing && match.batter.bHitGood),
+        ["match_grounder"] = static () => Until(static match => IsFair(match) && match.field.groundCatchFielder is 4 or 5),
+        ["match_fly"] = static () => Until(static match => IsFair(match) && match.field.flyCatchFielder > 5),
+        ["match_double_play"] = static () => Until(static match => IsFair(match) && match.field.groundCatchFielder is 3 or 5 &&
+            match.nOutCount == 0 && match.field.run.checkBaseOnRunner(0)),
+        ["match_steal"] = static () => Until(static match => IsInField(match) && match.field.run.bStealBase),
+        ["match_home_run"] = static () => Until(static match => match.bMyTurn && match.batter.bHitHomeRun, 8, TimeOfDay.Night),
+        ["match_fireworks"] = static () => Until(static match => match.field.fireWorkObj.IsOn, 8, TimeOfDay.Night),
+    };
+
+    private static bool IsFair(BallPlayManager match) =>
+        IsInField(match) && match.field.ball is { step: BallStep.BALL_HIT, bFairBallGuess: true };
+
+    private static IEnumerable<KeyValuePair<string, Action>> ViewsOf(int stadium)
+    {
+        foreach (var time in stadium is 4 or 6 ? [TimeOfDay.Day] : Enum.GetValues<TimeOfDay>())
+        {
+            var name = $"park_{stadium}_{time.ToString().ToLowerInvariant()}";
+            yield return Moment($"{name}_plate", static match => IsReady(match) && match.batter.sign > 0, 0.7f);
+            yield return Moment($"{name}_plate_lefty", static match => IsReady(match) && match.batter.sign < 0, 0.7f);
+            yield return Moment($"{name}_left", static match => match.battingview.left.IsActive, 0.3f);
+            yield return Moment($"{name}_right", static match => match.battingview.right.IsActive, 0.3f);
+            yield return Moment($"{name}_field", static match => IsFair(match) && match.field.ball.screenY > 1500, 0);
+
+            KeyValuePair<string, Action> Moment(string title, Func<BallPlayManager, bool> moment, float later) => new(title, () =>
+            {
+                Until(moment, stadium, time);
+                Play(later);
+            });
+        }
+    }
+}

@@ -85,6 +85,10 @@ internal sealed class LiveMatch
         {
             userId = person.Id,
             nickname = person.Profile.Nickname,
+            UniformType = person.Profile.Uniform,
+            TeamColorAType = person.Profile.ColorA,
+            TeamColorBType = person.Profile.ColorB,
+            TeamLogoType = person.Profile.Logo,
             PitcherRotation = (byte)fate.Next(1, 5),
             battleDeck = new BattleDeckDto
             {

@@ -23,6 +23,7 @@ internal static class StagedMatch
         {
             Live = new LiveMatch(new MatchPlan(0, stadium - 1 + (number * MatchPlan.Stadiums), false, new Lift(0, 0, 0)));
             (Mode.bSunsetGame, Mode.bNightGame) = (time == TimeOfDay.Sunset, time == TimeOfDay.Night);
+            BallPlayManager.Hud.CameraOn();
             while (!Live.IsOver && !moment(Live.Manager))
                 Live.Step();
             if (moment(Live.Manager))

@@ -33,7 +33,8 @@ public class CenterBoard : Component
         boardUpdate();
         if (!bStartGame)
             return;
-        (awayClub.Text, homeClub.Text) = (manager.strAwayTeam, manager.strHomeTeam);
+        var (mine, other) = (manager.myUserInfo.nickname, manager.oppUserInfo.nickname);
+        (awayClub.Text, homeClub.Text) = manager.bMyHome ? (other, mine) : (mine, other);
         WriteLineUp(AwayTeam, awayPlayer, awayPos);
         WriteLineUp(1 - AwayTeam, homePlayer, homePos);
     }

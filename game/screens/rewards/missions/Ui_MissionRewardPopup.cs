@@ -1,6 +1,89 @@
 namespace LateInnings;
 
-/// <summary>Missions and the chest behind them.</summary>
+/// <summary>Missions, the chest that their tokens earn, and the day's free gifts.</summary>
 public class Ui_MissionRewardPopup : UIPopup
 {
+    public MissionChests Chests = null!;
+    public List<MissionGift> FreeGiftObjects = [];
+    public Node FreeChestToken = null!;
+    public Countdown RemainTime = null!;
+    public Node MissionListGroup = null!;
+    public Node ClaimPopup = null!;
+    public Image ClaimChestImage = null!;
+
+    internal static bool IsGaugeFull => Player.GetCurrentMissionToken() >= GameConfig.MAXMISSIONTOKEN;
+
+    internal static bool CanAbandon => Player.GetMissionLevel() >= 2;
+
+    private static MyInfoManager Player => MainManager.MyInfo;
+
+    private ItemRows<Ui_MissionListItem> Rows => field ??= new(MissionListGroup);
+
+    public override void Open()
+    {
+        base.Open();
+        Redraw();
+        ClientCheckValues.Instance.ViewForcedMission = false;
+        ClientCheckValues.Write();
+    }
+
+    public override void CloseUI()
+    {
+        if (ClaimPopup.IsOn)
+        {
+            OnClickAbandonClaimPopupClose();
+            return;
+        }
+
+        base.CloseUI();
+        MainManager.UI.DeleteStackElement(this);
+        MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.CheckCardChangeTutorial);
+    }
+
+    public override void OnRecieveEvent(GameDefine.eUIEvnet uiEvent)
+    {
+        if (uiEvent == GameDefine.eUIEvnet.MissionUpdate)
+            Redraw();
+    }
+
+    public void OnClickFreeChest() => MainManager.Network.REQ_ClaimDailyFreeGift();
+
+    public void OnClickClaimMissionRewardButton()
+    {
+        if (IsGaugeFull)
+            MainManager.Network.REQ_MissionClaimRewardChest();
+    }
+
+    public void OnClickMissionAdvance()
+    {
+        if (IsGaugeFull)
+            MainManager.Network.REQ_MissionAdvance();
+    }
+
+    public void OnClickAbandonPopupOpen()
+    {
+        ClaimChestImage.Sprite = MissionChests.PictureOf(Player.GetMissionAbandonChestDataIndex());
+        ClaimPopup.IsOn = CanAbandon;
+    }
+
+    public void OnClickAbandonClaimButton()
+    {
+        if (CanAbandon)
+            MainManager.Network.REQ_MissionAbandon();
+    }
+
+    public void OnClickAbandonClaimPopupClose() => ClaimPopup.IsOn = false;
+
+    private void Redraw()
+    {
+        ClaimPopup.IsOn = false;
+        Chests.Show();
+        RemainTime.Follow(Player.GetDailyGiftRemainTime);
+        FreeChestToken.IsOn = !Player.GetMissionTodaySoldout() && Player.GetMissionLevel() < 2;
+        for (var i = 0; i < FreeGiftObjects.Count; i++)
+            FreeGiftObjects[i].Show(i + 1);
+        var missions = Player.GetMyMissionItemInfo().ToLookup(static mission => mission.isMissionComplete());
+        Rows.Show([.. missions[true].Reverse(), .. missions[false]], static (Ui_MissionListItem row, MissionItemInfo mission, int _) =>
+            row.SetMissionInfo(mission));
+    }
 }

@@ -61,8 +61,7 @@ public class Ui_PackageOpenDirection : UIWindow
         ProductContentImage.Node.Parent!.IsOn = true;
         ProductContentImage.Show(item.Reward, item.ProductImage);
         ProductContentIcon.Node.IsOn = item.Reward.IsMoney;
-        ProductContentIcon.Sprite =
-            MainManager.UI.GetAtlas("Lobby", item.ItemType == GameDefine.PurchasedItemType.Coin ? "Ui_Goods_Gold" : "Ui_Goods_Gem");
+        ProductContentIcon.Sprite = item.Reward.MoneyIcon;
         PackageAnimation.State.Play(0, "Product_In");
         MainManager.Sound.PlayOneShotSound(item.Reward.IsCard ? "card_reveal_rare" : "card_reveal_common");
     }

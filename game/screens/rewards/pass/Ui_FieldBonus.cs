@@ -1,9 +1,148 @@
+using System.Numerics;
+
 namespace LateInnings;
 
-/// <summary>The season pass.</summary>
-public class Ui_FieldBonus : UIWindow
+/// <summary>The season pass: points fill a gauge, and each full gauge is a tier with two rewards.</summary>
+public class Ui_FieldBonus : WindowOverLobby
 {
-    public void SetFieldBonus(int season) { }
+    private const int Frames = 4;
 
-    public System.Numerics.Vector3 GetFieldBonusSliderWorldPosition() => Node.Position;
+    public Label SeasonTitleText = null!;
+    public ProgressBar FieldBonusSlider = null!;
+    public Label FieldBonusSliderText = null!;
+    public Image FieldBonusTierObject = null!;
+    public Label FieldBonusTierText = null!;
+    public Node FieldBonusTierCoin = null!;
+    public Node SeasonPassBuyObject = null!;
+    public Node PassHeading = null!;
+    public Node SeasonEndTimeObject = null!;
+    public Countdown SeasonEndTimeText = null!;
+    public Image SeasonThemeImage = null!;
+    public Image FieldbonusBG = null!;
+    public ScrollView FieldBonusItemScroll = null!;
+    public PassBonusBlock BonusRewardTrs = null!;
+    public PassRewardBubble SpeechObject = null!;
+
+    private int tierCount;
+    /// <summary>Points that are still flying to the gauge.</summary>
+    private int pointsUnderWay;
+
+    private static MyInfoManager Player => MainManager.MyInfo;
+
+    private static PassBaseDataDto? Season => Player.GetCurrentSeasonPassBaseDataDto();
+
+    private ItemRows<Ui_FieldBonusTierItem> Rows => field ??= new(FieldBonusItemScroll.Content!);
+
+    public static string TitleOf(PassBaseDataDto? season) => season == null
+        ? ""
+        : GameConfig.StringFormat(MainManager.Localization.GetUILocalizedValue(season.SeasonTitle), season.ViewSeasonNum);
+
+    /// <summary>The frames grow grander with each quarter of the season.</summary>
+    /// <param name="index">Counted from 0.</param>
+    public static Sprite? FrameOf(int index, int tiers) =>
+        MainManager.UI.GetAtlas("SeasonPass", $"Ui_SeasonPass_QuFrame0{1 + Math.Clamp(index * Frames / Math.Max(1, tiers), 0, Frames - 1)}");
+
+    public Vector3 GetFieldBonusSliderWorldPosition() => FieldBonusSlider.Node.Position;
+
+    public override void OpenWindow()
+    {
+        base.OpenWindow();
+        SpeechObject.Hide();
+        Run(UpdateSeasonPassImage());
+    }
+
+    public override void OnRecieveEvent(GameDefine.eUIEvnet uiEvent)
+    {
+        if (uiEvent is GameDefine.eUIEvnet.FieldBonusUpdate or GameDefine.eUIEvnet.NewSeasonStart)
+            SetFieldBonus(Player.GetCurrentPassSeason());
+        if (uiEvent == GameDefine.eUIEvnet.NewSeasonStart)
+            Run(UpdateSeasonPassImage());
+        if (uiEvent != GameDefine.eUIEvnet.LobobyFieldBonusFlash || pointsUnderWay == 0)
+            return;
+        pointsUnderWay--;
+        ShowGauge();
+    }
+
+    public void SetFieldBonus(int season)
+    {
+        var isOver = Player.NoRecievePassBonusReward();
+        SeasonTitleText.Text = TitleOf(Season);
+        SeasonPassBuyObject.IsOn = !isOver && !Player.GetPassPurchased();
+        PassHeading.IsOn = !SeasonPassBuyObject.IsOn;
+        SeasonEndTimeObject.IsOn = !isOver;
+        SeasonEndTimeText.Start(Player.GetFieldBonusRemainTimeSeconds());
+        SetSeasonPassRewardItem(isOver ? Player.GetUserOldPassSeason() : season, isOver);
+        BonusRewardTrs.Show(Season, (Player.GetFieldBonusCount() / Player.GetFieldbonusMaxCount()) - tierCount);
+        SetCurrentTierItemPosition(isOver);
+        if (ClientCheckValues.Instance.ViewForcedSeasonPass)
+            FlyPoints();
+        ShowGauge();
+    }
+
+    public void OnClickPassInfo() => MainManager.Popup.OpenPopup<Ui_SeasonPassInfoPopup>();
+
+    public void OnClickLastSeasonBonusRewardCollectButton() => MainManager.Network.REQ_TakeLastSeasonCompleteReward();
+
+    private void FlyPoints()
+    {
+        pointsUnderWay = GameConfig.FieldBonusPlusValue;
+        GameConfig.AddRewardDirectionOrder(GameDefine.eRewardDirection.SeasonPassFieldBonus);
+        ClientCheckValues.Instance.ViewForcedSeasonPass = false;
+        ClientCheckValues.Write();
+        MainManager.UI.OpenWIndowNotLastClose<Ui_RewardAcquisitionDirection>();
+    }
+
+    private void ShowGauge()
+    {
+        pointsUnderWay = Math.Min(pointsUnderWay, GameConfig.FieldBonusPlusValue);
+        var (points, most) = (Player.GetFieldBonusCount() - pointsUnderWay, Player.GetFieldbonusMaxCount());
+        var (tier, isComplete) = (points / most, BonusRewardTrs.IsComplete);
+        FieldBonusSlider.Max = most;
+        FieldBonusSlider.Value = isComplete ? most : points % UserInfo.PointsOfTier;
+        FieldBonusSliderText.Text = isComplete ? "" : $"{points % UserInfo.PointsOfTier}/{most}";
+        FieldBonusTierText.Text = $"{tier}";
+        FieldBonusTierObject.Sprite = FrameOf(tier - 1, tierCount);
+        (FieldBonusTierObject.Node.IsOn, FieldBonusTierCoin.IsOn) = (tier < tierCount, tier >= tierCount);
+    }
+
+    private void SetSeasonPassRewardItem(int season, bool isLocked)
+    {
+        var tiers = Player.GetNotPassRewardDataList(season).Zip(Player.GetPassRewardDataList(season)).ToList();
+        tierCount = tiers.Count;
+        Rows.Show(tiers, (row, tier, i) =>
+        {
+            row.Node.Name = $"Tier {i + 1}";
+            row.SetFieldBonusTierItem(tier.Second, tier.First, FrameOf(i, tierCount), SpeechObject.ViewPassRewardInfo);
+            if (isLocked)
+                row.SetLock();
+        });
+        BonusRewardTrs.Node.MoveToFront();
+    }
+
+    /// <summary>Brings the tier that is to be claimed next to the top, with the one before it peeping in.</summary>
+    private void SetCurrentTierItemPosition(bool isOver)
+    {
+        const float Lead = 100;
+        var (free, paid) = (Player.GetFieldBonusRewarededTier(), Player.GetFieldBonusPassRewarededTier());
+        var taken = Player.GetPassPurchased() ? Math.Min(free, paid) : free;
+        var target = (isOver ? null : Rows.Shown.ElementAtOrDefault(taken)?.Node) ?? BonusRewardTrs.Node;
+        var content = FieldBonusItemScroll.Content!;
+        content.ArrangeNow();
+        var above = content.Children.TakeWhile(child => child != target).Sum(static child => child.IsOn ? child.Box.Height : 0);
+        var room = Math.Max(0, content.Box.Height - FieldBonusItemScroll.Node.Box.Height);
+        FieldBonusItemScroll.Velocity = Vector2.Zero;
+        content.Box.Place = new Vector2(0, Math.Clamp(above - Lead, 0, room));
+    }
+
+    private IEnumerator<Wait> UpdateSeasonPassImage()
+    {
+        if (Season is not { } season)
+            yield break;
+        if (Color.TryParse("#" + season.BgColorCode, out var color))
+            FieldbonusBG.Color = color;
+        if (MainManager.Download.GetDownloadSprite(season.TopImageTag) == null)
+            yield return Run(MainManager.Download.LoadPNRTexture(season.TopImageTag));
+        SeasonThemeImage.Sprite = MainManager.Download.GetDownloadSprite(season.TopImageTag);
+        SeasonThemeImage.Node.IsOn = SeasonThemeImage.Sprite != null;
+    }
 }

@@ -53,6 +53,9 @@ public readonly record struct Reward(ItemType Kind, int Index, long Amount)
         _ => Color.White,
     };
 
+    /// <summary>The single coin or gem that stands beside an amount.</summary>
+    public Sprite? MoneyIcon => IsMoney ? MainManager.UI.GetAtlas("Lobby", Kind == ItemType.Coin ? "Ui_Goods_Gold" : "Ui_Goods_Gem") : null;
+
     /// <summary>Goods count as common.</summary>
     public GameDefine.eCardRarity Rarity => Kind switch
     {

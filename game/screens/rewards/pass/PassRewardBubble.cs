@@ -1,0 +1,73 @@
+using ItemType = LateInnings.GameDefine.PurchasedItemType;
+
+namespace LateInnings;
+
+/// <summary>Explains a reward of the pass: abilities, effects, skills, or what a chest holds.</summary>
+public class PassRewardBubble : Component
+{
+    public Node Bubble = null!;
+    public Node Arrow = null!;
+    public Label Title = null!;
+    public ChestContentsView BagContentsSpeech = null!;
+    public List<Node> AbilityObject = [];
+    public List<Image> AbilityIcon = [];
+    public List<Label> AbilityNameText = [];
+    public List<Label> AbilityValueText = [];
+
+    /// <summary>Stands above the cell.</summary>
+    public void ViewPassRewardInfo(Node ClickRect, Reward reward)
+    {
+        var lines = LinesOf(reward).ToArray();
+        Title.Text = reward.Name;
+        BagContentsSpeech.Node.IsOn = reward.IsChest;
+        BagContentsSpeech.Show(ChestContents.Of(reward.ChestRow, withGear: false));
+        for (var i = 0; i < AbilityObject.Count; i++)
+        {
+            AbilityObject[i].IsOn = i < lines.Length;
+            if (i < lines.Length)
+                (AbilityIcon[i].Sprite, AbilityNameText[i].Text, AbilityValueText[i].Text) = lines[i];
+        }
+
+        Node.IsOn = true;
+        Bubble.Position = Bubble.Position with { Y = ClickRect.maxY() };
+        Arrow.Position = Arrow.Position with { X = ClickRect.Position.X };
+    }
+
+    public void Hide() => Node.IsOn = false;
+
+    private static IEnumerable<(Sprite?, string, string)> LinesOf(Reward reward) => reward switch
+    {
+        _ when reward.FindCard() is { } card => AbilitiesOf(card),
+        _ when reward.FindGear() is { } gear => EffectsOf(MainManager.Database.LoadGearLevelBalanceData(reward.Index, gear.GearLevel)),
+        { Kind: ItemType.Bat } => SkillsOf(new BatInfo(reward.Index)),
+        { Kind: ItemType.Ball } => SkillsOf(new BallInfo(reward.Index)),
+        _ => [],
+    };
+
+    /// <summary>A pitch that he doesn't have is left out.</summary>
+    private static IEnumerable<(Sprite?, string, string)> AbilitiesOf(CardInfo card) =>
+        from ability in CardAbility.Of(card)
+        let value = ability.In(CardAbility.RowOf(card))
+        where value > 0 || !CardAbility.IsPitcher(card)
+        select Line("Ui_Stat_" + ability.Word, ability.NameKey, $"{value}");
+
+    private static IEnumerable<(Sprite?, string, string)> EffectsOf(GearLevelBalanceData? row) =>
+        from effect in row == null ? [] : ((int Type, int Value)[])[(row.Effect1Type, row.Effect1Value), (row.Effect2Type, row.Effect2Value)]
+        let stat = MainManager.Database.LoadStatBaseData(effect.Type)
+        where stat != null
+        select Line(stat.IconTag, stat.NameId, GameConfig.ChangeNumbertoKNumber(effect.Value));
+
+    private static IEnumerable<(Sprite?, string, string)> SkillsOf<T>(DeckItemInfo<T> item)
+        where T : DeckItemAbilityData
+    {
+        (T? Row, int Level)[] skills =
+        [
+            (item.AType_Ability, item.GetATypeAbilityLevel()), (item.BType_Ability, item.GetBTypeAbilityLevel()),
+            (item.CType_Ability, item.GetCTypeAbilityLevel()),
+        ];
+        return from skill in skills where skill.Row != null select Line(skill.Row.IconTag, skill.Row.NameId, $"LV.{skill.Level}");
+    }
+
+    private static (Sprite?, string, string) Line(string icon, string nameKey, string value) =>
+        (MainManager.UI.GetAtlas("Skill", icon), MainManager.Localization.GetUILocalizedValue(nameKey), value);
+}

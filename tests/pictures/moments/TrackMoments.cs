@@ -23,7 +23,6 @@ internal sealed class TrackMoments : IMoments
     private static void ShowRoad()
     {
         MakePlayer();
-        MainManager.MyInfo.SetUserStatus(new UserStatusDto { MaxTrophy = 170 });
         MainManager.MyInfo.SetTrophyRoadRewardData(Array.ConvertAll(
             MainManager.Database.LoadTrophyRoadRewardData()!,
             static row => new TrophyRoadRewardDataDto
@@ -48,7 +47,7 @@ internal sealed class TrackMoments : IMoments
             [
                 new() { MissionItemId = 1, MissionDataIndex = 1, Level = 3, Count = 2 },
                 new() { MissionItemId = 2, MissionDataIndex = 2, Level = 2, AvailableTtlSeconds = 1122 },
-                new() { MissionItemId = 3, MissionDataIndex = 3, Level = 1, Count = 20 },
+                new() { MissionItemId = 3, MissionDataIndex = 3, Level = 1, Count = 5 },
             ],
         });
         MainManager.Popup.OpenPopup<Ui_MissionRewardPopup>();
@@ -64,13 +63,14 @@ internal sealed class TrackMoments : IMoments
             FieldbonusMaxCount = 10,
             PassStartDate = $"{Clock.Utc.AddDays(-taken - 0.5):s}",
             PassEndDate = $"{Clock.Utc.AddDays(28 - taken):s}",
-            SeasonTitle = "SeasonPass.Title.Road",
+            SeasonTitle = "SeasonPass.Title.RoadTrip",
             BonusRewardDesc = "SeasonPass.Bonus",
             BgColorCode = "3A2A55",
             BarColorCode = "FF8A3C",
             PBonusType = 1,
             PBonusValue2 = 500,
             PMaxCount = 10000,
+            NpMaxCount = 2000,
         };
         var player = MainManager.MyInfo.MyUserInfo!;
         (int Type, int Row, int Amount)[] goods = [(2, 0, 10), (3, 12, 2), (6, 3, 1), (1, 0, 200), (5, 4, 2), (8, 2, 1), (6, 5, 1)];

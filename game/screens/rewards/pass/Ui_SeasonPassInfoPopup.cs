@@ -52,7 +52,7 @@ public class Ui_SeasonPassInfoPopup : UIPopup
 
     public void OnClickInfoExitButton() => PerksDescInfoPopup.IsOn = false;
 
-    public void OnClickWiderrufsrecht() => MainManager.Popup.OpenPopup<Ui_WebViewPopup>()?.OpenWithdrawalofSubscription();
+    public void OnClickWiderrufsrecht() => Ui_WebViewPopup.OpenWithdrawalofSubscription();
 }
 
 /// <summary>One thing that the pass gives.</summary>

@@ -67,7 +67,8 @@ public class RewardView : Component
         playerCard?.Node.IsOn = card != null;
         if (card == null)
             return;
-        playerCard?.SetPlayerCard_TrophyRoadReward(card);
+        playerCard?.SetPlayerCard_Ingame(card);
+        playerCard?.SetGameOff(0);
         playerCard?.PositionPlate.Node.IsOn = false;
     }
 

@@ -26,7 +26,7 @@ internal sealed class RewardMoments : IMoments
     /// <summary>Somebody in the second stadium who has all of today's ads before him.</summary>
     internal static void MakePlayer()
     {
-        MainManager.MyInfo.MyUserInfo = new UserInfo { UserTrophyCount = 146, GameMoney = 12480, FreeCash = 340 };
+        MainManager.MyInfo.MyUserInfo = new UserInfo { UserTrophyCount = 146, GameMoney = 12480, FreeCash = 340, Stadium = 2 };
         MainManager.MyInfo.SetUserStatus(new UserStatusDto { MaxTrophy = 170 });
         MainManager.MyInfo.SetAdsInfo(Enumerable.Range(1, 18).Select(static row => new UserAdsRewardDto
         {

@@ -69,6 +69,28 @@ public sealed class RewardTests : IClassFixture<ServicesStand>, IDisposable
     }
 
     [Fact]
+    public async Task A_mission_that_is_done_outlasts_the_chest_it_waited_behind()
+    {
+        var player = await Player.Enter(_stand, "patient");
+        await player.Post<object>("/dev/redeemFreeCash");
+        var room = (await player.StartMatch(1)).Room;
+        var board = await player.Get<UserMissionResult>("/user/mission");
+        var (missionItemId, tokens) = (board.missionItems![0].MissionItemId, 0);
+        for (await Finish(); tokens < 6; await Finish())
+        {
+            var done = await player.Post<CompleteMissionResult>("/mission/complete", new { missionItemId });
+            var next = await player.Post<UnlockNowMissionResult>("/mission/unlockNow", new { done.missionItem!.MissionItemId });
+            (missionItemId, tokens) = (next.missionItem!.MissionItemId, done.missionStatus!.token);
+        }
+
+        await player.Post<ClaimMissionChestRewardResponse>("/mission/claimRewardChest");
+        Assert.Equal(1, (await player.Post<CompleteMissionResult>("/mission/complete", new { missionItemId })).missionStatus!.token);
+
+        Task Finish() => player.Post<MissionUpdateResult>(
+            "/mission/update", new { roomName = room, missionUpdateitems = new[] { new { missionItemId, addCount = 1000 } } });
+    }
+
+    [Fact]
     public async Task The_pass_pays_tier_by_tier()
     {
         var player = await Player.Enter(_stand, "subscriber");

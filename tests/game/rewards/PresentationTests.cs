@@ -12,6 +12,8 @@ public sealed class PresentationTests : IDisposable
     {
         GameContent.Connect(World.Current);
         GameContent.OpenAll();
+        Clock.SetCalendar(static () => DateTime.UnixEpoch.AddSeconds(Clock.Now));
+        MainManager.MyInfo.SetMyToken("t");
         MainManager.MyInfo.MyUserInfo = new UserInfo { GameMoney = 1000, UserTrophyCount = 130, Stadium = 2 };
     }
 

@@ -76,13 +76,15 @@ public sealed class RewardTests : IClassFixture<ServicesStand>, IDisposable
         var room = (await player.StartMatch(1)).Room;
         var board = await player.Get<UserMissionResult>("/user/mission");
         var (missionItemId, tokens) = (board.missionItems![0].MissionItemId, 0);
-        for (await Finish(); tokens < 6; await Finish())
+        while (tokens < 6)
         {
+            await Finish();
             var done = await player.Post<CompleteMissionResult>("/mission/complete", new { missionItemId });
             var next = await player.Post<UnlockNowMissionResult>("/mission/unlockNow", new { done.missionItem!.MissionItemId });
             (missionItemId, tokens) = (next.missionItem!.MissionItemId, done.missionStatus!.token);
         }
 
+        await Finish();
         await player.Post<ClaimMissionChestRewardResponse>("/mission/claimRewardChest");
         Assert.Equal(1, (await player.Post<CompleteMissionResult>("/mission/complete", new { missionItemId })).missionStatus!.token);
 

@@ -48,7 +48,9 @@ public partial class NetworkManager
         Ui_PvpRewardChestPopup.Shown?.CloseUI();
     }
 
-    /// <summary>Only a chest that is being unlocked can be opened early: this starts it, and the popup goes on from there.</summary>
+    /// <summary>
+    /// Only a chest that is being unlocked can be opened early: this starts it, and the popup goes on from there.
+    /// </summary>
     public void REQ_StartUnLockProcess_Direct(long chestItemID, bool isWatchAds) =>
         QueueUnlock(isWatchAds ? RES_StartUnLockProcess_Direction_Ads : RES_StartUnLockProcess_Direction, chestItemID);
 

@@ -37,7 +37,8 @@ public partial class NetworkManager
 
     public void REQ_MissionComplete(long missionItemId) => Queue(
         RES_MissionComplete,
-        (answered, failed) => DVRNNetworkServices.MissionCompleteRequest(new() { missionItemId = missionItemId }, answered, failed),
+        (answered, failed) => DVRNNetworkServices.MissionCompleteRequest(
+            new() { missionItemId = missionItemId }, answered, failed),
         context: [missionItemId]);
 
     public void RES_MissionComplete(object[] parameter)
@@ -82,7 +83,8 @@ public partial class NetworkManager
         var player = MainManager.MyInfo;
         foreach (var mission in reply.missionItems ?? [])
             player.ChangeMyMission(mission.MissionItemId, mission);
-        TakeMissionChest(reply, MainManager.Database.LoadMissionRewardLevelDataByLevel(player.GetMissionLevel())?.ChestDataIdx ?? 0);
+        TakeMissionChest(
+            reply, MainManager.Database.LoadMissionRewardLevelDataByLevel(player.GetMissionLevel())?.ChestDataIdx ?? 0);
     }
 
     public void REQ_MissionAdvance() => Queue(
@@ -121,7 +123,8 @@ public partial class NetworkManager
         {
             roomName = room,
             missionUpdateitems = Array.ConvertAll(
-                missionItems ?? [], static item => new MissionUpdateItem { missionItemId = item.MissionItemId, addCount = item.Count }),
+                missionItems ?? [],
+                static item => new MissionUpdateItem { missionItemId = item.MissionItemId, addCount = item.Count }),
             FieldBonusUpdateItems = Array.ConvertAll(
                 fieldBonusItmes ?? [], static bonus => new FieldBonusUpdateItem { fieldBonusBaseDataId = bonus }),
         };

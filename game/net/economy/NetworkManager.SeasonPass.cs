@@ -21,7 +21,8 @@ public partial class NetworkManager
         MainManager.Popup.OpenPopup<Ui_NetworkLoadingPopup>();
         Queue(
             RES_TakeSeasonPassReward,
-            (answered, failed) => DVRNNetworkServices.TakeSeasonPassReward(new() { Tier = Tier, IsPass = isPass }, answered, failed));
+            (answered, failed) => DVRNNetworkServices.TakeSeasonPassReward(
+                new() { Tier = Tier, IsPass = isPass }, answered, failed));
     }
 
     public void RES_TakeSeasonPassReward(object[] parameter)

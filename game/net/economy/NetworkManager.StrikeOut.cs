@@ -33,7 +33,8 @@ public partial class NetworkManager
 
     /// <param name="cardIndex">Counted from 0; the server counts from 1.</param>
     public void REQ_StrikeOutPlayPick(int cardIndex) => QueueMove(
-        RES_StrikeOutPlayPick, (answered, failed) => DVRNNetworkServices.StrikeOutPlayPick(cardIndex + 1, answered, failed), cardIndex);
+        RES_StrikeOutPlayPick, (answered, failed) => DVRNNetworkServices.StrikeOutPlayPick(cardIndex + 1, answered, failed),
+        cardIndex);
 
     public void RES_StrikeOutPlayPick(object[] parameter)
     {
@@ -59,7 +60,8 @@ public partial class NetworkManager
         StrikeOutGame?.RES_StrikeOutContinueByGem();
     }
 
-    public void REQ_ContinueBySeasonPass() => QueueMove(RES_ContinueBySeasonPass, DVRNNetworkServices.StrikeOutContinueSeasonPass);
+    public void REQ_ContinueBySeasonPass() =>
+        QueueMove(RES_ContinueBySeasonPass, DVRNNetworkServices.StrikeOutContinueSeasonPass);
 
     public void RES_ContinueBySeasonPass(object[] parameter)
     {

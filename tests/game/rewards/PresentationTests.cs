@@ -26,7 +26,8 @@ public sealed class PresentationTests : IDisposable
     {
         var closed = 0;
         Ui_BagOpenDirection.Show(
-            2, [Entry(5, 1, 2), Entry(1, 0, 100), Entry(1, 0, 50), Entry(2, 0, 0), Entry(3, 1, 3), Entry(8, 1, 1)], () => closed++);
+            2, [Entry(5, 1, 2), Entry(1, 0, 100), Entry(1, 0, 50), Entry(2, 0, 0), Entry(3, 1, 3), Entry(8, 1, 1)],
+            () => closed++);
         Pass(1);
         foreach (var left in (int[])[2, 1, 0])
         {
@@ -49,7 +50,8 @@ public sealed class PresentationTests : IDisposable
         GachaRewardResult[] chests = [new() { BaseDataId = 2, GachaRewardEntries = [Entry(1, 0, 10), Entry(2, 0, 1)] },
             new() { BaseDataId = 3, GachaRewardEntries = [Entry(1, 0, 20)] }];
         window.SetPackageContents(
-            [new() { ItemType = PurchasedItemType.GachaBagByBase, BagRewardData = chests }, new() { ItemType = PurchasedItemType.Gem }],
+            [new() { ItemType = PurchasedItemType.GachaBagByBase, BagRewardData = chests },
+                new() { ItemType = PurchasedItemType.Gem }],
             shopUpdate: false);
         window.SetCloseCallBackFunc(() => closed++);
         Assert.Equal(PurchasedItemType.Gem, window.ProductContentImage.Reward.Kind);
@@ -72,7 +74,8 @@ public sealed class PresentationTests : IDisposable
     [InlineData(eRewardDirection.Fieldbonus, true, 13)]
     [InlineData(eRewardDirection.Coin, false, 0)]
     [InlineData(eRewardDirection.SeasonPassFieldBonus, false, 0)]
-    public void A_flight_ends_and_releases_everything_whether_it_has_a_target_or_not(eRewardDirection kind, bool hasLobby, int points)
+    public void A_flight_ends_and_releases_everything_whether_it_has_a_target_or_not(
+        eRewardDirection kind, bool hasLobby, int points)
     {
         if (hasLobby)
             MainManager.UI.CreateUI<UI_LobbyWindow>();
@@ -111,9 +114,11 @@ public sealed class PresentationTests : IDisposable
         var popup = MainManager.Popup.OpenPopup<Ui_PvpRewardChestPopup>()!;
         popup.SetOnlyBagInfo(2, 1);
         Assert.False(popup.ButtonsObject.IsOn);
-        var chest = new ChestItemDto { chestDataIndex = 2, Stadium = 1, rewardTtlSecs = 4, rewardableTimeLeftSeconds = 2, SkipCostGem = 9 };
+        var chest = new ChestItemDto { chestDataIndex = 2, Stadium = 1, rewardTtlSecs = 4, rewardableTimeLeftSeconds = 2,
+            SkipCostGem = 9 };
         popup.SetRewardChestPopup(new BagInfo(chest), Ui_RewardSlot.RewardBoxState.Opening);
-        Assert.Equal((true, false, "5"), (popup.OpenNowButton.Node.IsActive, popup.StartUnLockAdButton.Node.IsOn, popup.NowOpenCostText[0].Text));
+        Assert.Equal((true, false, "5"),
+            (popup.OpenNowButton.Node.IsActive, popup.StartUnLockAdButton.Node.IsOn, popup.NowOpenCostText[0].Text));
         Pass(3);
         Assert.False(popup.Node.IsOn || MainManager.UI.CheckContainStack(popup));
     }

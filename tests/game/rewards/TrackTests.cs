@@ -18,7 +18,8 @@ public sealed class TrackTests
     {
         var tier = new PassTier(number, isClosed, hasPass, points, freeTaken, passTaken, claimable);
         (bool Holds, string Word)[] all =
-            [(tier.CanClaimFree, "free"), (tier.CanClaimPass, "pass"), (tier.CanFinish, "finish"), (tier.WaitsForItsDay, "waits")];
+            [(tier.CanClaimFree, "free"), (tier.CanClaimPass, "pass"), (tier.CanFinish, "finish"),
+                (tier.WaitsForItsDay, "waits")];
         Assert.Equal(expected, string.Join(' ', all.Where(static one => one.Holds).Select(static one => one.Word)));
         Assert.Equal((tier.CanClaimFree, tier.CanClaimPass), (tier.OffersFree, tier.OffersPass));
     }
@@ -38,7 +39,8 @@ public sealed class TrackTests
     {
         var row = JsonHelper.DeserializeObject<GachaBagRewardData>("""
             {"CardQuantity":9, "RareCharacterQuantity":2, "RareGearQuantity":1, "LegendaryCharacterQuantity":1,
-             "LegendCharacterDropRate":9999, "LegendaryGearQuantity":2, "LegendGearDropRate":10000, "BatMin":3, "BatDropRate":5000}
+             "LegendCharacterDropRate":9999, "LegendaryGearQuantity":2, "LegendGearDropRate":10000,
+             "BatMin":3, "BatDropRate":5000}
             """);
         Assert.Equal(new ChestContents(9, 3, 0, 2, 0, 0), ChestContents.Of(row));
         Assert.Equal(new ChestContents(9, 2, 0, 0, 0, 0), ChestContents.Of(row, withGear: false));

@@ -15,7 +15,8 @@ internal sealed class RewardMoments : IMoments
         ["chest_popup_unlocking"] = static () => ShowChestPopup(Ui_RewardSlot.RewardBoxState.Opening),
         ["chest_popup_contents"] = static () => MainManager.Popup.OpenPopup<Ui_PvpRewardChestPopup>()!.SetOnlyBagInfo(2, 1),
         ["package_reveal"] = static () => MainManager.UI.OpenWindow<Ui_PackageOpenDirection>()!.SetPackageContents(
-            [new() { ItemType = GameDefine.PurchasedItemType.Coin, ProductCount = 2500, ProductImage = "Ui_Shop_Coin003" }], false),
+            [new() { ItemType = GameDefine.PurchasedItemType.Coin, ProductCount = 2500, ProductImage = "Ui_Shop_Coin003" }],
+            false),
         ["victory_gift"] = static () =>
         {
             MakePlayer();
@@ -51,7 +52,8 @@ internal sealed class RewardMoments : IMoments
         MainManager.MyInfo.SetUserHaveCard(cards);
         Ui_BagOpenDirection.Show(5,
         [
-            Entry(1, 0, 2450), Entry(2, 0, 24), .. cards.Select(static card => Entry(3, card.playerData!.Idx, 2)), Entry(4, 2003, 3),
+            Entry(1, 0, 2450), Entry(2, 0, 24), .. cards.Select(static card => Entry(3, card.playerData!.Idx, 2)),
+            Entry(4, 2003, 3),
             Entry(5, 2, 2), Entry(10, 3, 3),
         ], is10BonusRedeem: true);
         Pass(1);

@@ -73,13 +73,16 @@ internal sealed class TrackMoments : IMoments
             NpMaxCount = 2000,
         };
         var player = MainManager.MyInfo.MyUserInfo!;
-        (int Type, int Row, int Amount)[] goods = [(2, 0, 10), (3, 12, 2), (6, 3, 1), (1, 0, 200), (5, 4, 2), (8, 2, 1), (6, 5, 1)];
-        var tiers = Enumerable.Range(1, 28).Select(tier => (Tier: tier, Free: goods[tier % 5], Paid: goods[(tier + 4) % 7])).ToArray();
+        (int Type, int Row, int Amount)[] goods =
+            [(2, 0, 10), (3, 12, 2), (6, 3, 1), (1, 0, 200), (5, 4, 2), (8, 2, 1), (6, 5, 1)];
+        var tiers =
+            Enumerable.Range(1, 28).Select(tier => (Tier: tier, Free: goods[tier % 5], Paid: goods[(tier + 4) % 7])).ToArray();
         player.SetSeasonPassInfo(new GetUserSeasonPassResult
         {
             NowPassBaseDataDto = season,
             UserSeasonPassBaseDataDto = season,
-            UserSeasonPassDto = new() { fieldBonusCount = points, notPassRewardedTier = taken, passRewardedTier = taken, buyPass = isBought },
+            UserSeasonPassDto = new() { fieldBonusCount = points, notPassRewardedTier = taken, passRewardedTier = taken,
+                buyPass = isBought },
         });
         player.SetSeasonPassReward(
             Array.ConvertAll(tiers, static row => new NotPassRewardDataDto
@@ -126,7 +129,8 @@ internal sealed class TrackMoments : IMoments
     private static void Pick(Ui_AdStrikeOutPopup game, int card, bool strike, float seconds)
     {
         game.RES_StrikeOutPlayPick(
-            card, strike, [Entry(1, 0, 940), Entry(2, 0, 12), Entry(3, 12, 5), Entry(5, 2, 2), Entry(10, 3, 1), Entry(4, 2003, 3)]);
+            card, strike,
+            [Entry(1, 0, 940), Entry(2, 0, 12), Entry(3, 12, 5), Entry(5, 2, 2), Entry(10, 3, 1), Entry(4, 2003, 3)]);
         Pass(seconds);
     }
 }

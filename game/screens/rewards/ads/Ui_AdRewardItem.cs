@@ -53,7 +53,8 @@ public class Ui_AdRewardItem : UIItem
     }
 
     public override void Update() =>
-        Stall.Node.LocalScale = new System.Numerics.Vector3(1 - (Shrinking * Math.Min(1, Math.Abs(Node.Position.Y - FocusHeight))));
+        Stall.Node.LocalScale = new System.Numerics.Vector3(
+            1 - (Shrinking * Math.Min(1, Math.Abs(Node.Position.Y - FocusHeight))));
 
     private static (string Title, string Stall) LookOf(Reward reward) => reward.Kind switch
     {

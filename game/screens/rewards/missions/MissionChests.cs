@@ -1,12 +1,14 @@
 namespace LateInnings;
 
-/// <summary>The head of the mission board: tokens around a chest, or with all six the choice between it and the next one.</summary>
+/// <summary>
+/// The head of the mission board: tokens around a chest, or with all six the choice between it and the next one.
+/// </summary>
 public class MissionChests : Component
 {
     private const int LastLevel = 3;
 
     public Node CollectGroup = null!;
-    public List<Node> TokenCollect = [];
+    public Ui_MissionGauge TokenCollect = null!;
     public MissionChest Collected = null!;
     public Node AbandonObject = null!;
     public Image ClaimMiniImage = null!;
@@ -25,8 +27,7 @@ public class MissionChests : Component
             return;
         ChoiceGroup.IsOn = Ui_MissionRewardPopup.IsGaugeFull;
         CollectGroup.IsOn = !ChoiceGroup.IsOn;
-        for (var i = 0; i < TokenCollect.Count; i++)
-            TokenCollect[i].IsOn = i < player.GetCurrentMissionToken();
+        TokenCollect.SetValue(player.GetCurrentMissionToken());
         AbandonObject.IsOn = Ui_MissionRewardPopup.CanAbandon;
         ClaimMiniImage.Sprite = PictureOf(player.GetMissionAbandonChestDataIndex());
 
@@ -53,6 +54,19 @@ public class MissionChest : Component
             Bag.Data = skin;
         BagName.Text = chest == null ? "" : texts.GetUILocalizedValue(chest.NameId, BagName);
         BagStadium.Text =
-            GameConfig.StringFormat(texts.GetUILocalizedValue("BagPu_Stadium", BagStadium), MainManager.MyInfo.GetMyFinalOpenStadium());
+            GameConfig.StringFormat(
+                texts.GetUILocalizedValue("BagPu_Stadium", BagStadium), MainManager.MyInfo.GetMyFinalOpenStadium());
+    }
+}
+
+/// <summary>Shows as many of its units as there are tokens.</summary>
+public class Ui_MissionGauge : Component
+{
+    public List<Node> units = [];
+
+    public void SetValue(int value)
+    {
+        for (var i = 0; i < units.Count; i++)
+            units[i].IsOn = i < value;
     }
 }

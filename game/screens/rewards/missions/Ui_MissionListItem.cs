@@ -70,7 +70,8 @@ public class Ui_MissionListItem : UIItem
 
     private static string Text(string? key) => key == null ? "" : MainManager.Localization.GetUILocalizedValue(key);
 
-    private static bool CanPay(int gems) => Shortage.CanPayGems(gems, static () => MainManager.Popup.ClosePopup<Ui_MissionRewardPopup>());
+    private static bool CanPay(int gems) =>
+        Shortage.CanPayGems(gems, static () => MainManager.Popup.ClosePopup<Ui_MissionRewardPopup>());
 
     private void ShowMission(MissionItemInfo mission)
     {

@@ -83,7 +83,7 @@ public class Ui_MissionRewardPopup : UIPopup
         for (var i = 0; i < FreeGiftObjects.Count; i++)
             FreeGiftObjects[i].Show(i + 1);
         var missions = Player.GetMyMissionItemInfo().ToLookup(static mission => mission.isMissionComplete());
-        Rows.Show([.. missions[true].Reverse(), .. missions[false]], static (Ui_MissionListItem row, MissionItemInfo mission, int _) =>
-            row.SetMissionInfo(mission));
+        MissionItemInfo[] doneFirst = [.. missions[true].Reverse(), .. missions[false]];
+        Rows.Show(doneFirst, static (row, mission, _) => row.SetMissionInfo(mission));
     }
 }

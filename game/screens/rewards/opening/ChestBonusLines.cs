@@ -16,7 +16,8 @@ public class ChestBonusLines : Component
             ? GameConfig.StringFormat(
                 texts.GetUILocalizedValue("WeeklyLeagueTierBonus"), league.LeagueBonus, texts.GetUILocalizedValue(league.NameId))
             : "");
-        Write(ClanBonusText, clan is { CoinBonus: > 0 } ? $"+{clan.CoinBonus}% {texts.GetUILocalizedValue("ClanPerks.Info1")}" : "");
+        Write(ClanBonusText,
+            clan is { CoinBonus: > 0 } ? $"+{clan.CoinBonus}% {texts.GetUILocalizedValue("ClanPerks.Info1")}" : "");
         Write(AdBonusText, hasAdBonus ? $"10% {texts.GetUILocalizedValue("AdsInfo.AdsBonus")}" : "");
     }
 

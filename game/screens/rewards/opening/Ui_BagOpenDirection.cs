@@ -5,11 +5,13 @@ namespace LateInnings;
 /// <summary>A chest falls in, opens, and hands out one reward for each tap. What it shows is the player's already.</summary>
 public class Ui_BagOpenDirection : UIWindow
 {
+    public Image Background = null!;
     public Node Stage = null!;
     public Figure BagAni = null!;
     public Figure BagSmokeAni = null!;
     public FlyingCard CardObject = null!;
     public Node TapHint = null!;
+    public Image RemainCard = null!;
     public Label RemainCountText = null!;
     public ChestBonusLines BonusInfo = null!;
     public ChestHaul ResultObject = null!;
@@ -113,13 +115,28 @@ public class Ui_BagOpenDirection : UIWindow
 
     public void SetChestReward(int chestItemDataId, GachaRewardEntry[]? chestReward, Action? CallbackFunc, bool is10BonusRedeem)
     {
-        var skin = ChestSkins.OfTag(MainManager.Database.LoadGachaBagBaseData(chestItemDataId)?.Tag) ?? ChestSkins.OfTag("FreeBag");
+        var skin =
+            ChestSkins.OfTag(MainManager.Database.LoadGachaBagBaseData(chestItemDataId)?.Tag) ?? ChestSkins.OfTag("FreeBag");
         Begin(new Chest(skin, chestReward, CallbackFunc, HasBonuses: true, is10BonusRedeem));
     }
 
     /// <summary>The prizes of the strike-out game.</summary>
     public void SetChestReward(GachaRewardEntry[]? chestReward, Action? CallbackFunc, bool is10BonusRedeem) =>
         Begin(new Chest(ChestSkins.Prize, chestReward, CallbackFunc, HasBonuses: false, is10BonusRedeem));
+
+    /// <summary>The arena in place of the ball park.</summary>
+    public void SetThema(bool isSurvival)
+    {
+        var content = MainManager.AssetBundle;
+        Background.Sprite = isSurvival
+            ? content.ResourcesLoad<Sprite>("Survival", "Survival_BG")
+            : content.ResourcesLoad<Sprite>("Background", "BagOpen");
+        RemainCard.Sprite = isSurvival
+            ? content.ResourcesLoad<Sprite>("Survival", "Card_Red")
+            : MainManager.UI.GetAtlas("Popup", "Icon_Cards_002");
+    }
+
+    public void BagOpenNow() => track?.Finish();
 
     public void OnClickNext()
     {
@@ -130,7 +147,7 @@ public class Ui_BagOpenDirection : UIWindow
                 Play("bag_open_anim", DirectionAnimaitonState.Open, () => AniState = DirectionAnimaitonState.PushOut);
                 break;
             case DirectionAnimaitonState.Open:
-                track?.Finish();
+                BagOpenNow();
                 break;
             case DirectionAnimaitonState.PushOut when CardObject.IsPlaying:
                 CardObject.Hurry();

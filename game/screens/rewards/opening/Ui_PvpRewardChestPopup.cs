@@ -34,9 +34,9 @@ public class Ui_PvpRewardChestPopup : UIPopup
     public static Ui_PvpRewardChestPopup? Shown =>
         MainManager.Popup.GetPopup<Ui_PvpRewardChestPopup>() is { Node.IsOn: true } popup ? popup : null;
 
-    private long Cost => ChestInfoData is not { } chest ? 0
-        : uiChestState == State.Opening ? GameConfig.OpenNowCostCalc(UnlockTimer.SecondsLeft, chest.RewardTtlSeconds, chest.SkipCostGem)
-        : chest.SkipCostGem;
+    private long Cost => ChestInfoData is { } chest && uiChestState == State.Opening
+        ? GameConfig.OpenNowCostCalc(UnlockTimer.SecondsLeft, chest.RewardTtlSeconds, chest.SkipCostGem)
+        : ChestInfoData?.SkipCostGem ?? 0;
 
     public override void Initialize()
     {
@@ -83,7 +83,8 @@ public class Ui_PvpRewardChestPopup : UIPopup
         var tables = MainManager.Database;
         (ChestInfoData, uiChestState) = (null, State.NoHave);
         ShowChest(
-            tables.LoadGachaBagBaseData(GachabagIndex), tables.LoadGachaBagDataByChestIndex(GachabagIndex, stadiumNo), withGear: false);
+            tables.LoadGachaBagBaseData(GachabagIndex), tables.LoadGachaBagDataByChestIndex(GachabagIndex, stadiumNo),
+            withGear: false);
         SetChestState();
     }
 
@@ -108,7 +109,8 @@ public class Ui_PvpRewardChestPopup : UIPopup
     public void OnClickNowOpenButton()
     {
         if (ChestInfoData is { } chest && Shortage.HasGems(Cost))
-            MainManager.Network.REQ_ChestClaimReward(chest.ChestItemID, true, chest.GetChestIndex(), chest.GetStadiumLevel(), false);
+            MainManager.Network.REQ_ChestClaimReward(
+                chest.ChestItemID, true, chest.GetChestIndex(), chest.GetStadiumLevel(), false);
     }
 
     public void OnClickUnlockNowByAds() => Watch(GameDefine.eAdsTag.BagOpenNow);

@@ -38,7 +38,8 @@ public class PassRewardBubble : Component
     private static IEnumerable<(Sprite?, string, string)> LinesOf(Reward reward) => reward switch
     {
         _ when reward.FindCard() is { } card => AbilitiesOf(card),
-        _ when reward.FindGear() is { } gear => EffectsOf(MainManager.Database.LoadGearLevelBalanceData(reward.Index, gear.GearLevel)),
+        _ when reward.FindGear() is { } gear =>
+            EffectsOf(MainManager.Database.LoadGearLevelBalanceData(reward.Index, gear.GearLevel)),
         { Kind: ItemType.Bat } => SkillsOf(new BatInfo(reward.Index)),
         { Kind: ItemType.Ball } => SkillsOf(new BallInfo(reward.Index)),
         _ => [],
@@ -51,11 +52,15 @@ public class PassRewardBubble : Component
         where value > 0 || !CardAbility.IsPitcher(card)
         select Line("Ui_Stat_" + ability.Word, ability.NameKey, $"{value}");
 
-    private static IEnumerable<(Sprite?, string, string)> EffectsOf(GearLevelBalanceData? row) =>
-        from effect in row == null ? [] : ((int Type, int Value)[])[(row.Effect1Type, row.Effect1Value), (row.Effect2Type, row.Effect2Value)]
-        let stat = MainManager.Database.LoadStatBaseData(effect.Type)
-        where stat != null
-        select Line(stat.IconTag, stat.NameId, GameConfig.ChangeNumbertoKNumber(effect.Value));
+    private static IEnumerable<(Sprite?, string, string)> EffectsOf(GearLevelBalanceData? row)
+    {
+        (int Type, int Value)[] effects =
+            row == null ? [] : [(row.Effect1Type, row.Effect1Value), (row.Effect2Type, row.Effect2Value)];
+        return from effect in effects
+               let stat = MainManager.Database.LoadStatBaseData(effect.Type)
+               where stat != null
+               select Line(stat.IconTag, stat.NameId, GameConfig.ChangeNumbertoKNumber(effect.Value));
+    }
 
     private static IEnumerable<(Sprite?, string, string)> SkillsOf<T>(DeckItemInfo<T> item)
         where T : DeckItemAbilityData

@@ -5,7 +5,8 @@ namespace LateInnings;
 /// without it each tier also waits for its day.
 /// </summary>
 /// <param name="IsClosed">Its day hasn't come yet.</param>
-public readonly record struct PassTier(int Number, bool IsClosed, bool HasPass, int Points, int FreeTaken, int PassTaken, int Claimable)
+public readonly record struct PassTier(
+    int Number, bool IsClosed, bool HasPass, int Points, int FreeTaken, int PassTaken, int Claimable)
 {
     public bool IsNext => Number == FreeTaken + 1;
 
@@ -35,7 +36,8 @@ public readonly record struct PassTier(int Number, bool IsClosed, bool HasPass, 
 
     private bool IsPassTurn => HasPass && Number == PassTaken + 1 && Number <= FreeTaken + 1;
 
-    public static DateTime OpeningOf(NotPassRewardDataDto row) => MainManager.MyInfo.GetCurrentSeasonStartDate().AddDays(row.OpenDate);
+    public static DateTime OpeningOf(NotPassRewardDataDto row) =>
+        MainManager.MyInfo.GetCurrentSeasonStartDate().AddDays(row.OpenDate);
 
     public static PassTier Of(NotPassRewardDataDto row)
     {

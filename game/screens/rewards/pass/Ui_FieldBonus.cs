@@ -39,8 +39,11 @@ public class Ui_FieldBonus : WindowOverLobby
 
     /// <summary>The frames grow grander with each quarter of the season.</summary>
     /// <param name="index">Counted from 0.</param>
-    public static Sprite? FrameOf(int index, int tiers) =>
-        MainManager.UI.GetAtlas("SeasonPass", $"Ui_SeasonPass_QuFrame0{1 + Math.Clamp(index * Frames / Math.Max(1, tiers), 0, Frames - 1)}");
+    public static Sprite? FrameOf(int index, int tiers)
+    {
+        var quarter = Math.Clamp(index * Frames / Math.Max(1, tiers), 0, Frames - 1);
+        return MainManager.UI.GetAtlas("SeasonPass", $"Ui_SeasonPass_QuFrame0{quarter + 1}");
+    }
 
     public Vector3 GetFieldBonusSliderWorldPosition() => FieldBonusSlider.Node.Position;
 

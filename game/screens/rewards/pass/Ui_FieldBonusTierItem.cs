@@ -2,7 +2,9 @@ using static LateInnings.Ui_MessagePopup;
 
 namespace LateInnings;
 
-/// <summary>One tier of the pass: the free reward, the pass's reward and, above the next tier, the line that finishes it.</summary>
+/// <summary>
+/// One tier of the pass: the free reward, the pass's reward and, above the next tier, the line that finishes it.
+/// </summary>
 public class Ui_FieldBonusTierItem : UIItem
 {
     private const int CostsCoins = 2;
@@ -30,7 +32,8 @@ public class Ui_FieldBonusTierItem : UIItem
     private PassTier Tier => PassTier.Of(normalRewardData);
 
     public void SetFieldBonusTierItem(
-        PassRewardDataDto passRewardData, NotPassRewardDataDto normalRewardData, Sprite? frame, Action<Node, Reward> Click_Callback)
+        PassRewardDataDto passRewardData, NotPassRewardDataDto normalRewardData, Sprite? frame, Action<Node,
+        Reward> Click_Callback)
     {
         (this.normalRewardData, ClickCallBackFunc, isLocked) = (normalRewardData, Click_Callback, false);
         var (tier, free, paid) = (Tier, normalRewardData, passRewardData);

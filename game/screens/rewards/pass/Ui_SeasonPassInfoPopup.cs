@@ -25,7 +25,8 @@ public class Ui_SeasonPassInfoPopup : UIPopup
         PerksDescInfoPopup.IsOn = false;
         WiderrufsrechtObject.IsOn = GameConfig.isKorean;
         SeasonTitleText.Text = Ui_FieldBonus.TitleOf(player.GetCurrentSeasonPassBaseDataDto());
-        Perks.Show(tables.LoadPassPerksData(season) ?? [], (row, perk, i) => row.SetPerksItem(perk, i == 0 ? OnClickInfoButton : null));
+        Perks.Show(
+            tables.LoadPassPerksData(season) ?? [], (row, perk, i) => row.SetPerksItem(perk, i == 0 ? OnClickInfoButton : null));
         Descriptions.Show(tables.LoadPassPerksDescData(season) ?? [], static (row, text, _) => row.SetPerksItems(text.PerksDecs));
         SeasonPassItemInfo = MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetShopUI()?.SeasonPass;
         BuyButton.Interactable = SeasonPassItemInfo != null && !player.GetPassPurchased();
@@ -79,5 +80,6 @@ public class Ui_PerksDescItem : UIItem
 {
     public Label PerksDescText = null!;
 
-    public void SetPerksItems(string descID) => PerksDescText.Text = MainManager.Localization.GetUILocalizedValue(descID, PerksDescText);
+    public void SetPerksItems(string descID) =>
+        PerksDescText.Text = MainManager.Localization.GetUILocalizedValue(descID, PerksDescText);
 }

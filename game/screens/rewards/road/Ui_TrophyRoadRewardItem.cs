@@ -81,8 +81,9 @@ public class Ui_TrophyRoadRewardItem : RoadStep
     }
 
     /// <summary>Where the player's present trophies have brought him, which may be below his best.</summary>
-    private static int FindCurrentStadium() => MainManager.Database.LoadTrophyRoadRewardData()?.LastOrDefault(static row =>
-        row.eRewardType == GameDefine.TrophyRoadItemType.Stadium && row.TrophyValue <= MainManager.MyInfo.GetUserTrophy())?.Amount ?? 0;
+    private static int FindCurrentStadium() => MainManager.Database.LoadTrophyRoadRewardData()
+        ?.Where(static row => row.eRewardType == GameDefine.TrophyRoadItemType.Stadium)
+        .LastOrDefault(static row => row.TrophyValue <= MainManager.MyInfo.GetUserTrophy())?.Amount ?? 0;
 
     private void ShowDetails()
     {

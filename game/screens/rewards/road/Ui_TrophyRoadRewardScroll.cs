@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace LateInnings;
 
-/// <summary>The road itself: its steps from the bottom upwards, the bars along them, and the ways to what is out of sight.</summary>
+/// <summary>
+/// The road itself: its steps from the bottom upwards, the bars along them, and the ways to what is out of sight.
+/// </summary>
 public class Ui_TrophyRoadRewardScroll : UIItem
 {
     private const float GlideTime = 1;

@@ -1,6 +1,8 @@
 namespace LateInnings;
 
-/// <summary>Writes the time that is left into its label, and tells once when there is none. It asks a clock, so it may sleep.</summary>
+/// <summary>
+/// Writes the time that is left into its label, and tells once when there is none. It asks a clock, so it may sleep.
+/// </summary>
 public class Countdown : Component
 {
     private Func<long>? left;

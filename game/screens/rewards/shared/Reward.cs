@@ -2,7 +2,9 @@ using ItemType = LateInnings.GameDefine.PurchasedItemType;
 
 namespace LateInnings;
 
-/// <summary>Something to be had, wherever it comes from. Every source numbers the kinds in its own way; here they are one.</summary>
+/// <summary>
+/// Something to be had, wherever it comes from. Every source numbers the kinds in its own way; here they are one.
+/// </summary>
 /// <param name="Index">Its row in the table of its kind.</param>
 public readonly record struct Reward(ItemType Kind, int Index, long Amount)
 {
@@ -54,7 +56,8 @@ public readonly record struct Reward(ItemType Kind, int Index, long Amount)
     };
 
     /// <summary>The single coin or gem that stands beside an amount.</summary>
-    public Sprite? MoneyIcon => IsMoney ? MainManager.UI.GetAtlas("Lobby", Kind == ItemType.Coin ? "Ui_Goods_Gold" : "Ui_Goods_Gem") : null;
+    public Sprite? MoneyIcon =>
+        IsMoney ? MainManager.UI.GetAtlas("Lobby", Kind == ItemType.Coin ? "Ui_Goods_Gold" : "Ui_Goods_Gem") : null;
 
     /// <summary>Goods count as common.</summary>
     public GameDefine.eCardRarity Rarity => Kind switch

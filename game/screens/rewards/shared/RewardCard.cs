@@ -26,7 +26,9 @@ public class RewardCard : Component
         ShowGear(reward.FindGear());
     }
 
-    /// <summary>Sets the bar back to what the player had before. A first copy became the card itself, so it may begin at 0.</summary>
+    /// <summary>
+    /// Sets the bar back to what the player had before. A first copy became the card itself, so it may begin at 0.
+    /// </summary>
     public void PrepareFill()
     {
         if (Reward.FindCard() is { } card)

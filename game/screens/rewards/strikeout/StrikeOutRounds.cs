@@ -26,7 +26,7 @@ public class StrikeOutRounds : Component
         roundsToJackpot = RoundsToJackpot(roundIndex);
         nextJackpotCount.Text = $"{roundsToJackpot}";
         (nextJackpotObject.IsOn, jackpotObject.IsOn) = (roundsToJackpot > 0, roundsToJackpot == 0);
-        Rounds.Show([.. Enumerable.Range(0, FinalRound)], (Ui_AdStrikeOutRound round, int index, int _) => round.Show(index, roundIndex));
+        Rounds.Show(Enumerable.Range(0, FinalRound).ToArray(), (round, index, _) => round.Show(index, roundIndex));
         var width = Rounds.Shown.FirstOrDefault()?.Node.Box.Width ?? 0;
         roundRoot.Box.Place = new Vector2((1 - roundIndex) * width, 0);
         return roundRoot.MovePlaceTo(new Vector2(-roundIndex * width, 0), MoveRoundTime).With(Ease.InOut);

@@ -71,6 +71,17 @@ public class ClientCheckValues
         }
     }
 
+    /// <summary>The age was last told in another month than this one.</summary>
+    public bool HasMonthTurned() => (JapanLastPurchaseYear, JapanLastPurchaseMonth) != (Clock.Local.Year, Clock.Local.Month);
+
+    /// <summary>The player has to tell his age again.</summary>
+    public void ForgetPurchaseLimit()
+    {
+        JapanAlreadyEnterShop = false;
+        JapanPurchaseType = JapanPurchaseLimitValue = 0;
+        JapanTotalPayPurchaseValue = 0;
+    }
+
     /// <summary>Takes what is stored; what is missing or can't be read begins anew.</summary>
     public static void Read()
     {

@@ -62,7 +62,15 @@ public partial class NetworkManager
 
     public void OpenNetworkErrorPopupByGlobalRanking(long status, string text) => OpenNetworkErrorPopup(status, text);
 
-    public void OpenNetworkErrorPopupIAPEnd(long status, string text) => OpenNetworkErrorPopup(status, text);
+    /// <summary>The payment stays kept and is told again after each refresh of the shop, so a refusal is no news.</summary>
+    public void OpenNetworkErrorPopupIAPEnd(long status, string text)
+    {
+        isInAppProcess = false;
+        if (status == 400)
+            Release();
+        else
+            OpenNetworkErrorPopup(status, text);
+    }
 
     /// <summary>The server understood and said no: asking again would change nothing.</summary>
     private static bool IsRefusal(long status) => status is >= 400 and < 500 and not (401 or 408 or 429);

@@ -54,6 +54,12 @@ public partial class NetworkManager : Component, ManagerEventHandler
     public List<ShopPackageBannerDto> bannerDatas = [];
     public ShopConditionBanners conditionBanner = new();
 
+    /// <summary>Shows the last catalogue.</summary>
+    private Routine? shopBuild;
+
+    /// <summary>The real time before which no countdown gets another catalogue.</summary>
+    private double shopRestsUntil;
+
     public enum ChattingServerStates { Disconnected, Disconnecting, Connecting, Connected }
 
     public bool IsInGamePlaying => isInGamePlaying;

@@ -72,9 +72,12 @@ public class PurchasableItemInfo : ProductRows
     public int GetDailySoldCount() => DailySoldCount;
 
     /// <summary>How much more than usual one gets, in per cent with at most one decimal.</summary>
-    public string GetValueText()
+    public string GetValueText() => WritePercent(purchasableItemBaseData?.EfficiencyValue10000 ?? 0);
+
+    /// <param name="value">10000 is one per cent.</param>
+    public static string WritePercent(int value)
     {
-        var tenths = (purchasableItemBaseData?.EfficiencyValue10000 ?? 0) / 1000;
+        var tenths = value / 1000;
         return tenths % 10 < 1 ? $"{tenths / 10}%" : $"{tenths / 10}.{tenths % 10}%";
     }
 

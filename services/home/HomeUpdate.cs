@@ -45,7 +45,7 @@ internal static class HomeUpdate
         TrophyRoadStadiumDatas = [],
     };
 
-    private static DateSpan MothersDays(DateTime now) => new(new DateTime(now.Year, 5, 1), new DateTime(now.Year, 5, 15));
+    public static DateSpan MothersDays(DateTime now) => new(new DateTime(now.Year, 5, 1), new DateTime(now.Year, 5, 15));
 
     private static IEnumerable<EventBaseData> Events(DateTime now)
     {
@@ -63,6 +63,11 @@ internal static class HomeUpdate
 
     private static IEnumerable<PopUpManagerBaseDataDto> Popups(Visit visit)
     {
+        if (visit.Desk.Trials.Now.Offer is not null)
+        {
+            return Sales.TriedPopup(visit) is { } tried ? [tried] : [];
+        }
+
         var season = visit.Desk.Seasons.At(visit.Now);
         return visit.Tables.Own<PopUpManagerBaseDataDto>()
             .Where(popup => !s_news.TryGetValue(popup.PrefabTag, out var isRight) || isRight(visit.Now, season));

@@ -17,6 +17,12 @@ public sealed class Trials
     /// <summary>A head start for everybody who is new, to get to what comes late.</summary>
     public HeadStart? Newcomers { get; set; }
 
+    /// <summary>The only popup that is sent; it comes at every visit to the shop.</summary>
+    public int? Offer { get; set; }
+
+    /// <summary>Rows of cards or gear for the first of the daily slots; 0 locks one.</summary>
+    public int[] DailyCards { get; set; } = [];
+
     /// <summary>Trouble for one side of a match between two players.</summary>
     public RelayTrial? Relay { get; set; }
 

@@ -70,10 +70,13 @@ internal sealed class ChestDraw(GameTables tables, int chest, int stadium)
 
         if (featured > 0)
         {
-            Take(featured, _left / 2);
+            Take(featured, Math.Max(1, (int)_row.LegendaryCharacterQuantity));
+        }
+        else if (Hits(_row.LegendCharacterDropRate))
+        {
+            Draw(Legendary, _row.LegendaryCharacterQuantity, 1);
         }
 
-        Draw(Legendary, Hits(_row.LegendCharacterDropRate) ? _row.LegendaryCharacterQuantity : 0, 1);
         Draw(Epic, _row.EpicCharacterQuantity, 1);
         Draw(Rare, _row.RareCharacterQuantity, 2);
         Draw(Common, _left, Math.Max(1, Between(MostCards / 2, MostCards) - _cards.Count));

@@ -110,7 +110,7 @@ public sealed class Grant(Visit visit)
 
     /// <summary>Opens a chest at once.</summary>
     /// <param name="stadium">Where it comes from; the player's highest unless said.</param>
-    /// <param name="featured">A card that half of its cards are.</param>
+    /// <param name="featured">The card that is its Legendary.</param>
     /// <param name="moreCards">Cards on top.</param>
     public GachaRewardResult Open(int chest, int stadium = 0, int featured = 0, int moreCards = 0)
     {

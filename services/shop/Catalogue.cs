@@ -42,18 +42,23 @@ internal static class Catalogue
     private static UpdateShopResult Describe(Visit visit)
     {
         var shop = DailyCards.Today(visit);
+        Sales.DropOldTimeOuts(visit);
+        shop.IsFreeCardSent = true;
         var team = visit.Account.Team;
         var products = Products(visit.Rows).ToLookup(static row => row.ChargeCashType == (short)GameDefine.ChargeCashType.Gem);
+        var packages = products[false].Where(product => Sales.IsListed(visit, product)).ToList();
         return new UpdateShopResult
         {
             ServerNowUtcMs = WireTime.Milliseconds(visit.Now),
             PurchasableItems = [.. products[true].Select(product => DescribeGems(visit, product))],
-            PackageItems = [.. products[false].Select(product => DescribePackage(visit, product))],
+            PackageItems = [.. packages.Select(product => DescribePackage(visit, product))],
             PackageContainItems = visit.Tables.Own<PackageContainItemDto>(),
             consumableItems = [.. team.Bats.Select(static bat => Items.Bat(bat.Key, bat.Value))],
             ballItems = [.. team.Balls.Select(static ball => Items.Ball(ball.Key, ball.Value))],
-            shopDailyCard = DailyCards.Describe(shop),
-            shopPackageBanner = visit.Tables.Own<ShopPackageBannerDto>(),
+            shopDailyCard = DailyCards.Send(visit),
+            shopPackageBanner = Array.FindAll(
+                visit.Tables.Own<ShopPackageBannerDto>(),
+                banner => packages.Exists(package => package.BaseDataIdx == banner.PackageBaseRefid)),
             shopPurchasableItemBaseDatas = [.. visit.Tables.Own<ShopPurchasableItemBaseData>().Select(ShopRows.Describe)],
             shopCashPurchasableItemDatas = [.. Products(visit.Rows).Select(ShopRows.Describe)],
             userFreeDailyCardItem = new UserFreeDailyCardItem
@@ -104,9 +109,8 @@ internal static class Catalogue
     {
         var offers = visit.Tables.Own<ShopPackageTimeOutData>().Where(static row => row.IsActive && row.CheckType == PopupOpened);
         var offer = Visit.Expect(offers.FirstOrDefault(row => row.CheckTypeValue == request.PopupIdx), "NO_OFFER");
-        var running = visit.Account.Shop.TimeOuts;
-        Visit.Expect(!running.TryGetValue(offer.Idx, out var end) || end <= visit.Now, "ALREADY_RUNNING");
-        running[offer.Idx] = visit.Now.AddSeconds(offer.TimeOutSec);
+        Sales.DropOldTimeOuts(visit);
+        Visit.Expect(visit.Account.Shop.TimeOuts.TryAdd(offer.Idx, visit.Now.AddSeconds(offer.TimeOutSec)), "ALREADY_RUNNING");
         return new ShopPopupCreateResponse();
     }
 }

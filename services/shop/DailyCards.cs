@@ -18,7 +18,7 @@ internal static class DailyCards
         routes.Post("/shop/TakeFreeDailyCard", TakeFree);
         routes.Post("/shop/resetDailyCard", Reset);
         routes.Get("/social/enter", static visit =>
-            new ResetDailyCardByGemResponse { DailyCardItem = Describe(Today(visit)), User = Wallet.Describe(visit.Account) });
+            new ResetDailyCardByGemResponse { DailyCardItem = Send(visit), User = Wallet.Describe(visit.Account) });
     }
 
     /// <summary>The day's offers; a new day brings others.</summary>
@@ -30,13 +30,41 @@ internal static class DailyCards
             shop.Day = visit.Now.Date;
             shop.SoldToday.Clear();
             shop.FreeCard = new UserFreeDailyCardItem { CardBaseDataId = Draw(visit, 1, []), Quantity = FreeCopies };
-            Renew(visit);
+            shop.IsFreeCardSent = shop.AreCardsSent = false;
+            DrawOffers(visit);
         }
 
         return shop;
     }
 
+    /// <summary>Other offers for the rest of the day.</summary>
     public static DailyCardItemDto Renew(Visit visit)
+    {
+        Today(visit);
+        DrawOffers(visit);
+        return Send(visit);
+    }
+
+    /// <summary>The day's offers for an answer. From then on they can be bought.</summary>
+    public static DailyCardItemDto Send(Visit visit)
+    {
+        var shop = Today(visit);
+        foreach (var (slot, row, offer) in shop.Cards.Zip(visit.Desk.Trials.Now.DailyCards, s_offers))
+        {
+            if (slot.cardIdx != row)
+            {
+                (slot.cardIdx, slot.amount) = (row, row > 0 ? offer.Copies : 0);
+            }
+        }
+
+        shop.AreCardsSent = true;
+        return new DailyCardItemDto { SlotList = shop.Cards, ResetCost = ResetCost };
+    }
+
+    private static void ExpectSent(bool isSent) =>
+        Visit.Expect(isSent, "NEW_DAY", "A new day has brought new cards. Nothing was charged.");
+
+    private static void DrawOffers(Visit visit)
     {
         var shop = visit.Account.Shop;
         var drawn = new List<int>();
@@ -55,10 +83,7 @@ internal static class DailyCards
                 };
             }),
         ];
-        return Describe(shop);
     }
-
-    public static DailyCardItemDto Describe(ShopBook shop) => new() { SlotList = shop.Cards, ResetCost = ResetCost };
 
     private static int Draw(Visit visit, int rarity, List<int> drawn)
     {
@@ -70,18 +95,20 @@ internal static class DailyCards
     private static BuyDailyCardResult Buy(Visit visit, ShopBuyDailyCardRequest request)
     {
         var shop = Today(visit);
+        ExpectSent(shop.AreCardsSent);
         var slot = Visit.Expect(Array.Find(shop.Cards, slot => slot.slotIdx == request.SlotIdx), "NO_OFFER");
         Visit.Expect(slot.amount > 0, "SOLD_OUT", "You have bought that today.");
         var grant = new Grant(visit);
         grant.Pay((Currency)slot.priceType, slot.price);
         grant.Give(GameDefine.GachaRewardEntryItemType.Card, slot.cardIdx, slot.amount);
         slot.amount = 0;
-        return new BuyDailyCardResult { user = grant.User, cardItem = grant.Cards![0], DailyCard = Describe(shop) };
+        return new BuyDailyCardResult { user = grant.User, cardItem = grant.Cards![0], DailyCard = Send(visit) };
     }
 
     private static FreeDailyCardResult TakeFree(Visit visit)
     {
-        var card = Today(visit).FreeCard;
+        ExpectSent(Today(visit).IsFreeCardSent);
+        var card = visit.Account.Shop.FreeCard;
         Visit.Expect(card.Quantity > 0, "ALREADY_TAKEN");
         var grant = new Grant(visit);
         grant.Give(GameDefine.GachaRewardEntryItemType.Card, card.CardBaseDataId, card.Quantity);
@@ -91,7 +118,7 @@ internal static class DailyCards
 
     private static ResetDailyCardByGemResponse Reset(Visit visit)
     {
-        Today(visit);
+        ExpectSent(Today(visit).AreCardsSent);
         var grant = new Grant(visit);
         grant.Pay(Currency.Gems, ResetCost);
         return new ResetDailyCardByGemResponse { DailyCardItem = Renew(visit), User = grant.User };

@@ -10,6 +10,11 @@ public sealed class ShopBook
 
     public UserFreeDailyCardItem FreeCard { get; set; } = new();
 
+    /// <summary>The game was told of these cards: only what the player has seen is sold to him.</summary>
+    public bool AreCardsSent { get; set; }
+
+    public bool IsFreeCardSent { get; set; }
+
     /// <summary>How often each store product was bought.</summary>
     public SortedDictionary<int, int> Sold { get; set; } = [];
 

@@ -4,7 +4,7 @@ namespace LateInnings.Workshop;
 internal static class Chests
 {
     public const int Free = 1, Mini = 2, Big = 3, Giant = 4, Ultimate = 5;
-    public const int LuxuryBig = 5001, LuxuryGiant = 5002, LuxuryUltimate = 5003;
+    public const int LuxuryBig = 5001, LuxuryGiant = 5002, LuxuryUltimate = 5003, Secret = 5004;
 
     private sealed record Kind(int Idx, GameDefine.ePvpBagTag Tag, int Cards, int Coins, int Seconds = 0, short Gems = 0);
 
@@ -25,6 +25,7 @@ internal static class Chests
         new(LuxuryBig, GameDefine.ePvpBagTag.BigBag, 32, 500),
         new(LuxuryGiant, GameDefine.ePvpBagTag.GiantBag, 64, 1200),
         new(LuxuryUltimate, GameDefine.ePvpBagTag.UltimateBag, 128, 3000),
+        new(Secret, GameDefine.ePvpBagTag.UltimateBag, 128, 3000),
         new(9001, GameDefine.ePvpBagTag.ShopBag1, 30, 0),
         new(9002, GameDefine.ePvpBagTag.ShopBag2, 30, 0),
         new(9003, GameDefine.ePvpBagTag.ShopBag3, 30, 0),
@@ -73,6 +74,9 @@ internal static class Chests
         var level = Math.Max(stadium, 1);
         var cards = kind.Cards * (17 + 3 * level) / 20;
         var (rare, epic, legend) = (cards / 6, (cards + 10) / 30, withLegend.Contains(kind.Idx) ? 1 : 0);
+        // The secret deal promises the same at every stadium.
+        if (kind.Idx == Secret)
+            (epic, legend) = (12, 3);
         var extras = kind.Tag switch
         {
             GameDefine.ePvpBagTag.BigBag or GameDefine.ePvpBagTag.ShopBag1 => 1,
@@ -95,7 +99,7 @@ internal static class Chests
             RareCharacterQuantity = (short)rare,
             EpicCharacterQuantity = (short)epic,
             LegendaryCharacterQuantity = (short)legend,
-            LegendCharacterDropRate = (short)(10000 * legend),
+            LegendCharacterDropRate = (short)(legend > 0 ? 10000 : 0),
             BatDropRate = (short)(extras > 0 ? 10000 : 0),
             BatMin = (short)extras,
             BatMax = (short)extras,

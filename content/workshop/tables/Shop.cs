@@ -52,7 +52,8 @@ internal static class Shop
         Product(9, "pnr_aos_event_premium_ticket_01", GameDefine.ChargeCashType.Package, 0, 3300, "Ui_Shop_PremiumTicket"),
         Package(1, 3300), Package(2, 6600), Package(3, 22000), Package(4, 9900), Package(5, 3300), Package(6, 3300),
         Package(7, 3300), Package(8, 6600), Package(9, 33000), Package(10, 29000), Package(11, 5500), Package(12, 11000),
-        Package(13, 22000), PickUp(14, chestForSale: 101, card: 5), Package(15, 0), Package(21, 9900),
+        Package(13, 22000), PickUp(14, chestForSale: 101, card: 5), Package(15, 1200),
+        PickUp(16, chestForSale: 103, card: 34), Package(21, 9900),
     ];
 
     private static ShopChestItemData Chest(int idx, int kind, short priceType, int price) =>

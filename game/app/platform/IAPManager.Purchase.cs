@@ -22,14 +22,17 @@ public partial class IAPManager
         if (!product.hasReceipt)
             return true;
         if (!MainManager.Database.Updated || !EndPurchase(product))
+        {
+            MainManager.Network.isInAppProcess = false;
             return false;
+        }
         LogRecipt(product);
         return true;
     }
 
     public void OnPurchaseFailed(StoreProduct product, PurchaseFailure reason)
     {
-        Ui_NetworkLoadingPopup.EndWait();
+        EndAttempt();
         if (reason is PurchaseFailure.UserCancelled or PurchaseFailure.DuplicateTransaction or PurchaseFailure.Unknown)
         {
             if (product.hasReceipt)
@@ -70,17 +73,21 @@ public partial class IAPManager
 
     private void BuyIAPProduct(string storeProductId, string purchaseId)
     {
-        if (controller == null)
-            return;
-        if (controller.Find(storeProductId) is { available: true } product)
+        if (controller?.Find(storeProductId) is { available: true } product)
         {
             ReservePurchaseID(storeProductId, purchaseId);
             controller.Buy(product);
         }
         else
         {
-            Ui_NetworkLoadingPopup.EndWait();
+            EndAttempt();
         }
+    }
+
+    private static void EndAttempt()
+    {
+        MainManager.Network.isInAppProcess = false;
+        Ui_NetworkLoadingPopup.EndWait();
     }
 
     private void ReservePurchaseID(string storeProductId, string purchaseId)

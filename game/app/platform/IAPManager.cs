@@ -12,6 +12,9 @@ public partial class IAPManager : Component, ManagerEventHandler, IStoreListener
     /// <summary>The store is open.</summary>
     public bool isIAPInitComplete;
 
+    /// <summary>The store was asked to open and has neither done so nor failed.</summary>
+    public bool IsOpening { get; private set; }
+
     private static bool IsLoggedIn => !string.IsNullOrEmpty(MainManager.MyInfo.MyToken);
 
     public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter)
@@ -23,7 +26,7 @@ public partial class IAPManager : Component, ManagerEventHandler, IStoreListener
     /// <summary>Opens the store with all its products. A start waits for it, so that it must answer in time.</summary>
     public void IAPManagerInit()
     {
-        isIAPInitComplete = false;
+        (isIAPInitComplete, IsOpening) = (false, true);
         CancelCalls(GiveUp);
         if (!IsLoggedIn)
             After(SecondsToAnswer, GiveUp);
@@ -38,7 +41,7 @@ public partial class IAPManager : Component, ManagerEventHandler, IStoreListener
     void IStoreListener.OnInitialized(Store store)
     {
         CancelCalls(GiveUp);
-        controller = store;
+        (controller, IsOpening) = (store, false);
         if (!isIAPInitComplete && !IsLoggedIn)
             GoOnWithStart(store.Products.FirstOrDefault()?.currency ?? "");
         isIAPInitComplete = true;
@@ -48,7 +51,7 @@ public partial class IAPManager : Component, ManagerEventHandler, IStoreListener
     {
         Log.Warn($"the store doesn't open: {reason}");
         CancelCalls(GiveUp);
-        isIAPInitComplete = GameConfig.IapEnable = false;
+        IsOpening = isIAPInitComplete = GameConfig.IapEnable = false;
         MainManager.Popup.Block(false);
         MainManager.Login.InAppFailed();
     }

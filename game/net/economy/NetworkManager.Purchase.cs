@@ -1,25 +1,285 @@
+using System.Globalization;
+
 namespace LateInnings;
 
+/// <summary>
+/// A purchase for money: the game server gives it a number, the store takes the payment, and the game server hears of that
+/// and delivers. Until it has, the payment is kept in <see cref="PaidPurchases"/>.
+/// </summary>
 public partial class NetworkManager
 {
-    public void InAppProcess(string? tag, string productId, int itemDataIndex) { }
+    private const int PhoneSystem = 2;
 
-    public void InAppProcessByPackage(string productId, int itemDataIndex) { }
+    private static bool IsShowingGoods =>
+        IsOnScreen<Ui_PackageOpenDirection>() || IsOnScreen<Ui_BagOpenDirection>() || IsOnScreen<Ui_RewardAcquisitionDirection>();
 
-    public void IAPProcess(string? tag, string productId, int itemDataIndex) { }
+    /// <summary>The player wants a product of the store. A guest is first asked whether he wants to link his account.</summary>
+    /// <param name="tag">Names the button in the statistics.</param>
+    public void InAppProcess(string? tag, string productId, int itemDataIndex)
+    {
+        if (IsOnScreen<Ui_RewardAcquisitionDirection>())
+            return;
+        tag = tag?.Replace(" ", "");
+        if (MainManager.Platform.isGuestLogin)
+            AskGuest(tag, productId, itemDataIndex);
+        else
+            IAPProcess(tag, productId, itemDataIndex);
+    }
+
+    public void InAppProcessByPackage(string productId, int itemDataIndex) =>
+        InAppProcess("BuyClick_Popup", productId, itemDataIndex);
+
+    /// <summary>Begins the purchase, within the monthly limit where the law has one.</summary>
+    public void IAPProcess(string? tag, string productId, int itemDataIndex)
+    {
+        if (MainManager.IAP.GetProductData(productId) is not { } product)
+            return;
+        if (!GameConfig.isJapanese)
+            Begin();
+        else if (!AskWithinLimit(product.price, Begin, () => IAPProcess(tag, productId, itemDataIndex)))
+            return;
+
+        var tables = MainManager.Database;
+        if (!string.IsNullOrEmpty(tag) && tables.LoadShopCashPurchasableItemDatas(itemDataIndex) is { } row
+            && tables.LoadShopCashPurchaseableItemBaseData(row.BaseDataIdx) is { } named)
+            ShopLog.Tell(tag, named.NameId);
+
+        void Begin() => REQ_PurchaseBegin(
+            PhoneSystem, IAPManager.Market, productId, itemDataIndex, product.currency, (double)product.price,
+            product.currency == "KRW" ? (double)product.price : 0);
+    }
 
     public void REQ_PurchaseBegin(
         int osType, int marketType, string productId, int shopCashPurchasableItemDataId, string currency, double price,
         double priceKRW)
-    { }
+    {
+        var request = new PurchaseBeginRequest
+        {
+            OSType = osType,
+            MarketType = marketType,
+            ProductID = productId,
+            ShopCashPurchasableItemDataId = shopCashPurchasableItemDataId,
+            Currency = currency,
+            Price = price,
+            PriceKRW = priceKRW,
+        };
+        isInAppProcess = true;
+        Queue(
+            RES_PurchaseBegin, (answered, failed) => DVRNNetworkServices.PurchaseBegin(request, answered, failed),
+            (status, text) =>
+            {
+                isInAppProcess = false;
+                OpenNetworkErrorPopup(status, text);
+            },
+            productId);
+    }
 
-    public void RES_PurchaseBegin(object[] parameter) { }
+    public void RES_PurchaseBegin(object[] parameter)
+    {
+        if (Read<PurchaseBeginResponse>(parameter) is not { Success: true, Result: { } result })
+        {
+            isInAppProcess = false;
+            Tell("PopupTitle.IapFail", Texts.GetUILocalizedValue("PopupBody.IapFail"));
+            return;
+        }
+        isInAppProcess = true;
+        MainManager.SendEvent(
+            GameDefine.eEvent.BuyIAPProduct,
+            new GameDefine.EventParam
+            {
+                strValue = [(string)parameter[1], result.PurchaseId.ToString(CultureInfo.InvariantCulture)],
+            });
+    }
 
-    public void REQ_PurchaseEnd(long purchaseId, string orderId, string orderToken, string receipt, string productId) { }
+    public void REQ_PurchaseEnd(long purchaseId, string orderId, string orderToken, string receipt, string productId)
+    {
+        var request = new PurchaseEndRequset
+        {
+            PurchaseId = purchaseId,
+            OrderId = orderId,
+            OrderToken = orderToken,
+            Receipt = receipt,
+        };
+        Queue(
+            RES_PurchaseEnd, (answered, failed) => DVRNNetworkServices.PurchaseEnd(request, answered, failed),
+            OpenNetworkErrorPopupIAPEnd, productId, purchaseId);
+    }
 
-    public void RES_PurchaseEnd(object[] parameter) { }
+    /// <summary>A payment can be told twice. Both answers carry the same goods, and only the first shows them.</summary>
+    public void RES_PurchaseEnd(object[] parameter)
+    {
+        isInAppProcess = false;
+        if (Read<PurchaseEndResponse>(parameter) is not { Success: true, Result: { } goods })
+            return;
 
-    public void REQ_PurchaseAddCount(int shopCashPurchasableItemDataId) { }
+        var (productId, purchaseId) = ((string)parameter[1], (long)parameter[2]);
+        var isNews = PaidPurchases.All.Exists(purchase => purchase.Packet.PurchaseId == purchaseId);
+        TakePurchase(goods);
+        MainManager.IAP.RemovePurchaseID(productId, purchaseId);
+        if (!isNews)
+            return;
+        CloseIfOpen<Ui_AccountConnectionPopup>();
+        Run(ShowPurchase(productId, goods));
+    }
 
-    public void RES_PurchaseAddCount(object[] parameter) { }
+    /// <summary>Tells the server that a pick-up was bought: it was paid as a chest.</summary>
+    public void REQ_PurchaseAddCount(int shopCashPurchasableItemDataId) => Queue(
+        RES_PurchaseAddCount,
+        (answered, failed) => DVRNNetworkServices.PurchaseAddCount(
+            new PurchaseAddCountRequset { ShopCashPurchasableItemDataId = shopCashPurchasableItemDataId }, answered, failed));
+
+    public void RES_PurchaseAddCount(object[] parameter)
+    {
+        isInAppProcess = false;
+        if (Read<PurchaseAddCountResponse>(parameter) is { Success: true })
+            ShopUpdate();
+    }
+
+    private static bool IsOnScreen<T>()
+        where T : UIWindow => MainManager.UI.GetUIWindow<T>() is { Node.IsActive: true };
+
+    private static void CloseIfOpen<T>()
+        where T : UIPopup
+    {
+        if (MainManager.Popup.GetPopup<T>() is { Node.IsActive: true })
+            MainManager.Popup.ClosePopup<T>();
+    }
+
+    /// <summary>Goes on by the player's age, or asks for it and starts over. False when nothing came of it.</summary>
+    private static bool AskWithinLimit(decimal price, Action begin, Action startOver)
+    {
+        var marks = ClientCheckValues.Instance;
+        if (marks.HasMonthTurned())
+            marks.ForgetPurchaseLimit();
+        if (marks.JapanPurchaseType == UI_JapanPurchaseAgreePopup.Adult)
+        {
+            begin();
+            return true;
+        }
+        if (marks.JapanPurchaseType is not (0 or 1 or 2) || MainManager.Popup.OpenPopup<UI_JapanPurchaseAgreePopup>() is not { } popup)
+            return false;
+
+        var (total, limit) = (marks.JapanTotalPayPurchaseValue, marks.JapanPurchaseLimitValue);
+        if (marks.JapanPurchaseType != 0)
+        {
+            popup.SetAlarmObject(marks.JapanPurchaseType, total, limit, total + price >= limit, begin);
+            return true;
+        }
+        popup.SetSelectTypeObject(() =>
+        {
+            marks.JapanAlreadyEnterShop = true;
+            ClientCheckValues.Write();
+            startOver();
+        });
+        return true;
+    }
+
+    private static void TakePurchase(PurchaseEndResult goods)
+    {
+        var player = MainManager.MyInfo;
+        TakeWallet(goods.User);
+        TakeItems(goods.ConsumableItems, goods.BallItems);
+        TakeCards(goods.CardItems ?? []);
+        ShowOwnedItems(goods.ConsumableItems, goods.BallItems);
+        foreach (var mission in goods.UpdatedMissionItems ?? [])
+            player.ChangeMyMission(mission.MissionItemId, mission);
+        if (goods.UpdatedTickets != null)
+            player.SetCurrentEventTicket(goods.UpdatedTickets);
+    }
+
+    private static void ShowMoney(PurchasedItemEntry item)
+    {
+        switch ((GameDefine.PurchasedItemType)item.PurchasedItemType)
+        {
+            case GameDefine.PurchasedItemType.Gem:
+                GameConfig.GemDirectionPlusValue = item.PurchasedItemParam1;
+                Fly(GameDefine.eRewardDirection.ShopGem, GameDefine.eEvent.GemWealthUpdate);
+                break;
+            case GameDefine.PurchasedItemType.Coin:
+                GameConfig.CoinDirectionPlusValue = item.PurchasedItemParam1;
+                Fly(GameDefine.eRewardDirection.ShopCoin, GameDefine.eEvent.CoinWealthUpdate);
+                break;
+        }
+    }
+
+    private void AskGuest(string? tag, string productId, int itemDataIndex)
+    {
+        if (MainManager.Popup.OpenPopup<Ui_MessagePopup>() is not { } question)
+            return;
+        question.SetMessagePopup(
+            Texts.GetUILocalizedValue("PopupTitle.AccountConnection"),
+            Texts.GetUILocalizedValue("PopupBody.GesutPurchase"),
+            [new("ButtonTxt.Connect", Ui_MessagePopup.ButtonSelection.Yellow, Connect),
+                new("ButtonTxt.Buy", Ui_MessagePopup.ButtonSelection.Green, Buy)]);
+        question.SetCloseEvent(static () => ShopLog.Tell("IAP_Guest_Popup_Close"));
+
+        void Connect()
+        {
+            Leave("IAP_Guest_Popup_Connect");
+            MainManager.Popup.OpenPopup<Ui_AccountConnectionPopup>()?.SetInAppPurchaseInformation(tag, productId, null);
+        }
+
+        void Buy()
+        {
+            Leave("IAP_Guest_Popup_Ok");
+            IAPProcess(tag, productId, itemDataIndex);
+        }
+
+        void Leave(string answer)
+        {
+            ShopLog.Tell(answer);
+            question.SetCloseEvent(null);
+            Ui_MessagePopup.CloseMessage();
+        }
+    }
+
+    /// <summary>Payments that were held up arrive together: each waits until the goods of the one before were shown.</summary>
+    private IEnumerator<Wait> ShowPurchase(string productId, PurchaseEndResult goods)
+    {
+        while (IsShowingGoods)
+            yield return Wait.Step;
+        if (Mode.bIngamePlaying)
+            yield break;
+
+        if (ProductRows.IsTicket(productId))
+        {
+            CloseIfOpen<Ui_ShopEventTicketProductPopup>();
+            MainManager.UI.GetUIWindow<Ui_EventGame>()?.TicketPurchaed();
+        }
+        else if (PurchasableItemInfo.isSeasonPass(productId))
+        {
+            CloseIfOpen<Ui_SeasonPassInfoPopup>();
+            MainManager.Popup.OpenPopup<UI_StarPassPurchaseDirectionPopup>()?.PlaySeasonPassPurchaseCompleteDirection();
+            REQ_GetMySeasonPass();
+            ShopUpdate();
+        }
+        else if (MainManager.Database.LoadShopCashPurchasableChargeCashType(productId) == GameDefine.ChargeCashType.Package)
+        {
+            ShowPackage(productId, goods.BagRewards);
+        }
+        else
+        {
+            Array.ForEach(goods.PurchasedItems ?? [], ShowMoney);
+        }
+    }
+
+    private void ShowPackage(string productId, GachaRewardResult[]? chests)
+    {
+        var tables = MainManager.Database;
+        var group = tables.LoadShopCashPurchasableItemDatas(productId)?.ChargeCashAmount ?? 0;
+        var contents = tables.LoadShopCashPurchasablePackageData(group, viewOrder: false).ConvertAll(row =>
+        {
+            var kind = (GameDefine.PurchasedItemType)row.ItemType;
+            var item = kind is GameDefine.PurchasedItemType.Coin or GameDefine.PurchasedItemType.Gem
+                ? Gained(kind, 0, row.ItemParam1, row.SpriteTag)
+                : Gained(kind, row.ItemParam1, row.ItemParam2, row.SpriteTag);
+            item.BagRewardData = chests;
+            return item;
+        });
+        CloseIfOpen<UI_SpecialPackageInfoPopup>();
+        if (contents.Count > 0 && MainManager.UI.OpenWIndowNotLastClose<Ui_PackageOpenDirection>() is { } window)
+            window.SetPackageContents(contents, shopUpdate: true);
+        else
+            ShopUpdate();
+    }
 }

@@ -8,7 +8,25 @@ public partial class NetworkManager
 {
     private const string ConditionBannerKey = "user_conditionbanner";
 
+    private const float SecondsOfShopRest = 30;
+
+    /// <summary>A catalogue is on its way, or is being put on the shelves.</summary>
+    public bool IsShopUpdating =>
+        IsAsking(RES_ShopGetConditionBanners) || IsAsking(RES_ShopUpdate) || shopBuild is { IsOver: false };
+
     public void ShopUpdate() => REQ_ShopGetConditionBanners();
+
+    /// <summary>For countdowns that have run out. They may ask as often as they like: the server's day may end later.</summary>
+    public void ShopUpdateWhenRested()
+    {
+        if (!IsShopUpdating)
+        {
+            if (Clock.Real < shopRestsUntil)
+                return;
+            ShopUpdate();
+        }
+        shopRestsUntil = Clock.Real + SecondsOfShopRest;
+    }
 
     /// <summary>The banner of a package that still waits for its popup.</summary>
     public ShopPackageBannerDto? FindConditionOpenBanner(int refid) =>
@@ -34,7 +52,15 @@ public partial class NetworkManager
 
     public void RES_ShopSetConditionBanners(object[] parameter) { }
 
-    public void REQ_ShopGetConditionBanners() => AskForText(ConditionBannerKey, RES_ShopGetConditionBanners);
+    /// <summary>Without an answer the list that is held will do.</summary>
+    public void REQ_ShopGetConditionBanners() => Queue(
+        RES_ShopGetConditionBanners,
+        (answered, failed) => DVRNNetworkServices.UserRecordGet(new RecordKey { Key = ConditionBannerKey }, answered, failed),
+        (_, _) =>
+        {
+            Release();
+            REQ_ShopUpdate();
+        });
 
     public void RES_ShopGetConditionBanners(object[] parameter)
     {
@@ -71,8 +97,10 @@ public partial class NetworkManager
         tables.UpdateShopCashPurchasablePackageData(reply.PackageContainItems);
         var isNew = tables.UpdateShopPurchasableItemBaseData(reply.shopPurchasableItemBaseDatas);
         tables.UpdateShopCashPurchasableItemData(reply.shopCashPurchasableItemDatas);
-        MainManager.MyInfo.SetPackageList(reply.PackageItems);
-        Run(RES_ShopUpdate_Completed(reply, isNew));
+        MainManager.MyInfo.SetPackageList(reply.PackageItems ?? []);
+        TakeItems(reply.consumableItems, reply.ballItems);
+        shopBuild?.Stop();
+        shopBuild = Run(RES_ShopUpdate_Completed(reply, isNew));
     }
 
     private static bool IsTimeExpired(UserTimeoutPackageDto? package) =>
@@ -85,14 +113,16 @@ public partial class NetworkManager
     private IEnumerator<Wait> RES_ShopUpdate_Completed(UpdateShopResult reply, bool newProduct)
     {
         if (newProduct)
-        {
             MainManager.IAP.IAPManagerInit();
-            yield return Wait.Until(static () => MainManager.IAP.isIAPInitComplete, StepPatience);
-        }
-        if (MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetShopUI() is { } shop)
+        if (MainManager.IAP.IsOpening)
+            yield return Wait.Until(static () => !MainManager.IAP.IsOpening, StepPatience);
+        if (Ui_Shop.Page is { } shop)
         {
             shop.Node.IsOn = true;
-            shop.SetShopProduct(reply);
+            using var steps = shop.SetShopProduct(reply);
+            // A match may take the lobby away between two steps.
+            while (shop != null && steps.MoveNext())
+                yield return steps.Current;
         }
         MainManager.ConditionPopup.UpdatePackagePopups();
         MainManager.SendEvent(

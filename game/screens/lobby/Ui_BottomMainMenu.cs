@@ -121,14 +121,8 @@ public partial class Ui_BottomMainMenu : UIWindow
     {
         const int WithoutLimit = 3;
         var marks = ClientCheckValues.Instance;
-        var today = Clock.Local;
-        if (marks.JapanPurchaseType != WithoutLimit
-            && (marks.JapanLastPurchaseYear, marks.JapanLastPurchaseMonth) != (today.Year, today.Month))
-        {
-            marks.JapanAlreadyEnterShop = false;
-            marks.JapanPurchaseType = marks.JapanPurchaseLimitValue = 0;
-            marks.JapanTotalPayPurchaseValue = 0;
-        }
+        if (marks.JapanPurchaseType != WithoutLimit && marks.HasMonthTurned())
+            marks.ForgetPurchaseLimit();
         if (marks.JapanAlreadyEnterShop || MainManager.Popup.OpenPopup<UI_JapanPurchaseAgreePopup>() is not { } popup)
             return;
         popup.SetSelectTypeObject(null);

@@ -3,32 +3,38 @@ namespace LateInnings.Workshop;
 /// <summary>How the store's products are presented, what is in packages, and which popups offer them.</summary>
 internal static class Packages
 {
-    // Nothing is loaded for a name with "none" in it; the one here is a text as well.
-    private const string NoArtwork = "none", AllStarsTitle = "Package.AllStars.none";
-    private const string Title = "FFD84A", Light = "FFFFFF";
+    // Its title is read from the name of its artwork, and nothing is loaded for a name with "none" in it.
+    private const string AllStarsTitle = "Package.AllStars.none";
 
-    private sealed record Offer(int Number, string Tag, string Back1, string Back2, int Limit, int Value, Item[] Contents);
+    // The first colour of a title is also the key of the line below it.
+    private const string Title = "FFD84A", PickUpTitle = "FFDE5C", Light = "FFFFFF";
+    private const string PickUp = "package_pickup", Luxury = "package_bag", SecretDeal = "Package_SecretDeal";
+
+    /// <param name="View">Its artwork in the folder ShopData.</param>
+    private sealed record Offer(
+        int Number, string Tag, string View, string Back1, string Back2, int Limit, int Value, Item[] Contents);
 
     private sealed record Item(GameDefine.PurchasedItemType Type, int Param1, int Param2 = 0);
 
     private static readonly Offer[] offers =
     [
-        new(1, "Package_Rookie", "1E8FD0", "14264A", 1, 0, [.. Best(2, 1, 3).Select(card => Card(card, 10))]),
-        new(2, "Package_RisingStar", "6A35B8", "2A1A4A", 1, 0, [.. Best(3, 1, 3).Select(card => Card(card, 3))]),
-        new(3, "Package_AllStars", "D97A08", "3D1F05", 1, 0, [.. Best(4, 1, 3).Select(card => Card(card, 1))]),
-        new(4, "Package_Card", "2E9E4F", "0F3B2A", 3, 0, [Card(Best(3, 2, 1)[0], 5), Gems(300)]),
-        new(5, "Package_Bat", "8A5029", "2E1A0C", 3, 0, [Bat(10, 20), Bat(11, 20), Bat(12, 20)]),
-        new(6, "Package_BallBundle", "13806E", "0B2F2A", 3, 0, [Ball(1, 20), Ball(2, 20), Ball(3, 20), Ball(4, 20)]),
-        new(7, "Package_BallSingle", "2B6CC8", "10274A", 3, 0, [Ball(8, 30), Coins(1000)]),
-        new(8, "Package_Goods", "F07A1C", "4A220B", 3, 1000000, [Gems(600), Coins(10000)]),
-        new(9, "Package_Conqueror", "A8222C", "3A0D12", 1, 0, [Bat(19, 10), Chest(13)]),
-        new(10, "Package_SecretDeal", "4A2A7A", "180D2E", 1, 0, [Chest(Chests.LuxuryUltimate)]),
-        new(11, "package_bag", "1E8FD0", "14264A", 3, 0, [Chest(Chests.LuxuryBig)]),
-        new(12, "package_bag", "F5B52E", "4A3408", 3, 0, [Chest(Chests.LuxuryGiant)]),
-        new(13, "package_bag", "A64BF0", "2E1248", 3, 0, [Chest(Chests.LuxuryUltimate)]),
-        new(14, "package_pickup", "D8334A", "3A0D16", 0, 0, []),
-        new(15, "Package_Free", "6FB7E0", "14264A", 1, 0, [Chest(Chests.Free)]),
-        new(21, "Package_Goods", "D94FA0", "4A1636", 1, 0, [Gems(300), Chest(22)]),
+        new(1, "Package_Rookie", "Shop_Rookie", "1E8FD0", "14264A", 1, 0, BestThree(rarity: 2, copies: 10)),
+        new(2, "Package_RisingStar", "Shop_Rising", "6A35B8", "2A1A4A", 1, 0, BestThree(rarity: 3, copies: 3)),
+        new(3, "Package_AllStars", AllStarsTitle, "D97A08", "3D1F05", 1, 0, BestThree(rarity: 4, copies: 1)),
+        new(4, "Package_Card", "Shop_Signing", "2E9E4F", "0F3B2A", 3, 0, [Card(Best(3, 2, 1)[0], 5), Gems(300)]),
+        new(5, "Package_Bat", "Shop_Bats", "8A5029", "2E1A0C", 3, 0, [Bat(10, 20), Bat(11, 20), Bat(12, 20)]),
+        new(6, "Package_BallBundle", "Shop_Balls", "13806E", "0B2F2A", 3, 0, [Ball(1, 20), Ball(2, 20), Ball(3, 20), Ball(4, 20)]),
+        new(7, "Package_BallSingle", "Shop_Bucket", "2B6CC8", "10274A", 3, 0, [Ball(8, 30), Coins(1000)]),
+        new(8, "Package_Goods", "Shop_Goods", "F07A1C", "4A220B", 3, 1000000, [Gems(600), Coins(10000)]),
+        new(9, "Package_Conqueror", "Shop_Conqueror", "A8222C", "3A0D12", 1, 0, [Bat(19, 10), Chest(13)]),
+        new(10, SecretDeal, "Shop_Secret", "2E2260", "0C0820", 1, 0, [Chest(Chests.Secret)]),
+        new(11, Luxury, "Shop_Luxury", "1E8FD0", "14264A", 3, 0, [Chest(Chests.LuxuryBig)]),
+        new(12, Luxury, "Shop_Luxury", "F5B52E", "4A3408", 3, 0, [Chest(Chests.LuxuryGiant)]),
+        new(13, Luxury, "Shop_Luxury", "A64BF0", "2E1248", 3, 0, [Chest(Chests.LuxuryUltimate)]),
+        new(14, PickUp, "Shop_Pickup", "D8308A", "3A0A3A", 0, 0, []),
+        new(15, "Package_Free", "Shop_Party", "3CCFD0", "1C7FA6", 1, 0, [Chest(Chests.Giant)]),
+        new(16, PickUp, "Shop_Pickup", "2F7BEA", "0C1646", 0, 0, []),
+        new(21, "Package_Goods", "Shop_Flowers", "D94FA0", "4A1636", 1, 0, [Gems(300), Chest(22)]),
     ];
 
     public static IEnumerable<ShopPurchasableItemBaseData> Bases() => Shop.Products().Select(product =>
@@ -43,8 +49,8 @@ internal static class Packages
             ChargeCashAmount = product.ChargeCashAmount,
             BonusCashAmount = product.BonusCashAmount,
             PriceKrw = product.PriceKrw,
-            IconTag = offer is null ? product.IconTag : offer.Tag == "Package_AllStars" ? AllStarsTitle : NoArtwork,
-            TitleTextColor1 = Title,
+            IconTag = offer?.View ?? product.IconTag,
+            TitleTextColor1 = offer?.Tag == PickUp ? PickUpTitle : Title,
             TitleTextColor2 = Light,
             BgColor1 = offer?.Back1 ?? "1E8FD0",
             BgColor2 = offer?.Back2 ?? "14264A",
@@ -68,14 +74,18 @@ internal static class Packages
             ViewOrder = place.Number,
         };
 
-    /// <summary>Banners in the shop. The last ones stay hidden until their popup was shown.</summary>
-    public static IEnumerable<ShopPackageBannerDto> Banners() => offers.Select((offer, i) => new ShopPackageBannerDto
-    {
-        Idx = i + 1,
-        PrefabTag = offer.Tag,
-        PackageBaseRefid = offer.Number + 10,
-        CheckPopupCondition = offer.Number is 9 or 10 ? 0 : 1,
-    });
+    /// <summary>
+    /// Banners in the shop; the conqueror's stays hidden until its popup was shown. Luxury chests are offered by popups alone,
+    /// and the game makes the secret deal's banner itself while that runs.
+    /// </summary>
+    public static IEnumerable<ShopPackageBannerDto> Banners() =>
+        offers.Where(offer => offer.Tag is not (Luxury or SecretDeal)).Select((offer, i) => new ShopPackageBannerDto
+        {
+            Idx = i + 1,
+            PrefabTag = offer.Tag,
+            PackageBaseRefid = offer.Number + 10,
+            CheckPopupCondition = offer.Tag == "Package_Conqueror" ? 0 : 1,
+        });
 
     /// <summary>A deal for one day, once its popup was opened.</summary>
     public static IEnumerable<ShopPackageTimeOutData> TimeOuts() =>
@@ -83,7 +93,7 @@ internal static class Packages
         new()
         {
             Idx = 1,
-            PrefabTag = "Package_SecretDeal",
+            PrefabTag = SecretDeal,
             PackageBaseRefid = 20,
             TimeOutSec = 86400,
             IsActive = true,
@@ -105,6 +115,8 @@ internal static class Packages
     private static Item Gems(int amount) => new(GameDefine.PurchasedItemType.Gem, amount);
 
     private static Item Coins(int amount) => new(GameDefine.PurchasedItemType.Coin, amount);
+
+    private static Item[] BestThree(int rarity, int copies) => [.. Best(rarity, 1, 3).Select(card => Card(card, copies))];
 
     /// <summary>The first cards of a rarity from some stadium on.</summary>
     private static int[] Best(int rarity, int stadium, int count) => [.. Cards.Base()

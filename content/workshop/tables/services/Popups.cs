@@ -8,11 +8,14 @@ internal static class Popups
 {
     private const int Day = 86400;
 
+    /// <summary>Nothing is offered to a player who still learns his way around.</summary>
+    private const int MatchesBeforeOffers = 5;
+
     // When a row is looked at.
     private const int Home = 101, Deck = 201, CardLevel = 202, BatterLevel = 203, PitcherLevel = 204, ShopPage = 301, News = 402;
 
     // What has to be true; values below 1 make visits and victories always so.
-    private const int Visits = 1, Victories = 3, WinsInARow = 7, LossesInARow = 8, GemsMore = 10, CoinsBelow = 11,
+    private const int Visits = 1, Victories = 3, Defeats = 4, WinsInARow = 7, LossesInARow = 8, GemsMore = 10, CoinsBelow = 11,
         RoadReached = 17;
 
     public static IEnumerable<PopUpManagerBaseDataDto> All()
@@ -33,6 +36,10 @@ internal static class Popups
             ("PopUp_DiscordOpen", 0, News, Visits, 1),
             ("PopUp_MothersDay", 0, Home, Victories, 0),
             ("PopUp_SeasonOpen", 0, Home, Victories, 0),
+            ("Package_BallSingle", 17, Home, Defeats, 2),
+            ("package_bag", 21, ShopPage, Victories, 2),
+            ("package_bag", 22, ShopPage, Victories, 4),
+            ("package_bag", 23, ShopPage, Victories, 6),
         ];
         return rows.Select((row, i) => new PopUpManagerBaseDataDto
         {
@@ -43,6 +50,7 @@ internal static class Popups
             CheckTime = row.Time,
             CheckType = row.Check,
             CheckTypeValue = row.Value,
+            MinPlayNum = row.Package > 0 || row.Tag == "PopUp_MothersDay" ? MatchesBeforeOffers : 0,
             PopupRate10000 = 5000,
             CoolTime = Day,
             DailyLimitNum = 1,

@@ -1,0 +1,14 @@
+namespace LateInnings;
+
+/// <summary>What the shop tells the statistics.</summary>
+public static class ShopLog
+{
+    public static void Tell(string what) => MainManager.Platform.FirebaseLogEvent(what);
+
+    /// <summary>Adds the English name of a product, and the number of its bundle where it has one.</summary>
+    public static void Tell(string what, string? nameKey, int? bundle = null)
+    {
+        var name = MainManager.Localization.GetEngLocalizedValue(nameKey ?? "").Replace(" ", "");
+        Tell(bundle is null ? $"{what}_{name}" : $"{what}_{name}_{bundle}");
+    }
+}

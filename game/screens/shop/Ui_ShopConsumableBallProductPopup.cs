@@ -1,6 +1,0 @@
-namespace LateInnings;
-
-/// <summary>Balls for sale.</summary>
-public class Ui_ShopConsumableBallProductPopup : UIPopup
-{
-}

@@ -1,7 +1,0 @@
-namespace LateInnings;
-
-/// <summary>Bats for sale.</summary>
-public class Ui_ShopConsumableProductPopup : UIPopup
-{
-    public void SetConsumAbleProductPopupByDeck(BatInfo bat) { }
-}

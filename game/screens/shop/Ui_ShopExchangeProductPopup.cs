@@ -1,6 +1,0 @@
-namespace LateInnings;
-
-/// <summary>Coins for gems.</summary>
-public class Ui_ShopExchangeProductPopup : UIPopup
-{
-}

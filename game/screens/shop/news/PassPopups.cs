@@ -1,0 +1,48 @@
+namespace LateInnings;
+
+/// <summary>Celebrates the pass that was just bought. It can't be closed before it has played.</summary>
+public class UI_StarPassPurchaseDirectionPopup : UIPopup
+{
+    public Node DirectionObject = null!;
+    public AnimationPlayer DirectionAnimator = null!;
+
+    public void PlaySeasonPassPurchaseCompleteDirection()
+    {
+        DirectionObject.IsOn = true;
+        DirectionAnimator.Trigger("PurchaseComplete");
+    }
+
+    public override void CloseUI()
+    {
+        if (GameConfig.AnimatorIsPlaying(DirectionAnimator))
+            return;
+        base.CloseUI();
+        DirectionObject.IsOn = false;
+    }
+}
+
+/// <summary>A poster for the season pass. No screen opens it at present; the pass is sold by its information popup.</summary>
+public class Ui_PassBuyPopup : UIPopup
+{
+    public TexturePicture PassTexture = null!;
+    public Label CurrentSeasonTitleText = null!;
+    public Label PassPrice = null!;
+    public Countdown PassEndTimeText = null!;
+
+    /// <param name="PassEndTime">Seconds until the season ends.</param>
+    public void SetPassBuyPopup(Texture? picture, long PassEndTime)
+    {
+        PassTexture.Texture = picture;
+        PassTexture.Node.IsOn = picture != null;
+        if (MainManager.MyInfo.GetCurrentSeasonPassBaseDataDto() is { } season)
+            DeckTexts.Show(CurrentSeasonTitleText, season.SeasonTitle, season.ViewSeasonNum);
+        PassPrice.Text = Ui_Shop.Page?.SeasonPass?.GetProductPrice() ?? PassPrice.Text;
+        PassEndTimeText.Start(PassEndTime);
+    }
+
+    public void OnClickBuyButton()
+    {
+        CloseUI();
+        MainManager.Popup.OpenPopup<Ui_SeasonPassInfoPopup>();
+    }
+}

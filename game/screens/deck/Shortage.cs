@@ -5,6 +5,8 @@ namespace LateInnings;
 /// <summary>Tells the player that he can't pay, and offers the way to where the shop sells what he lacks.</summary>
 public static class Shortage
 {
+    private const string ToShop = "ButtonTxt.Shop";
+
     /// <param name="price">In coins.</param>
     /// <param name="leaving">Runs when he has taken the way to the shop.</param>
     public static bool CanPayCoins(long price, Action? leaving = null)
@@ -15,29 +17,31 @@ public static class Shortage
         return false;
     }
 
-    public static bool CanPayGems(long price, Action? leaving = null)
+    public static bool CanPayGems(long price, Action? leaving = null, string button = ToShop)
     {
         if (MainManager.MyInfo.GetUserCash() >= price)
             return true;
-        Tell(Ui_Shop.ShopProductPosition.GemProduct, leaving, "DeckBatBuyPU.PopupTitle", "DeckBatBuyPU.PopupContents");
+        Tell(Ui_Shop.ShopProductPosition.GemProduct, leaving, "DeckBatBuyPU.PopupTitle", "DeckBatBuyPU.PopupContents", button);
         return false;
     }
 
     /// <summary>For screens that can't be left for the shop: the message only closes.</summary>
-    public static bool HasGems(long price)
+    /// <param name="keys">What the keys of its title and text begin with.</param>
+    public static bool HasGems(long price, string keys = "DeckBatBuyPU")
     {
         if (MainManager.MyInfo.GetUserCash() >= price)
             return true;
         MainManager.Popup.OpenPopup<Ui_MessagePopup>()?.SetMessagePopup(
-            DeckTexts.Of("DeckBatBuyPU.PopupTitle"),
-            DeckTexts.Of("DeckBatBuyPU.PopupContents"),
+            DeckTexts.Of(keys + ".PopupTitle"),
+            DeckTexts.Of(keys + ".PopupContents"),
             [new("ButtonTxt.Close", ButtonSelection.Blue, CloseMessage)]);
         return false;
     }
 
-    public static void Tell(Ui_Shop.ShopProductPosition shelf, Action? leaving, string titleKey, string textKey)
+    public static void Tell(
+        Ui_Shop.ShopProductPosition shelf, Action? leaving, string titleKey, string textKey, string button = ToShop)
     {
-        var toShop = new ButtonInfo(DeckTexts.Of("ButtonTxt.Shop"), ButtonSelection.Blue, () => GoToShop(shelf, leaving));
+        var toShop = new ButtonInfo(button, ButtonSelection.Blue, () => GoToShop(shelf, leaving));
         MainManager.Popup.OpenPopup<Ui_MessagePopup>()?.SetMessagePopup(DeckTexts.Of(titleKey), DeckTexts.Of(textKey), [toShop]);
     }
 
@@ -48,7 +52,9 @@ public static class Shortage
         var shop = MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetShopUI();
         if (menu == null || shop == null)
             return;
-        menu.OnClickShopButton(menu.GetMenuTransform(Ui_BottomMainMenu.eBottomMenu.Shop));
+        // Entering the shop again would bring up its offers again.
+        if (menu.currentActiveMenu != Ui_BottomMainMenu.eBottomMenu.Shop)
+            menu.OnClickShopButton(menu.GetMenuTransform(Ui_BottomMainMenu.eBottomMenu.Shop));
         shop.SetAutoMoveForTargetProduct(shelf);
         leaving?.Invoke();
     }

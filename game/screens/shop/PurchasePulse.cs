@@ -2,31 +2,33 @@ using System.Numerics;
 
 namespace LateInnings;
 
-/// <summary>What was just bought swells once, in front of rays.</summary>
+/// <summary>What was just bought swells once, in a flash of light.</summary>
 public class PurchasePulse : Component
 {
-    public Node? pulsing;
     public Node directionEffect = null!;
-    public Curve directionCurve = Curve.Parse("0:1 0.3:1.18:out 1:1:in-out");
+    public Curve directionCurve = Curve.Linear;
     public float directionDuration = 0.75f;
 
-    public void ScaleUpDown()
+    private Node? pulsing;
+    private Vector3 size;
+
+    public void ScaleUpDown(Node bought)
     {
         StopRoutines();
+        Rest();
         if (Node.IsActive)
-            Run(Pulse());
+            Run(Pulse(bought));
     }
 
     protected override void SwitchedOff() => Rest();
 
-    private IEnumerator<Wait> Pulse()
+    private IEnumerator<Wait> Pulse(Node bought)
     {
-        // Switched on anew, the effect plays from its beginning.
-        directionEffect.IsOn = false;
+        (pulsing, size) = (bought, bought.LocalScale);
         directionEffect.IsOn = true;
         for (var time = 0f; time < directionDuration; time += Clock.Step)
         {
-            pulsing?.LocalScale = new Vector3(directionCurve.At(time / directionDuration));
+            bought.LocalScale = size * directionCurve.At(time / directionDuration);
             yield return Wait.Step;
         }
         Rest();
@@ -34,7 +36,8 @@ public class PurchasePulse : Component
 
     private void Rest()
     {
-        pulsing?.LocalScale = Vector3.One;
+        pulsing?.LocalScale = size;
+        pulsing = null;
         directionEffect.IsOn = false;
     }
 }

@@ -21,13 +21,11 @@ public abstract class ConsumablePopup : UIPopup
     {
         if (ProductData is not { } row)
             return;
-        if (MainManager.MyInfo.GetUserCash() >= BundleOf(row, bundle).Price)
-        {
+        var price = BundleOf(row, bundle).Price;
+        if (MainManager.MyInfo.GetUserCash() < price)
+            CloseUI();
+        if (Shortage.HasGems(price, ShortageKeys))
             MainManager.Network.REQ_BuyConsumableProduct(row.Idx, row.DataIdx, bundle);
-            return;
-        }
-        CloseUI();
-        Shortage.Mention(ShortageKeys);
     }
 
     /// <param name="row">None for an item that the shop doesn't know.</param>
@@ -51,7 +49,7 @@ public abstract class ConsumablePopup : UIPopup
         if (index != ProductData?.DataIdx)
             return;
         Window.SetCount(owned);
-        Pulse.ScaleUpDown();
+        Pulse.ScaleUpDown(Window.ItemImage.Node);
     }
 
     private static (int Count, int Price) BundleOf(ShopConsumableItemData row, int bundle) => bundle switch
@@ -97,4 +95,6 @@ public class BundleRow : Component
         DeckTexts.Show(NameText, item.NameId);
         PriceText.Show(ShopMainProduct.Gems, bundle.Price);
     }
+
+    private void OnClickBundle(int bundle) => Node.FindAbove<ConsumablePopup>()?.OnClickBundle(bundle);
 }

@@ -67,11 +67,7 @@ public class Ui_ShopLuckyBatProductPopup : UIPopup
 
     public void OnClickBuy()
     {
-        if (data == null)
-            return;
-        if (MainManager.MyInfo.GetUserCash() >= data.Price)
+        if (data != null && Shortage.HasGems(data.Price))
             MainManager.Network.REQ_BuyLuckyBatProduct(data.Idx);
-        else
-            Shortage.Mention();
     }
 }

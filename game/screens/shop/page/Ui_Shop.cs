@@ -51,8 +51,6 @@ public partial class Ui_Shop : UIWindow
     private static bool IsShown =>
         MainManager.UI.GetUIWindow<Ui_BottomMainMenu>()?.currentActiveMenu == Ui_BottomMainMenu.eBottomMenu.Shop;
 
-    private static AdsInfo? ResetAd => MainManager.MyInfo.GetAdsInfo(GameDefine.eAdsTag.DailyCardReset);
-
     public override void Initialize()
     {
         base.Initialize();
@@ -146,7 +144,8 @@ public partial class Ui_Shop : UIWindow
 
     public void UpdateFreeDailyCard() => DailyCardProduct.UpdateFreeDailyCard();
 
-    public void UpdateDailyCardAdsResetButton() => DailyCardResetAdsButton.IsOn = ResetAd is { RemainCount: > 0 };
+    public void UpdateDailyCardAdsResetButton() => 
+        DailyCardResetAdsButton.IsOn = AdRewards.ViewsLeft(GameDefine.eAdsTag.DailyCardReset) > 0;
 
     public void UpdateConsumableProduct(ConsumableItemDto bat) => BatProduct.SetConsumableHaveCount(bat.baseDataId, bat.quantity);
 
@@ -154,11 +153,7 @@ public partial class Ui_Shop : UIWindow
 
     public void BuyFreeCoin() => CoinProduct.UpdateAdsCoinProductItem();
 
-    public void OnClickResetDailyCardByAds()
-    {
-        if (ResetAd is { } ad)
-            MainManager.Network.REQ_StartWatchADS(ad.GetAdsDataIndex(), new AdsRewardPayLoad());
-    }
+    public void OnClickResetDailyCardByAds() => AdRewards.Watch(GameDefine.eAdsTag.DailyCardReset);
 
     public void OnClickResetDailyCardByGem()
     {

@@ -21,11 +21,7 @@ public class Ui_ShopExchangeProductPopup : UIPopup
 
     public void OnClickBuyButton()
     {
-        if (productData is not { } row)
-            return;
-        if (MainManager.MyInfo.GetUserCash() >= row.ConsumePrimaryCashAmount)
+        if (productData is { } row && Shortage.HasGems(row.ConsumePrimaryCashAmount))
             MainManager.Network.REQ_ExchangeCoin(row.Idx);
-        else
-            Shortage.Mention();
     }
 }

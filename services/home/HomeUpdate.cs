@@ -8,7 +8,7 @@ internal static class HomeUpdate
     /// <summary>Popups that are news rather than offers, and the days of the year on which they are right.</summary>
     private static readonly Dictionary<string, Func<DateTime, PassSeason, bool>> s_news = new()
     {
-        ["PopUp_MothersDay"] = static (now, _) => MothersDays(now).Contains(now),
+        ["PopUp_MothersDay"] = static (now, _) => IsMothersDay(now),
         ["PopUp_SeasonOpen"] = static (now, season) => now - season.Start < TimeSpan.FromDays(3),
     };
 
@@ -45,7 +45,9 @@ internal static class HomeUpdate
         TrophyRoadStadiumDatas = [],
     };
 
-    public static DateSpan MothersDays(DateTime now) => new(new DateTime(now.Year, 5, 1), new DateTime(now.Year, 5, 15));
+    public static bool IsMothersDay(DateTime now) => MothersDays(now).Contains(now);
+
+    private static DateSpan MothersDays(DateTime now) => new(new DateTime(now.Year, 5, 1), new DateTime(now.Year, 5, 15));
 
     private static IEnumerable<EventBaseData> Events(DateTime now)
     {

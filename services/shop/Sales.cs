@@ -41,7 +41,7 @@ internal static class Sales
             };
 
     private static bool IsItsDay(Visit visit, ShopCashPurchasableItemData product) =>
-        product.StoreProductId != MothersDayGift || HomeUpdate.MothersDays(visit.Now).Contains(visit.Now)
+        product.StoreProductId != MothersDayGift || HomeUpdate.IsMothersDay(visit.Now)
         || TriedPopup(visit)?.PrefabTag == MothersDayPopup;
 
     private static ShopPackageTimeOutData? TimeOutOf(Visit visit, ShopCashPurchasableItemData product) =>

@@ -20,7 +20,7 @@ public partial class NetworkManager
         if (IsOnScreen<Ui_RewardAcquisitionDirection>())
             return;
         tag = tag?.Replace(" ", "");
-        if (MainManager.Platform.isGuestLogin)
+        if (MainManager.Platform.isGuestLogin())
             AskGuest(tag, productId, itemDataIndex);
         else
             IAPProcess(tag, productId, itemDataIndex);

@@ -4,9 +4,10 @@ namespace LateInnings;
 public class UI_SpecialPackagePickupInfoPopup : UIPopup
 {
     public Label Title = null!;
-    public PickupContents Pickup = null!;
     public ChestContentsView Contents = null!;
     public Node WiderrufsrechtObject = null!;
+
+    private PickupContents Pickup => Get<PickupContents>()!;
 
     public void SetSpecialPackageInfoPopup(PurchasableItemInfo packageItemInfo)
     {

@@ -17,7 +17,7 @@ internal sealed class ShopMoments : IMoments
 
     public Dictionary<string, Action> Moments => new(Offers().Concat(Pages()))
     {
-        ["shop"] = static () => ShowPage(Ui_Shop.ShopProductPosition.MAX),
+        ["shop_top"] = static () => ShowPage(Ui_Shop.ShopProductPosition.MAX),
         ["shop_shelves"] = static () => ShowPage(Ui_Shop.ShopProductPosition.ChestProduct),
         ["shop_money"] = static () => ShowPage(Ui_Shop.ShopProductPosition.GemProduct),
         ["shop_end"] = static () => ShowPage(Ui_Shop.ShopProductPosition.BallProduct),

@@ -41,7 +41,7 @@ public abstract class ConsumablePopup : UIPopup
         }
         DeckTexts.Show(PopupTitle, "PopupTitle.PurchaseConfirm", DeckTexts.Of(item.NameId));
         foreach (var (i, bundle) in consumProducts.Index())
-            bundle.Show(item, BundleOf(row!, i + 1));
+            bundle.Show(item, BundleOf(row!, i + 1), row!.IsBall());
     }
 
     protected void ShowBought(int index, int owned)
@@ -88,9 +88,11 @@ public class BundleRow : Component
     public Label NameText = null!;
     public PriceView PriceText = null!;
 
-    public void Show(Consumable item, (int Count, int Price) bundle)
+    public void Show(Consumable item, (int Count, int Price) bundle, bool isBall)
     {
-        Array.ForEach(ItemImage, picture => picture.Sprite = item.Picture);
+        // Bats are drawn aslant, and have to be turned to stand.
+        var angles = new System.Numerics.Vector3(0, 0, isBall ? 0 : 45);
+        Array.ForEach(ItemImage, picture => (picture.Sprite, picture.Node.LocalAngles) = (item.Picture, angles));
         CountText.Text = Consumable.WriteCount(bundle.Count);
         DeckTexts.Show(NameText, item.NameId);
         PriceText.Show(ShopMainProduct.Gems, bundle.Price);

@@ -74,13 +74,14 @@ public class Ui_ShopSpecialProductCard2 : ContentTile
 
     public void Initialize(CardBaseData card, int level, Action? tapped)
     {
-        playerCard.SetPlayerCard_TrophyRoadReward(new CardInfo(0, card.Idx, level, 0));
+        playerCard.SetPlayerCard(new CardInfo(0, card.Idx, level, 0));
+        playerCard.HidePlayerPosition();
         Show(isGear: false, level, tapped);
     }
 
     public void Initialize(GearBaseData gear, int level, Action? tapped)
     {
-        gearCard.SetGear_TrophyRoadReward(new GearInfo(0, gear.Idx, level, 0));
+        gearCard.SetGearCard(new GearInfo(0, gear.Idx, level, 0));
         Show(isGear: true, level, tapped);
     }
 

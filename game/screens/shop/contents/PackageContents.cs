@@ -67,7 +67,7 @@ public class AllStarsContents : CardsContents
     public override void Show(PurchasableItemInfo package, SaleHead head)
     {
         base.Show(package, head);
-        DeckTexts.Show(head.TitleText, package.GetIconTag());
+        head.SetTitle(package.GetIconTag());
         head.SalePeriodText.Get<Label>()!.Color = package.GetTitleColor1();
         specialTag.IsOn = package.GetBaseBonusCashAmount() == 1;
         head.InfoButton.IsOn = !specialTag.IsOn || Get<UIPopup>() != null;

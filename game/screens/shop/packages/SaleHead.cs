@@ -36,6 +36,8 @@ public class SaleHead : Component
     public Image[] Rays = [];
     public Image[] Tray = [];
 
+    private float? titleSize;
+
     private ISaleScreen? Screen => Node.FindAbove<ISaleScreen>();
 
     public void Show(PurchasableItemInfo package)
@@ -44,7 +46,7 @@ public class SaleHead : Component
         (TitleGradient.m_color1, TitleGradient.m_color2) = (package.GetTitleColor1(), package.GetTitleColor2());
         Array.ForEach(Rays, picture => picture.Color = BodyGradient.m_color1);
         Array.ForEach(Tray, picture => picture.Color = BodyGradient.m_color2);
-        DeckTexts.Show(TitleText, package.GetItemNameiD());
+        SetTitle(package.GetItemNameiD());
         ValueText.Text = package.GetValueText();
         ValueText.Node.Parent!.IsOn = !package.IsValueEmpty();
         PriceText?.Text = package.GetProductPrice();
@@ -53,6 +55,20 @@ public class SaleHead : Component
         ShowWhatIsLeft(package);
         if (ProductObject != null)
             ShopMainProduct.Download(ProductObject, package.GetIconTag());
+    }
+
+    /// <summary>A title of two lines is made so small that no word has to be broken.</summary>
+    public void SetTitle(string key)
+    {
+        var title = MainManager.Localization.GetUILocalizedValue(key, TitleText);
+        TitleText.Size = titleSize ??= TitleText.Size;
+        if (TitleText.Wraps)
+        {
+            (TitleText.Wraps, TitleText.Text) = (false, title.Split(' ', '-').MaxBy(static word => word.Length)!);
+            TitleText.Size *= Math.Min(1, 0.92f * TitleText.Node.Box.Width / Math.Max(1, TitleText.PreferredSize.X));
+            TitleText.Wraps = true;
+        }
+        TitleText.Text = title;
     }
 
     public void ShowWhatIsLeft(PurchasableItemInfo package)

@@ -32,6 +32,8 @@ public sealed class FigureMotion
     /// <summary>It stands under its first name here, not under one that was added for the game.</summary>
     public bool IsOriginal { get; private init; } = true;
 
+    internal IReadOnlyList<FigureCurve> Curves => _curves;
+
     /// <summary>Whether it moves a channel of the pose.</summary>
     internal bool Moves(int channel) => Array.Exists(_curves, curve => curve.Moves(channel));
 

@@ -176,6 +176,14 @@ public sealed partial class CutoutData
                 return;
             }
 
+            // "like open": all that another motion does. What follows is laid over it.
+            if (line.Takes("like"))
+            {
+                var other = line.Rest("the name of a motion");
+                curves.AddRange(_motions.GetValueOrDefault(other)?.Curves ?? throw line.Error($"there is no motion \"{other}\""));
+                return;
+            }
+
             // "lid.turn 0:0 0.2:-40:back-out": a value of a part and its way.
             var target = line.Word("a part and its value").Split('.');
             if (target is not [var partName, var value] || !_slots.TryGetValue(partName, out var part)

@@ -1,27 +1,163 @@
+using System.Numerics;
+
 namespace LateInnings;
 
 /// <summary>Banners, cards and changes of view. Operations with a result answer how many seconds to wait.</summary>
 public class Ui_Ingame_Event : Component
 {
-    public void PlayReady(BallPlayManager manager) { }
-    public float GameGuideText(BallPlayManager manager, bool leadOff, int posY) => 0;
-    public float GameGuideText_EventGame(BallPlayManager manager, int event_num) => 0;
-    public float GameGuideText_EventGame2(Event2_MoveType cur, Event2_MoveType last) => 0;
-    public float GameGuideText_EventGame3(BallPlayManager manager, int event_num) => 0;
+    private const float FadeTime = 0.25f, BannerTime = 2, CardTime = 2.5f, WarningTime = 3;
+    private const float CardWait = 2, NoGuideWait = 1.5f;
 
-    public float SetPlayerInfo(bool leadOff, CPlayer pitcher, CPlayer batter) => 0;
-    public float SetOnlyPitcherInfo(CPlayer pitcher) => 0;
-    public float SetOnlyHitterInfo(CPlayer batter) => 0;
-    public void SetRunnerStateView(bool[] bOnBase, int outCount) { }
+    /// <summary>The player has chosen a pitch.</summary>
+    public static bool OppBatSelect;
 
-    public void ShowNetworkError() { }
-    public void SetChangeView(int cameraState) { }
-    public void SetChangeViewNormalGame(BallPlayManager manager) { }
-    public void SetViewCapture(int cameraState, bool bActive) { }
-    public void SetChangeViewTutoScene() { }
-    public void BattingSkillEnd() { }
+    public UI_IngameBatterAndPitcher playerInfo = null!;
+    public Ui_IngameRunnerCase runnerInfo = null!;
+    public Ui_battingSkill battingSkill = null!;
+    public Node inningBanner = null!, offenseBand = null!, defenseBand = null!, guide = null!, ui_network_error = null!;
+    /// <summary>Which half it is, and whether the player bats in it.</summary>
+    public Label[] inningText = [];
+    public Label GuideText = null!;
+    public Color offenseColor, defenseColor;
+    public bool bErrorShow;
+
+    private Ui_Event4Guide? ui_event4_guide;
+
+    private static ui_etc CrossFade => BallPlayManager.Hud.crossFade;
+
+    public void PlayReady(BallPlayManager manager)
+    {
+        var half = manager.bTopInning ? "Ingame.InningTop" : "Ingame.InningBottom";
+        inningText[0].Text = Util.GetStringKey_Ingame(half, inningText[0], false).Filled(manager.nInningCount);
+        inningText[1].ShowText(manager.bMyTurn ? "Ingame.YourOffense" : "Ingame.YourDefense");
+        inningText[1].Color = manager.bMyTurn ? offenseColor : defenseColor;
+        (offenseBand.IsOn, defenseBand.IsOn) = (manager.bMyTurn, !manager.bMyTurn);
+        Run(ShowFor(inningBanner, BannerTime, startAlpha: 0.5f));
+    }
+
+    public float GameGuideText(BallPlayManager manager, bool leadOff, int posY)
+    {
+        guide.LocalPosition = new Vector3(0, posY, 0);
+        if (leadOff)
+            return NoGuideWait;
+        var key = manager.bMyTurn ? "Ingame.YourOffense" : Mode.tutoMatch ? "Tutorial.TutorialMatch" : "Ingame.YourDefense";
+        return ShowGuide(key, hold: 2.5f, upper: true);
+    }
+
+    public float GameGuideText_EventGame(BallPlayManager manager, int event_num) =>
+        ShowGuide(event_num switch { 0 => "EventInfo.GoalInfo", 3 => "EventInfo.VariousPitch", _ => null });
+
+    public float GameGuideText_EventGame2(Event2_MoveType cur, Event2_MoveType last) => ShowGuide(cur switch
+    {
+        _ when cur == last => null,
+        Event2_MoveType.Stop => "EventInfo.PitchToTarget",
+        Event2_MoveType.ScaleUpDown => "EventInfo.SizeChange",
+        Event2_MoveType.Move => "EventInfo.LocationChange",
+        Event2_MoveType.ScaleUpDown_Move => "EventInfo.SizeAndLocation",
+        _ => null,
+    });
+
+    public float GameGuideText_EventGame3(BallPlayManager manager, int event_num) =>
+        ShowGuide(event_num == 0 ? "EventInfo.GoalInfo" : null);
+
+    public float SetPlayerInfo(bool leadOff, CPlayer pitcher, CPlayer batter)
+    {
+        ShowPlayerInfo();
+        soundmanager.Instance.PlaySound(SoundType.UiNewBatter, 0);
+        playerInfo.SetHitterAndPitcher(pitcher.curCard, batter.curCard, pitcher, batter);
+        BallPlayManager.Hud.Control.NewBatter();
+        return CardWait;
+    }
+
+    public float SetOnlyPitcherInfo(CPlayer pitcher)
+    {
+        ShowPlayerInfo();
+        playerInfo.SetOnlyPitcher(pitcher.curCard);
+        return CardWait;
+    }
+
+    public float SetOnlyHitterInfo(CPlayer batter)
+    {
+        ShowPlayerInfo();
+        playerInfo.SetOnlyHitter(batter.curCard);
+        return CardWait;
+    }
+
+    public void deactivePlayerInfo() => playerInfo.Node.IsOn = false;
+
+    public void SetRunnerStateView(bool[] bOnBase, int outCount)
+    {
+        Run(ShowFor(runnerInfo.Node, BannerTime, startAlpha: 0));
+        runnerInfo.SetRunnerCase(bOnBase, outCount);
+    }
+
+    public void ShowNetworkError()
+    {
+        if (bErrorShow)
+            return;
+        ui_network_error.IsOn = bErrorShow = true;
+        ui_network_error.Child("anim")?.Get<Figure>()?.Perform("Ui_Error_Message");
+        After(WarningTime, errorInit);
+    }
+
+    public void errorInit() => ui_network_error.IsOn = bErrorShow = false;
+
+    public void SePositiontNetworkUI(float pos_x, float pos_y, float pos_z)
+    {
+        errorInit();
+        ui_network_error.LocalPosition = new Vector3(pos_x, pos_y, pos_z);
+    }
+
+    public void SetChangeView(int cameraState) => CrossFade.SetChangeView(cameraState);
+
+    public void SetChangeViewNormalGame(BallPlayManager manager) => CrossFade.SetChangeViewNormalGame(manager);
+
+    public void SetViewCapture(int cameraState, bool bActive) => CrossFade.SetViewCapture(cameraState, bActive);
+
+    public void SetChangeViewTutoScene() => CrossFade.SetChangeViewTutoScene();
+
+    public void BattingSkillInfo(bool bPitcher, int skill, int[] value, int level) =>
+        battingSkill.InitSkillInfo(bPitcher, skill, value, level);
+
+    public void AddSkillInfo(bool bPitcher, int skill, int[] value, int level) =>
+        battingSkill.AddSkillInfo(bPitcher, skill, value, level);
+
+    public void BattingSkillEnd() => battingSkill.EndSkillInfo();
+
+    /// <summary>The opponent's new bat gets no notice: it is seen in his hands.</summary>
     public void SetChangeTheBat() { }
 
-    public void LoadEvent4UI() { }
-    public Ui_Event4Guide Event4UI() => null!;
+    public void LoadEvent4UI()
+    {
+        ui_event4_guide = Bundle.Find<Layout>(nameof(Ui_Event4Guide))?.Create<Ui_Event4Guide>(Node);
+        ui_event4_guide?.Node.LocalPosition = new Vector3(0, 200, 0);
+    }
+
+    public Ui_Event4Guide Event4UI() => ui_event4_guide!;
+
+    private static IEnumerator<Wait> ShowFor(Node banner, float seconds, float startAlpha)
+    {
+        banner.IsOn = false;
+        util_alpha.FadeIn(banner, FadeTime, startAlpha);
+        yield return Wait.Seconds(seconds);
+        util_alpha.FadeOut(banner, FadeTime);
+    }
+
+    private float ShowGuide(string? key, float hold = 2, bool upper = false)
+    {
+        if (key is null)
+            return NoGuideWait;
+        GuideText.Text = Util.GetStringKey_Ingame(key, GuideText, upper);
+        soundmanager.Instance.PlaySound(SoundType.UiSound2, 0);
+        Run(ShowFor(guide, hold, startAlpha: 0.5f));
+        return hold + 1;
+    }
+
+    /// <summary>Each card gets its full time, however soon it follows the last.</summary>
+    private void ShowPlayerInfo()
+    {
+        playerInfo.Node.ShowAnew();
+        CancelCalls(deactivePlayerInfo);
+        After(CardTime, deactivePlayerInfo);
+    }
 }

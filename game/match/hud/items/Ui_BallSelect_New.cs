@@ -1,11 +1,60 @@
 namespace LateInnings;
 
-/// <summary>The choice of a special ball.</summary>
-public class Ui_BallSelect_New : Component
+/// <summary>The choice of a special ball, which lasts for one pitch.</summary>
+public class Ui_BallSelect_New : ItemSelector<BallInfo>
 {
-    public void CheckBallUse(List<BallInfo> BallInfoList) { }
-    public void SetBall(BallInfo? ballItem) { }
-    public void InitBallUI() { }
-    public void RemoveBallUI() { }
-    public void SetBallUseTuto(float delay) { }
+    public void CheckBallUse(List<BallInfo>? BallInfoList) => TakeList(BallInfoList);
+
+    public BallInfo? GetBall() => Selected;
+
+    public void SetBall(BallInfo? ballItem)
+    {
+        Selected = ballItem;
+        if (ballItem is not null)
+            Manager.pitcher.LoadBall(ballItem.GetBallIndex());
+    }
+
+    /// <summary>Never against a person: no message could tell him of the ball.</summary>
+    public void InitBallUI()
+    {
+        if (!Manager.bMyTurn && !Mode.bFriendMatch && !Mode.bPvpModeOrvane && Mode.CheckNormalMode() && CanChoose)
+            Offer(urgency: 0);
+    }
+
+    public void RemoveBallUI() => Withdraw();
+
+    public void PushBallChageButton() => ToggleList("Tuto_ClickBallList");
+
+    public void ballSelect(int index) => Manager.pitcher.LoadBall(new BallInfo(index).GetBallIndex());
+
+    public void SetBallUseTuto(float delay) => Explain("Tutorial_Ball", delay);
+
+    protected override int CountOf(BallInfo item) => item.BallHaveCount;
+
+    /// <summary>Once the pitch is chosen its values are settled, and a ball would be spent for nothing.</summary>
+    protected override void Step()
+    {
+        if (bActive && (Manager.pitchTypeSelected || Manager.startPitchEvent) && Manager.eventProcess > EventProcessType.PitchReady)
+            RemoveBallUI();
+    }
+}
+
+/// <summary>A ball in that list.</summary>
+public class BallSeletButton : ItemButton<BallInfo>
+{
+    public override void Show(BallInfo item) => Show(item, item.GetBallIconTag(), item.BallHaveCount);
+
+    public void SelectBallButton()
+    {
+        if (Item is not { } ball || !Hud.Control.bScoreBoardActive)
+            return;
+        MainManager.Network.REQ_BattleBallConsume(ball.GetBallIndex(), Mode.CurrentStadium);
+        Manager.pitcherBallSetting(ball);
+        Hud.BallUI.SetBall(ball);
+        soundmanager.Instance.PlaySound(soundmanager.SoundID.BatMount);
+        Manager.ballUseCount++;
+        Hud.RemoveBallUI();
+        Hud.Control.ChangeBall(ball);
+        Manager.collectUserHabbit.collectUse(HabbitPattern.BallUse, Manager.bMyTurn);
+    }
 }

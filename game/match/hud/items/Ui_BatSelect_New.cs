@@ -1,13 +1,69 @@
 namespace LateInnings;
 
-/// <summary>The choice of a special bat.</summary>
-public class Ui_BatSelect_New : Component
+/// <summary>The choice of a special bat, which lasts for one at-bat.</summary>
+public class Ui_BatSelect_New : ItemSelector<BatInfo>
 {
-    public void CheckBatUse(List<BatInfo> BatInfoList) { }
-    public void SetBat(BatInfo? batItem) { }
-    public void InitBatUI() { }
-    public void RemoveBatUI() { }
-    public void PushBatChageButton() { }
-    public void batSelect(int index) { }
-    public void SetBatUseTuto(float delay) { }
+    public void CheckBatUse(List<BatInfo>? BatInfoList) => TakeList(BatInfoList);
+
+    public BatInfo? GetBat() => Selected;
+
+    public void SetBat(BatInfo? batItem)
+    {
+        Selected = batItem;
+        if (batItem is not null)
+            Manager.batter.LoadBat(batItem.GetBatIndex());
+    }
+
+    public void InitBatUI()
+    {
+        if (Manager.bMyTurn && CanChoose)
+            Offer(urgency: Manager.nStrikeCount is 1 or 2 ? Manager.nStrikeCount : 0);
+    }
+
+    public void RemoveBatUI()
+    {
+        Withdraw();
+        ButtonDeActive();
+    }
+
+    public void PushBatChageButton() => ToggleList("Tuto_ClickBatList");
+
+    /// <summary>The other player has chosen this bat.</summary>
+    public void batSelect(int index) => Manager.batter.LoadBat(new BatInfo(index).GetBatIndex());
+
+    public void ButtonActive() => AllowBatting(false);
+
+    public void ButtonDeActive() => AllowBatting(true);
+
+    public void SetBatUseTuto(float delay) => Explain("Tutorial_Bat", delay);
+
+    protected override int CountOf(BatInfo item) => item.BatHaveCount;
+
+    private static void AllowBatting(bool allowed)
+    {
+        if (Manager.bMyTurn)
+            BallPlayManager.Hud.Control.battingControl.bControlActive = allowed;
+    }
+}
+
+/// <summary>A bat in that list.</summary>
+public class BatSeletButton : ItemButton<BatInfo>
+{
+    public override void Show(BatInfo item) => Show(item, item.GetBatIconTag(), item.BatHaveCount);
+
+    /// <summary>The batter has the bat at once; the count is lowered by the server's answer.</summary>
+    public void SelectBatButton()
+    {
+        if (Item is not { } bat || !Hud.Control.bScoreBoardActive)
+            return;
+        Hud.Control.battingControl.setControlActive(true);
+        MainManager.Network.REQ_BattleBatConsume(bat.GetBatIndex(), Mode.CurrentStadium);
+        Hud.BatUI.SetBat(bat);
+        soundmanager.Instance.PlaySound(soundmanager.SoundID.BatMount);
+        Manager.batSetting(bat);
+        Manager.batUseCount++;
+        Hud.RemoveBatUI();
+        Hud.Control.ChangeBatEffect();
+        Manager.collectUserHabbit.collectUse(HabbitPattern.BatUse, Manager.bMyTurn);
+    }
 }

@@ -1,0 +1,152 @@
+namespace LateInnings;
+
+/// <summary>Emoticons and taunts of both sides, and the umpire's call. In each pair the player's comes first.</summary>
+public partial class Ui_InGame_Emoji : Component
+{
+    private const float EmoticonTime = 1.5f, TauntTime = 3.5f;
+
+    private static readonly string[] tempName = ["03_Emoji", "06_Emoji", "01_Emoji", "04_Emoji", "05_Emoji"];
+
+    public SoundSource source = null!;
+    /// <summary>Two for each emoticon.</summary>
+    public SoundClip[] clip = [];
+    public SoundClip[] batflipclip = [], strikeoutButtonSoudnClip = [];
+    /// <summary>The figures of emoticons 1 to 5.</summary>
+    public FigureData[] emoticons = [];
+    public Node EmoticonButton = null!, EmoticonSelectLayout = null!;
+    /// <summary>Carries button and list, and makes way for the pitches while the player fields.</summary>
+    public Node tray = null!;
+    public float pitchingLift;
+    public Node BatFipEmoticonButton = null!, StrikeOutEmoticonButton = null!;
+    public Figure[] EmojiOn = [], BatFipEmojiOn = [], StrikeOutEmojiOn = [];
+
+    private bool isOffered;
+
+    /// <summary>Moments at which a bot may answer.</summary>
+    public enum EmojiState
+    {
+        Score, StrikeOut, BallCount, Pitch, GameResult, WaitBatting, NewBatter, HitState, HomerunEvent, DoblePlay,
+        FieldOutState
+    }
+
+    private static BallPlayManager Manager => BallPlayManager.GetInstance!;
+
+    private static RandomSource Chance => RandomSource.Looks;
+
+    public void emojiUIActive(bool active)
+    {
+        isOffered = active;
+        if (active)
+            tray.Box.Place = tray.Box.Place with { Y = Manager.bMyTurn ? 0 : pitchingLift };
+        deactiveEmoji();
+    }
+
+    public void OnClickOpenEmoticon()
+    {
+        Mode.backeyState |= BallPlayManager.QUIT_EMOJI_UI;
+        (EmoticonButton.IsOn, EmoticonSelectLayout.IsOn) = (false, true);
+    }
+
+    public void deactiveEmoji()
+    {
+        Mode.backeyState &= ~BallPlayManager.QUIT_EMOJI_UI;
+        (EmoticonButton.IsOn, EmoticonSelectLayout.IsOn) = (isOffered, false);
+    }
+
+    public void OnClickEmoticon(int number)
+    {
+        if (EmojiOn[0].Node.IsOn)
+            return;
+        emojiOn(true, number);
+        if (Mode.bPvpModeOrvane)
+            pvpmanager.Instance.SendEmojiInfo(number);
+        else
+            BotEmojiReply();
+        Manager.CollectEmojiUse();
+        After(0.1f, deactiveEmoji);
+    }
+
+    /// <summary>Shows emoticon 1 to 5 at one side. Any other number is ignored.</summary>
+    public void emojiOn(bool bMy, int index)
+    {
+        if (index < 1 || index > emoticons.Length)
+            return;
+        if (!bMy)
+            Manager.ConvertEmojiState(EmojiUseType.Respond);
+        Play(clip[(2 * (index - 1)) + Chance.Range(0, 2)]);
+        var figure = EmojiOn[bMy ? 0 : 1];
+        figure.Data = emoticons[index - 1];
+        figure.Perform($"{(bMy ? "" : "Right")}{tempName[index - 1]}_Side_In");
+        Action end = bMy ? emojiMyEnd : emojiOppEnd;
+        CancelCalls(end);
+        After(EmoticonTime, end);
+    }
+
+    public void batFlipButtonOn()
+    {
+        if (!Mode.CheckNormalMode())
+            return;
+        Manager.collectUserHabbit.batflip.count++;
+        Run(OfferTaunt(BatFipEmoticonButton));
+    }
+
+    public void OnClickBatFlip()
+    {
+        Manager.collectUserHabbit.batflip.use++;
+        batFlipEmojiOn(true, 2);
+        if (Mode.bPvpModeOrvane && Manager.bMyTurn)
+            pvpmanager.Instance.SendBatFlipInfo();
+        BatFipEmoticonButton.IsOn = false;
+    }
+
+    public void batFlipEmojiOn(bool bMy, int index) =>
+        Taunt(BatFipEmojiOn[bMy ? 0 : 1], bMy ? "01_Batflip_L" : "01_Batflip_R", batflipclip);
+
+    public void strikeOutButtonOn()
+    {
+        if (Mode.CheckNormalMode())
+            Run(OfferTaunt(StrikeOutEmoticonButton));
+    }
+
+    public void OnClickStrikeOut()
+    {
+        strikeOutEmojiOn(true);
+        if (Mode.bPvpModeOrvane && !Manager.bMyTurn)
+            pvpmanager.Instance.SendStrikeOutInfo();
+        StrikeOutEmoticonButton.IsOn = false;
+    }
+
+    public void strikeOutEmojiOn(bool bMy)
+    {
+        Run(Manager.pitcher.pitcherCeremonyFocus());
+        Taunt(StrikeOutEmojiOn[bMy ? 0 : 1], bMy ? "01_StrileOut_L" : "01_StrileOut_R", strikeoutButtonSoudnClip);
+    }
+
+    private static IEnumerator<Wait> OfferTaunt(Node button)
+    {
+        yield return Wait.Seconds(1);
+        button.IsOn = true;
+        yield return Wait.Seconds(2.5f);
+        button.IsOn = false;
+    }
+
+    private void Taunt(Figure figure, string motion, SoundClip[] sounds)
+    {
+        figure.Perform(motion);
+        After(TauntTime, () => figure.Node.IsOn = false);
+        if (sounds.Length == 0)
+            return;
+        soundmanager.Instance.VolumeFadeOut(0.25f, 1.5f);
+        Play(Chance.Pick(sounds));
+    }
+
+    private void Play(SoundClip sound)
+    {
+        if (Mode.bSoundOn)
+            source.PlayOnce(sound);
+    }
+
+    private void emojiMyEnd() => EmojiOn[0].Node.IsOn = false;
+
+    private void emojiOppEnd() => EmojiOn[1].Node.IsOn = bBotEmojiOn = bBotEmojiCheck = false;
+}

@@ -1,0 +1,121 @@
+namespace LateInnings;
+
+// The head of the screen: score, inning and count.
+public partial class Ui_InGameControl
+{
+    private const float BoardFadeTime = 0.2f;
+
+    public Node ScoreInfoObject = null!, InningInfoObject = null!, BallCountObject = null!;
+    public Node TopInning = null!, BottonInning = null!, quitButton = null!, NetworkErrorPosition = null!;
+    public Label MyNickNameText = null!, OpponentNickNameText = null!, MyScoreText = null!, OpponentScoreText = null!;
+    public Label InningText = null!;
+    public Node[] ballObj = [], strikeObj = [], outObj = [];
+    public bool bTopInning = true;
+
+    public Node ScoreInfo => ScoreInfoObject;
+
+    public Node InningInfo => InningInfoObject;
+
+    public Node BallCountInfo => BallCountObject;
+
+    public void SetScoreBoardInit()
+    {
+        MyNickNameText.Text = manager.strMyTeam.ToUpperInvariant();
+        OpponentNickNameText.Text = manager.strCPUTeam.ToUpperInvariant();
+        Util.SetLoadFont_Ingame2(MyNickNameText, manager.strMyTeam);
+        Util.SetLoadFont_Ingame2(OpponentNickNameText, manager.strCPUTeam);
+        InitSkillSlot();
+        ShowScores(0, 0);
+        bScoreBoardActive = false;
+        util_alpha.SetAlpha(ScoreInfoObject, 0, 0, 0);
+        bTopInning = true;
+        SetInningInfo(manager.nInningCount, true);
+        BallCountDeActive();
+        var warning = NetworkErrorPosition.LocalPosition;
+        BallPlayManager.Hud.Event.SePositiontNetworkUI(warning.X, warning.Y, 0);
+    }
+
+    public void SetScoreboardActive(bool bActive, bool bInit)
+    {
+        if (Mode.gameMode != Mode.GameMode.NormalGame)
+            return;
+        if (bActive)
+        {
+            if (bScoreBoardActive || Mode.tutoMode == Mode.Tutorial.ControlGuide)
+                return;
+            SetScoreUpdate();
+            InningUpdate();
+        }
+        else
+        {
+            Mode.backeyAvailble = false;
+            BallCountDeActive();
+        }
+
+        util_alpha.SetAlpha2(ScoreInfoObject, BoardFadeTime, bActive ? 1 : 0, 0);
+        SkillToolTip.Hide();
+        bScoreBoardActive = bActive;
+    }
+
+    public bool isScoreBoardActive() => bScoreBoardActive;
+
+    public void SetScoreUpdate() => ShowScores(manager.nGameScore[0], manager.nGameScore[1]);
+
+    public void InningUpdate()
+    {
+        if (bTopInning == manager.bTopInning)
+            return;
+        bTopInning = manager.bTopInning;
+        SetInningInfo(manager.nInningCount, bTopInning);
+    }
+
+    public void SetInningInfo(int inning, bool bTopInning)
+    {
+        InningText.ShowNumber(inning);
+        TopInning.IsOn = bTopInning;
+        BottonInning.IsOn = !bTopInning;
+    }
+
+    public void BallCountActive()
+    {
+        Mode.backeyAvailble = true;
+        BallCountObject.IsOn = true;
+        if (!(Mode.bCatcherMode && !manager.bMyTurn) && Mode.tutoMode != Mode.Tutorial.GuideMatch)
+            QuitButtonActive();
+        BallCountUpdate();
+    }
+
+    public void BallCountUpdate() => SetBallCount(
+        Math.Clamp(manager.nStrikeCount, 0, 2), Math.Clamp(manager.nBallCount, 0, 3), Math.Clamp(manager.nOutCount, 0, 2));
+
+    public void SetBallCount(int strikeCount, int ballCount, int outCount)
+    {
+        LightLamps(strikeObj, strikeCount);
+        LightLamps(ballObj, ballCount);
+        LightLamps(outObj, outCount);
+    }
+
+    public void BallCountDeActive() => BallCountObject.IsOn = false;
+
+    public void QuitButtonActive() => quitButton.IsOn = true;
+
+    public void QuitButtonDeactive()
+    {
+        Mode.backeyAvailble = false;
+        quitButton.IsOn = false;
+    }
+
+    public void GameAbandonButtonSelect() => BallPlayManager.Hud.NetwokrPopup.GameAbandonPopupActive();
+
+    private static void LightLamps(Node[] lamps, int count)
+    {
+        for (var i = 0; i < lamps.Length; i++)
+            lamps[i].IsOn = i < count;
+    }
+
+    private void ShowScores(int mine, int his)
+    {
+        MyScoreText.ShowNumber(mine, "n0");
+        OpponentScoreText.ShowNumber(his, "n0");
+    }
+}

@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace LateInnings;
+
+/// <summary>Hangs below a skill's icon and tells what the skill does. Any touch closes it.</summary>
+public class Ui_InGameSkillTooltip : Component
+{
+    public Node boxRect = null!;
+    public Label title = null!, desc = null!;
+    /// <summary>Points at the icon.</summary>
+    public Image image = null!;
+
+    private Node? anchor;
+    private bool left;
+    /// <summary>The press that closed it lies on its own icon: the click that follows must not open it again.</summary>
+    private bool touched;
+
+    public void Show(Node rectTransform, bool left, SkillBaseData skill_data)
+    {
+        if (touched)
+        {
+            touched = false;
+            return;
+        }
+
+        (anchor, this.left) = (rectTransform, left);
+        title.ShowText(skill_data.NameId);
+        SkillWords.ShowDescription(desc, skill_data);
+        Node.ShowAnew();
+        UpdateRect();
+    }
+
+    public void Hide()
+    {
+        (anchor, touched) = (null, false);
+        Node.IsOn = false;
+    }
+
+    public void TurnOff()
+    {
+        var onAnchor = anchor != null && anchor.Box.Contains(anchor.PixelToLocal(TouchInput.Current.MousePosition));
+        Hide();
+        touched = onAnchor;
+    }
+
+    /// <summary>Lines the box's outer edge up with the icon's.</summary>
+    public void UpdateRect()
+    {
+        if (anchor == null)
+            return;
+        boxRect.ArrangeNow();
+        var (icon, box) = (anchor.Box.Size, boxRect.Box.Size);
+        var below = Node.ToLocal(anchor.Position) - new Vector3(0, icon.Y / 2, 0);
+        var pointer = image.Node.Box.Height;
+        image.Node.LocalPosition = below - new Vector3(0, pointer / 2, 0);
+        boxRect.LocalPosition = below + new Vector3((left ? 1 : -1) * (box.X - icon.X - pointer) / 2, -(box.Y + pointer) / 2, 0);
+    }
+
+    protected override void Step()
+    {
+        if (TouchInput.Current.Touches.Count > 0)
+            TurnOff();
+    }
+}

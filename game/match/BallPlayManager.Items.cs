@@ -10,6 +10,7 @@ public partial class BallPlayManager
         pitcher_ball_gauge = pitcher_ball_heavy = pitcher_ball_perfect = 0;
         pitcher_ball_nomiss = pitcher_ball_fastball = pitcher_ball_breaking = 0;
         curBallInfo = null;
+        Hud.BallUI.SetBall(null);
     }
 
     /// <summary>Throws the next pitch with this ball.</summary>
@@ -61,6 +62,7 @@ public partial class BallPlayManager
         applayBatFunction();
         Hud.BatUI.CheckBatUse(MyBatInfoList);
         Hud.BatUI.SetBat(null);
+        Hud.BallUI.CheckBallUse(MyBallInfoList);
         batTimeRemain = 10;
         if (Mode.bMothersDayEvent)
             exitVelocityLevel = 1;

@@ -82,8 +82,8 @@ public partial class BallPlayManager
             return null;
         if (!bMyTurn && Mode.bCatcherMode)
             return null;
-        if (bMyTurn && (Mode.backeyState & QUIT_BAT_UI) != 0)
-            return Hud.BatUI.PushBatChageButton;
+        if ((Mode.backeyState & QUIT_BAT_UI) != 0)
+            return bMyTurn ? Hud.BatUI.PushBatChageButton : Hud.BallUI.PushBallChageButton;
         return Mode.backeyState == 0 ? Hud.NetwokrPopup.GameAbandonPopupActive : null;
     }
 }

@@ -340,6 +340,7 @@ public partial class BallPlayManager
     private void PutControlsAway()
     {
         Hud.RemoveBatUI();
+        Hud.RemoveBallUI();
         Hud.MiniMap.DestroyAllMinimapRunner();
         Hud.Emoji.emojiUIActive(false);
         Hud.Control.SetScoreboardActive(false, false);

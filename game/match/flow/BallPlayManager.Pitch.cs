@@ -174,6 +174,7 @@ public partial class BallPlayManager
         CameraManager.SetBatterCamera(true);
         CameraManager.BattingCameraPos(CameraSide, 0);
         Hud.InitBatUI();
+        Hud.InitBallUI();
         eventProcess = EventProcessType.PitchReady;
         currentRunnerNum = field.run.getHowManyRunners2();
         field.ball.ballPositionInit();

@@ -12,6 +12,7 @@ public partial class BallPlayManager
             return;
         eventProcess = EventProcessType.Field;
         Hud.RemoveBatUI();
+        Hud.RemoveBallUI();
         ShowFieldHud();
         pitcher.setPitchSystemDraw(false);
         CameraManager.ChangeCamera(_FIELDVIEW, field.ball.Node.LocalPosition.X, field.ball.Node.LocalPosition.Y);

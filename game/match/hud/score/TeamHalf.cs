@@ -21,7 +21,7 @@ public class TeamHalf : Component
     {
         foreach (var part in scoreObjects)
             part.IsOn = show;
-        information.Node.LocalPosition = (show ? scorePlace : powerPlace).LocalPosition;
+        information.Node.Position = (show ? scorePlace : powerPlace).Position;
     }
 
     public void ShowPowers(int[] powers, Func<int, Color> colorOf)

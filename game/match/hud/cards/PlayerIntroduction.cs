@@ -50,7 +50,7 @@ public class PlayerIntroduction : Component
             return;
         skillName.ShowText(row.NameId);
         skillName.Color = row.IsLegendSkill ? legendColor : normalColor;
-        SkillWords.ShowDescription(skillDesc, row);
+        skillDesc.Text = SkillText.Describe(row);
         skillIcon.SetSkillIcon(row, bPassive: false);
     }
 }

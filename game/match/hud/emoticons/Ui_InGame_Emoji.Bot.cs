@@ -80,7 +80,7 @@ public partial class Ui_InGame_Emoji
     private void botEmojiReply()
     {
         bBotEmojiOn = false;
-        if (!Mode.bPvpModeOrvane && Manager.botEmojiPossible(EmojiUseType.Respond)
+        if (!Mode.bPvpModeOrvane && Manager.botEmojiPossible(BallPlayManager.EmojiUseType.Respond)
             && Manager.pitcher.pState != PitcherState._PITCHING && Manager.eventProcess >= EventProcessType.BattingReady
             && Manager.batter.bState != BatterState._LOOKING)
         {

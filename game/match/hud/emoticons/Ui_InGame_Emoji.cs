@@ -72,7 +72,7 @@ public partial class Ui_InGame_Emoji : Component
         if (index < 1 || index > emoticons.Length)
             return;
         if (!bMy)
-            Manager.ConvertEmojiState(EmojiUseType.Respond);
+            Manager.ConvertEmojiState(BallPlayManager.EmojiUseType.Respond);
         Play(clip[(2 * (index - 1)) + Chance.Range(0, 2)]);
         var figure = EmojiOn[bMy ? 0 : 1];
         figure.Data = emoticons[index - 1];

@@ -86,7 +86,7 @@ public partial class Ui_InGameControl
 
     private void ShowBonus(BatBonus bonus)
     {
-        if (battingControl.controlType == Ui_Batting_New.ControlType.Bunt)
+        if (battingControl.Type == Ui_Batting_New.type.Bunt)
             RisingLines.Create(BatStatuses, BatClonePoint, bonus.Power, bonus.Vision, bonus.Contact);
         else
             BatStatuses.Show(bonus.Power, bonus.Vision, bonus.Contact);

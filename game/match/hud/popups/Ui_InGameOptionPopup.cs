@@ -105,14 +105,14 @@ public class Ui_InGameOptionPopup : UIPopup
     private static bool Toggle(string key, Node[] looks)
     {
         var value = Preferences.GetInt(key) == 0 ? 1 : 0;
-        Preferences.SetInt(key, value);
+        Preferences.Set(key, value);
         looks.ShowOnly(value);
         return value == 1;
     }
 
     private void ChooseGauge(Mode.PitchGauge gauge)
     {
-        Preferences.SetInt(PitchingKey, (int)gauge);
+        Preferences.Set(PitchingKey, (int)gauge);
         Mode.pitchGaugeType = gauge;
         UpdatePitchingType();
     }

@@ -25,7 +25,7 @@ public class Ui_InGameSkillTooltip : Component
 
         (anchor, this.left) = (rectTransform, left);
         title.ShowText(skill_data.NameId);
-        SkillWords.ShowDescription(desc, skill_data);
+        desc.Text = SkillText.Describe(skill_data);
         Node.ShowAnew();
         UpdateRect();
     }

@@ -6,8 +6,7 @@ public static class SkillText
     public static string Describe(SkillBaseData skill)
     {
         var level = MainManager.Database.LoadSkillLevelData(skill.Idx, 1) ?? new SkillLevelData();
-        return DeckTexts.Of(
-            skill.DescId,
+        return MainManager.Localization.GetUILocalizedValue(skill.DescId).Filled(
             Shown(level.Effect1Id, level.Effect1Value),
             Shown(level.Effect2Id, level.Effect2Value),
             Shown(level.Effect3Id, level.Effect3Value));

@@ -28,6 +28,20 @@ public sealed class Pointers
     /// <summary>All elements at a pixel that take touches, the topmost first.</summary>
     public List<Node> ElementsUnder(Vector2 pixel) => _finder.FindAll(pixel);
 
+    /// <summary>The way of a finger that is on the screen, or left it in this step. Each press has one of its own.</summary>
+    public Pointer? Find(int finger)
+    {
+        foreach (var pointer in _pointers)
+        {
+            if (pointer.Finger == finger)
+            {
+                return pointer;
+            }
+        }
+
+        return null;
+    }
+
     /// <summary>Tells what the fingers did in this step.</summary>
     internal void Run()
     {
@@ -97,19 +111,6 @@ public sealed class Pointers
                 Log.Error($"a touch of {component}", error);
             }
         }
-    }
-
-    private Pointer? Find(int finger)
-    {
-        foreach (var pointer in _pointers)
-        {
-            if (pointer.Finger == finger)
-            {
-                return pointer;
-            }
-        }
-
-        return null;
     }
 
     private void Follow(Touch touch)

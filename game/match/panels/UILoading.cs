@@ -53,6 +53,7 @@ public class UILoading : Component
         Mode.bRecordPossible = Mode.bJUJAK = Mode.bReverseJUJAK = Mode.bKarma = Mode.bUserHabbitPattern = false;
         Mode.bUserBattingPattern = Mode.bUserPitchingPattern = Mode.bUserPatternCollect = false;
         Mode.bPvpNullBotActivate = Mode.bPvpFieldDisconnect = Mode.bCatcherModeActiveReady = Mode.bSimulationQuickPlay = false;
+        Mode.bCatcherMode = false;
         Mode.finalInning = 9;
         Mode.maxInning = 12;
     }

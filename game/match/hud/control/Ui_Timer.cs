@@ -3,7 +3,7 @@ using System.Globalization;
 namespace LateInnings;
 
 /// <summary>The pitch clock. While the player bats it shows no number, but a bot pitches by it.</summary>
-public class Ui_Timer : Component
+public class Ui_Timer : HudPart
 {
     public const int max_time = 8, max_time_EventGame2 = 5;
 
@@ -17,10 +17,6 @@ public class Ui_Timer : Component
     public float timeCheck;
     public bool bMyTurn, bTimerUpdate, bTimerEventGame2Update, bTimerStop, bBotPickoff;
     public string strTimerText = "TIMER", strWaitingText = "WAITING";
-
-    private static Ui_InGameControl Control => BallPlayManager.Hud.Control;
-
-    private static BallPlayManager manager => BallPlayManager.GetInstance!;
 
     public void initTimer()
     {
@@ -159,6 +155,7 @@ public class Ui_Timer : Component
         manager.startPitchEvent = bTimerStop = false;
         bMyTurn = manager.bMyTurn;
         anim?.State.Play(0, "01_Timer_On");
+        Pop("appear");
     }
 
     /// <summary>A bot thinks as long as suits its temper, and takes its stance a moment before it pitches.</summary>
@@ -248,6 +245,8 @@ public class Ui_Timer : Component
 
     private void Hurry()
     {
+        if (curTime <= HurryTime)
+            Pop("pulse");
         if (curTime != HurryTime)
             return;
         if (Mode.bSoundOn)
@@ -263,6 +262,7 @@ public class Ui_Timer : Component
     {
         timerSpine?.Node.IsOn = false;
         anim?.State.Play(0, "01_Timer_Off");
+        Pop("leave");
     }
 
     private void HideGuides()
@@ -275,6 +275,8 @@ public class Ui_Timer : Component
 
     private void ShowTime(int seconds) =>
         SetText(string.Create(CultureInfo.InvariantCulture, $"{strTimerText} : <color=#FFFF00>{seconds}</color>"));
+
+    private void Pop(string animation) => timerLabel?.Get<AnimationPlayer>()?.Play(animation);
 
     private void SetText(string text) => timerLabel?.Text = text;
 }

@@ -1,68 +1,140 @@
+using System.Numerics;
+
 namespace LateInnings;
 
-/// <summary>The strike zone as the player sees it, in zone units.</summary>
-public class Ui_Zone : Component
+/// <summary>
+/// The strike zone as the player sees it, in zone units: the bat while he bats, the aim while he pitches, and the marks of
+/// pitches for both. It keeps the two cursors that the rules read.
+/// </summary>
+public partial class Ui_Zone : HudPart
 {
+    public Node offense = null!, defense = null!;
+
+    /// <summary>Holds what has its place on the screen, wherever the zone is.</summary>
+    public Node screen = null!;
+
+    // The bat
+    public Node batCursor = null!, curBody = null!, crossSpr = null!, spotSpr = null!, cursorAnim = null!;
+    public Group curSpr = null!;
+    public Image normalSpr = null!, batImage = null!, CursorImage = null!;
+    public Figure powerEffect = null!, batEffect = null!;
+    public Label batPower = null!, batPowerText = null!;
+    public Curve batCurve = Curve.Linear;
+
+    // The aim
+    public ui_pitchCursor pitchBall = null!;
+    public Image controlArea = null!, catcher_mode_button_image = null!;
+    public Ui_Shout gaugeAnim = null!;
+    public Node catcher_pointer = null!, catcher_mode_button = null!, autoPitchingTalk = null!, FingerGuide = null!;
+    public Label catcher_text = null!, catcher_mode_button_text = null!, dragGuide = null!;
+
+    // What a pitch leaves
+    public Group ball_trace = null!, ball_trace_p = null!, MemoryObj = null!;
+    public Node marks = null!, ball_type_Object = null!;
+    public Label ball_type = null!, ball_speed = null!;
+    public Ui_Shout hitComicAnim = null!;
+
     public float batterCursorX, batterCursorY, pitcherCursorX, pitcherCursorY;
-    public bool bPowerMode;
+    public bool bAttackControl, bAvilable, bPowerMode;
+    public int batterPower, lastPower = 1000, tutorialPower;
 
-    public void initBatingControl(bool bNewBatter) => updateBatterCursor(0, 0);
+    private StatsColors? bands;
+    private Routine? counting, flashing, judging, catcherRoutine;
+    private Vector2 lastCursor;
+    private Vector3 ballStartPosition;
+    private float powerRatio, scale2 = 1, batPowerPosition;
+    private int sign = 1, shownPower = -1, targetPower, ballMemoryNum;
+    private bool batChanging, bHideMemory, isFirstAutoPitching, isCatcherPitch;
 
-    /// <summary>Each pitch begins with an ordinary bat, whatever the last batter swung.</summary>
-    public void setBattingCursorInit(bool bNewBatter) => SetPowerMode(false);
-
-    public void initBattingCursor() { }
-    public void initPitchControl() { }
-    public void setZoneActive(bool bActive) { }
-    public void zoneSettingByGetSign() { }
-    public void zoneSettingByFinishPitch(COUNT_TYPE type) { }
-    public void updateBatterCursor(float x, float y) => (batterCursorX, batterCursorY) = (x, y);
-    public void battingcursorActive(bool bActive) { }
-    public void SetSign(bool bLeft) { }
-
-    /// <summary>A bat that is made small enough is one for power.</summary>
-    public void batSizeUpdate(float rate1, bool immediate)
+    /// <summary>Moves the zone to the middle of the plate.</summary>
+    public void PlaceAt(Vector2 place, float scale)
     {
-        if (bPowerMode ? rate1 > BattingMechanism.PowerBattingSize : rate1 < BattingMechanism.PowerBattingSize)
-            SetPowerMode(!bPowerMode);
+        Node.LocalPosition = new Vector3(place * scale, 0);
+        Node.LocalScale = new Vector3(scale, scale, 1);
+        screen.LocalPosition = new Vector3(-place, 0);
+        screen.LocalScale = new Vector3(1 / scale, 1 / scale, 1);
     }
 
-    public void CursorSettingComplete() { }
-    public void InitBatPower(bool bAddValue) { }
-    public void updateLastPower() { }
-    public void BatPowerEffect(bool immediate, int power) { }
-    public void BatContanctEffect(bool immediate, int contact) { }
-    public void ChangeTutorialBat() { }
-    public void HIdeBatPower() { }
-
-    public void updatePitcherCursor(float x, float y) { }
-    public void zoneControlState(PitchingArsenal pitch, int sign) { }
-    public void setPitchValue(UserControlValue value, float x, float y) { }
-    public void gaugeTextDeactive() { }
-    public void ChangeBall(string tag) { }
-    public void SetCatcherModeButton() { }
-    public void catcherModeStop() { }
-
-    public void SetBallTraceActive(bool bActive, float x, float y, bool bWildPitch) { }
-    public void SetBallTraceActive_P(bool bActive, float x, float y, bool bWildPitch) { }
-    public void SetBallTraceShow() { }
-    public void SetBallTraceMove(bool bStraight, float timeLeft) { }
-    public void SetBallTraceMove_P(bool bStraight, float timeLeft) { }
-    public void SetBallTraceAlpha_P(float arriveTime) { }
-    public void SetBallTraceOff() { }
-    public void zoneSetTrace(float x, float y, COUNT_TYPE type) { }
-    public void SetBallType(string type, int speed) { }
-    public void BallMemoryAdd(int x, int y, bool bStrike) { }
-    public void BallMemoryInit() { }
-    public void BallMemoryShow(bool bMyTurn) { }
-    public void BallMemoryHide() { }
-    public void hitEffectOn(bool bHomerun, bool bLeft) { }
-    public void tutoDragGuide(bool bActive, string key) { }
-    public void tutoFingerGuide(bool bActive) { }
-
-    private void SetPowerMode(bool isOn)
+    public void initBatingControl(bool bNewBatter)
     {
-        bPowerMode = isOn;
-        BallPlayManager.GetInstance!.batter.setPowerBatting(isOn);
+        initBattingCursor();
+        if (!bNewBatter)
+            setZoneActive(true);
+        bAvilable = true;
+    }
+
+    public void initBattingCursor()
+    {
+        ShowFace(isBatting: true);
+        updateBatterCursor(0, 0);
+        battingcursorActive(true);
+    }
+
+    public void initPitchControl()
+    {
+        gaugeTextDeactive();
+        tutoDragGuide(false, "");
+        tutoFingerGuide(false);
+        ShowFace(isBatting: false);
+        setZoneActive(true);
+        pitchBall.disable();
+        (pitcherCursorX, pitcherCursorY, lastCursor) = (0, 0, default);
+        pitchBall.SetMove(0, 0);
+        SetCatcherModeButton();
+        bAvilable = true;
+    }
+
+    /// <summary>The frame in the park, behind the batter.</summary>
+    public void setZoneActive(bool bActive) => manager.battingview.zoneUI.setZoneActive(bActive);
+
+    /// <summary>The pitch is on its way.</summary>
+    public void zoneSettingByGetSign()
+    {
+        setZoneActive(false);
+        if (bAttackControl)
+            CursorColorComplete();
+        else
+            pitchBall.disable();
+    }
+
+    public void zoneSettingByFinishPitch(COUNT_TYPE type)
+    {
+        setZoneActive(true);
+        if (bAttackControl)
+            battingcursorActive(false);
+        zoneSetTrace((int)manager.pitcher.preArriveX, (int)manager.pitcher.preArriveY, type);
+    }
+
+    protected override void Created() => batPowerPosition = batPower.Node.LocalPosition.X;
+
+    protected override void FirstStep() => isFirstAutoPitching = ClientCheckValues.Instance.isFirstAutoPitchingMode;
+
+    protected override void LateStep()
+    {
+        if (!bAvilable)
+            return;
+        if (bAttackControl)
+            ShowPower();
+        else
+            FollowAim();
+    }
+
+    /// <summary>Its routines end with it: what they would have finished is finished here.</summary>
+    protected override void SwitchedOff()
+    {
+        if (IsDestroyed)
+            return;
+        if (batChanging)
+            SetPower(targetPower);
+        batChanging = batEffect.Node.IsOn = false;
+        StopCatcher();
+    }
+
+    private void ShowFace(bool isBatting)
+    {
+        bAttackControl = offense.IsOn = isBatting;
+        defense.IsOn = catcher_mode_button.IsOn = !isBatting;
+        ball_trace.Node.IsOn = ball_trace_p.Node.IsOn = ball_type_Object.IsOn = false;
+        SetBallTraceOff();
     }
 }

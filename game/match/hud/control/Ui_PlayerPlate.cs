@@ -1,0 +1,22 @@
+namespace LateInnings;
+
+/// <summary>A player at the head of the screen: his face on his rarity, his name and how good he is.</summary>
+public class Ui_PlayerPlate : Component
+{
+    public Node filled = null!, empty = null!, batIcon = null!, ballIcon = null!;
+    public Image portrait = null!, gradeBG = null!;
+    public Label playerName = null!, abilityPoint = null!;
+
+    /// <param name="player">None leaves the plate empty.</param>
+    public void Show(CPlayer? player)
+    {
+        (filled.IsOn, empty.IsOn) = (player is not null, player is null);
+        if (player?.curCard is not { } card || MainManager.Database.LoadPlayerData(card.cardDataIndex) is not { } row)
+            return;
+        PlayerPortraits.Show(portrait, player);
+        gradeBG.Sprite = PlayerPortraits.Frame(player.rarity);
+        playerName.Text = MainManager.Localization.GetUILocalizedValue(row.GetPlayerNameID(), playerName);
+        abilityPoint.Text = $"{(player.bPitcher ? player.pitherRating : player.offenseRating)}";
+        (batIcon.IsOn, ballIcon.IsOn) = (!player.bPitcher, player.bPitcher);
+    }
+}

@@ -1,0 +1,154 @@
+using System.Numerics;
+
+namespace LateInnings;
+
+/// <summary>The aim of a pitch: it moves as far as the finger does, from wherever that came down.</summary>
+public class Ui_PitchControl : HudPart
+{
+    private const float Slack = 6, LessonDrag = 35;
+    private const int AimLearnt = 75;
+
+    private static readonly Vector2 reach = new(118, 142), beanBallReach = new(223, 187);
+
+    public bool bPitchControlPossible;
+
+    private readonly FollowedTouch touch = new();
+    private Action? callbackPress, callbackRelease;
+    private bool bPitchReleased, bTutoDrag = true;
+
+    /// <summary>The finger was down before the aim opened and hasn't moved: it may be the second half of a double click.</summary>
+    private bool isStray;
+
+    private static bool IsLesson => Mode.instantTutoMode == Mode.InstanceTutorial.Pitching;
+
+    private bool HasLessonDrag => touch.Drag is { X: > LessonDrag, Y: > LessonDrag };
+
+    /// <summary>Moves the first match's guide on, and lets the servers know once.</summary>
+    public static void TellLearnt(BallPlayManager.GuideMathStep step, int userSwitch)
+    {
+        manager.SetGuideStep(step);
+        if (MainManager.MyInfo.GetUserSwitchInfo(userSwitch) is null)
+            MainManager.Network.REQ_PushSwitch(userSwitch, false);
+    }
+
+    public void init(Action? press, Action? release)
+    {
+        Control.zone.gaugeTextDeactive();
+        touch.Drop();
+        (callbackPress, callbackRelease, bPitchReleased) = (press, release, false);
+        Node.LocalPosition = Vector3.Zero;
+        if (IsLesson)
+        {
+            AskForDrag();
+        }
+        else if (Mode.textGuide)
+        {
+            Control.zone.tutoDragGuide(true, "Ingame.ControlGuide1");
+            Control.zone.tutoFingerGuide(true);
+        }
+    }
+
+    public void controlCancel()
+    {
+        touch.Drop();
+        (callbackPress, callbackRelease, bPitchReleased) = (null, null, true);
+    }
+
+    public void setPitchControlPossible(bool bActive) => bPitchControlPossible = bActive;
+
+    protected override void Step()
+    {
+        if (!bPitchControlPossible || bPitchReleased)
+            return;
+        if (!touch.IsHeld)
+        {
+            isStray = !FollowedTouch.IsTapped;
+            if (touch.TakeAny())
+                controlDown();
+            return;
+        }
+
+        var state = touch.Follow();
+        isStray &= touch.Drag.Length() <= Slack;
+        controlUpdate();
+        if (state == TouchState.Held)
+            return;
+        if (state == TouchState.Lost || isStray || (IsLesson && !HasLessonDrag))
+            StartOver();
+        else
+            controlRelease();
+    }
+
+    private void controlDown()
+    {
+        Control.zone.BallMemoryHide();
+        callbackPress?.Invoke();
+        if (IsLesson)
+        {
+            Hud.Tutorial.SetSpine("14_Pitching_Drag", true);
+            return;
+        }
+
+        Control.zone.tutoDragGuide(Mode.textGuide, "Ingame.ControlGuide3");
+        if (!Mode.textGuide)
+            Control.zone.tutoFingerGuide(false);
+    }
+
+    private void controlUpdate()
+    {
+        if (IsLesson && HasLessonDrag == bTutoDrag)
+        {
+            if (bTutoDrag)
+                AskForRelease();
+            else
+                AskForDrag();
+        }
+
+        var limit = manager.beanBallMode == BeanBallMode.Active ? beanBallReach : reach;
+        cursorPosition(Vector2.Clamp(touch.Drag, -limit, limit));
+    }
+
+    private void cursorPosition(Vector2 aim)
+    {
+        Control.zone.updatePitcherCursor(aim.X, aim.Y);
+        Node.LocalPosition = new Vector3(aim, 0);
+    }
+
+    /// <summary>The touch asked for no pitch: the next one aims afresh.</summary>
+    private void StartOver()
+    {
+        cursorPosition(Vector2.Zero);
+        Control.pitchingControl.hidepitchGague();
+    }
+
+    private void controlRelease()
+    {
+        if (IsLesson)
+        {
+            Hud.Tutorial.RemoveSpine();
+            Hud.Tutorial.RemoveGuideText();
+            TellLearnt(BallPlayManager.GuideMathStep.Location, AimLearnt);
+        }
+
+        bPitchReleased = manager.startPitchEvent = true;
+        callbackRelease?.Invoke();
+        Control.zone.tutoDragGuide(false, "");
+        Control.zone.tutoFingerGuide(false);
+    }
+
+    private void AskForDrag()
+    {
+        bTutoDrag = true;
+        Hud.Tutorial.SetSpine("14_Pitching_Drag2", true);
+        Hud.Tutorial.SetSpinePosition(manager.batter.bLeft ? -100 : 0, 0, 0, 1, 1, 1);
+        Hud.Tutorial.SetGuideText("Operation.Guide9");
+    }
+
+    private void AskForRelease()
+    {
+        bTutoDrag = false;
+        Hud.Tutorial.SetSpine("03_release_02", true);
+        Hud.Tutorial.SetSpinePosition(65, -495, 0, 1, 1, 1);
+        Hud.Tutorial.SetGuideText("Operation.Guide10");
+    }
+}

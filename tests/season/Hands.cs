@@ -1,14 +1,15 @@
+using System.Numerics;
 using static LateInnings.PitchingMechanism;
 
 namespace LateInnings.Season;
 
 /// <summary>
-/// Plays for the player through the same doors as a finger: chooses and aims pitches, moves the bat, swings and sends runners.
+/// Plays for the player by the doors behind the controls: chooses and aims pitches, moves the bat, swings and sends runners.
 /// It sees and reacts as people do, not as well as a program could.
 /// </summary>
-internal sealed class Hands(uint seed)
+internal class Hands(uint seed)
 {
-    private const float ThinkingTime = 1, PitchError = 20, Steals = 0.08f, PickOffs = 0.03f;
+    protected const float ThinkingTime = 1, PitchError = 20, Steals = 0.08f, PickOffs = 0.03f;
 
     // At the bat. The better a pitch is, the more often it fools him: his errors are larger then.
     private const float AimError = 13.5f, BelowBall = 2, TimingError = 0.08f, Fooling = 0.0003f, ErrorWhenFooled = 3;
@@ -16,7 +17,7 @@ internal sealed class Hands(uint seed)
     // Seconds by which a runner may seem to be late when he sends him.
     private const float Daring = 0.45f;
 
-    private readonly RandomSource fate = new(seed);
+    protected readonly RandomSource fate = new(seed);
     private long pitchAsked;
     private float swingAt = float.NaN;
     private bool hasDecided;
@@ -24,7 +25,7 @@ internal sealed class Hands(uint seed)
     public static bool IsChoosingPitch(BallPlayManager match) =>
         match.eventProcess == EventProcessType.PitchTimer && !match.startPitchEvent && !match.bMyTurn;
 
-    public void Play(BallPlayManager match)
+    public virtual void Play(BallPlayManager match)
     {
         if (IsChoosingPitch(match))
             Pitch(match);
@@ -39,9 +40,7 @@ internal sealed class Hands(uint seed)
     {
         if (!match.field.run.bOnBase[onBase] || match.currentPickoffNum <= 0)
             return false;
-        match.currentPickoffNum--;
-        match.field.run.myControlPickOff(onBase);
-        BallPlayManager.Hud.Control.StopTimer();
+        BallPlayManager.Hud.Control.push(onBase);
         return true;
     }
 
@@ -57,37 +56,47 @@ internal sealed class Hands(uint seed)
             return;
 
         match.startPitchEvent = true;
+        BallPlayManager.Hud.Control.pitchControlCancel();
         var pitcher = match.pitcher;
         pitcher.pitchSelectFinish(getSelecteBallByRandom(pitcher.pPitcher));
-        var aim = pitcher.aiMyCourseSelect(match.nBallCount, match.nStrikeCount);
-        var (x, y) = (aim.X + pitcher.preHenkaX + Bell(PitchError), aim.Y + pitcher.preHenkaY + Bell(PitchError));
-        pitcher.pitchControlFinish(DrawControl(match, x, y), x, y);
+        var aim = ChooseAim(match);
+        pitcher.pitchControlFinish(PitchJudge.Draw(MyMath.Percent10000(), aim.X, aim.Y), aim.X, aim.Y);
         match.startMyPitch();
     }
 
-    private static UserControlValue DrawControl(BallPlayManager match, float x, float y)
+    /// <summary>Where the chosen pitch shall arrive.</summary>
+    protected Vector2 ChooseAim(BallPlayManager match)
     {
-        var roll = MyMath.Percent10000();
-        var control = match.pitcher.pPitcher.controlValue + match.addControl;
-        var row = GetAutoPitchingValue(
-            match.pitcher.statusValueAutoPitching, RatingPlace.Index(control), RatingPlace.Tenths(control));
-        var perfect = row.PerfectRate - (getTargetValue(x, y) switch
-        {
-            ControlValue.PinPoint => row.PinpointRate,
-            ControlValue.BoarderLine => row.BorderlineRate,
-            _ => 0,
-        });
-        return roll < perfect ? UserControlValue.Perfect
-            : roll < perfect + row.GoodRate ? UserControlValue.Good
-            : UserControlValue.Normal;
+        var pitcher = match.pitcher;
+        var course = pitcher.aiMyCourseSelect(match.nBallCount, match.nStrikeCount);
+        return course + new Vector2(pitcher.preHenkaX + Bell(PitchError), pitcher.preHenkaY + Bell(PitchError));
     }
+
+    /// <summary>Where he takes the pitch in the air to arrive, and at which share of its way he swings; never, if he lets it go.</summary>
+    protected (Vector2 Place, float At) ReadPitch(BallPlayManager match)
+    {
+        var pitcher = match.pitcher;
+        var error = fate.Value() < Fooling * pitcher.pGuwee ? ErrorWhenFooled : 1;
+        var at = Offers(match) ? match.batter._PERFECT_TIMING + Bell(TimingError * error) : float.NaN;
+        var x = pitcher.preArriveX + Bell(AimError * error);
+        return (new Vector2(x, pitcher.preArriveY - BelowBall + Bell(AimError * error / 2)), at);
+    }
+
+    protected bool WantsToSteal(BallPlayManager match) => match.field.run.bOnBase is [true, false, ..] && fate.Value() < Steals;
+
+    protected static bool DaresOneMore(Runner runner) =>
+        runner is { oneMoreBasePossibleUI: true, oneMoreBaseByUser: false } && runner.checkClosePlay() &&
+        runner.preCheckOneMoreBaseValue() > -Daring;
+
+    protected static bool DaresTagUp(Runner runner) =>
+        runner is { state: RunState.STANDBY, baseTagPossibleUI: RunnerUI.Ready, basetagDecision: BaseTagDecision.ClosePlay };
 
     private void Bat(BallPlayManager match)
     {
         var pitcher = match.pitcher;
         if (!pitcher.bRelease)
         {
-            if (hasDecided && match.field.run.bOnBase[0] && !match.field.run.bOnBase[1] && fate.Value() < Steals)
+            if (hasDecided && WantsToSteal(match))
                 match.field.run.myControlSteal(0);
             hasDecided = false;
             return;
@@ -96,11 +105,8 @@ internal sealed class Hands(uint seed)
         if (!hasDecided)
         {
             hasDecided = true;
-            var error = fate.Value() < Fooling * pitcher.pGuwee ? ErrorWhenFooled : 1;
-            swingAt = Offers(match) ? match.batter._PERFECT_TIMING + Bell(TimingError * error) : float.NaN;
-            var zone = BallPlayManager.Hud.Control.zone;
-            zone.batterCursorX = pitcher.preArriveX + Bell(AimError * error);
-            zone.batterCursorY = pitcher.preArriveY - BelowBall + Bell(AimError * error / 2);
+            (var place, swingAt) = ReadPitch(match);
+            BallPlayManager.Hud.Control.zone.updateBatterCursor(place.X, place.Y);
         }
 
         if (pitcher.getHitRate() >= swingAt && match.batter.SwingAction2())
@@ -108,17 +114,15 @@ internal sealed class Hands(uint seed)
     }
 
     /// <summary>Orders the bases that runners dare only when they are told to.</summary>
-    private void SendRunners(runnerManager run)
+    private static void SendRunners(runnerManager run)
     {
         foreach (var runner in run.Active)
         {
             if (!runner.HearsPlayer)
                 continue;
-            if (runner is { oneMoreBasePossibleUI: true, oneMoreBaseByUser: false } && runner.checkClosePlay() &&
-                runner.preCheckOneMoreBaseValue() > -Daring)
+            if (DaresOneMore(runner))
                 runner.reserveOneMoreBase();
-            else if (runner is { state: RunState.STANDBY, baseTagPossibleUI: RunnerUI.Ready } &&
-                runner.basetagDecision == BaseTagDecision.ClosePlay)
+            else if (DaresTagUp(runner))
                 runner.reserveBaseTag();
         }
     }
@@ -133,7 +137,7 @@ internal sealed class Hands(uint seed)
         return fate.Value() < wish + (match.nStrikeCount == 2 ? 0.12f : 0);
     }
 
-    private float Bell(float width)
+    protected float Bell(float width)
     {
         var sum = 0f;
         for (var draw = 0; draw < 12; draw++)

@@ -4,6 +4,9 @@ namespace LateInnings.Season;
 /// <param name="IsRough">The player disturbs it wherever he can.</param>
 internal sealed record MatchPlan(int Season, int Number, bool IsRough, Lift Lift)
 {
+    /// <summary>The player has nothing but a finger and the back key, and pitches in each of the four ways in turn.</summary>
+    public bool IsByTouch { get; init; }
+
     public const int Stadiums = 8;
 
     private const int FarFromEachOther = 486187739;

@@ -3,7 +3,9 @@ using System.Numerics;
 namespace LateInnings.Season;
 
 /// <summary>A player who can't keep his fingers still and gives up at any moment, on a machine that stutters.</summary>
-internal sealed class Mischief(uint seed)
+/// <param name="seed">Of his luck.</param>
+/// <param name="isByTouch">He has nothing but a finger and the back key for it.</param>
+internal sealed class Mischief(uint seed, bool isByTouch)
 {
     private const int StepsBetween = 15, WaysToDisturb = 10, MatchLength = 360 * 60;
 
@@ -14,12 +16,12 @@ internal sealed class Mischief(uint seed)
     {
         if (fate.Range(0, StepsBetween) > 0)
             return;
-        if (fate.Range(0, MatchLength / StepsBetween) == 0)
+        if (fate.Range(0, MatchLength / StepsBetween) == 0 && !isByTouch)
             match.AbandonGame();
         switch (fate.Range(0, WaysToDisturb))
         {
             case 0:
-                Touch();
+                Touch(new Vector2(fate.Range(0, Phone.Width), fate.Range(0, Phone.Height)));
                 break;
             case 1:
                 TouchInput.Current.Press(Key.Back);
@@ -30,15 +32,26 @@ internal sealed class Mischief(uint seed)
             case 3 when fate.Range(0, 20) == 0:
                 Leave();
                 break;
-            default:
+            case 4 when isByTouch:
+                TouchInput.Current.Move(0, new Vector2(fate.Range(-200, Phone.Width + 200), fate.Range(-200, Phone.Height + 200)));
+                break;
+            case 5 when isByTouch:
+                PushAnyButton();
+                break;
+            case var _ when !isByTouch:
                 Order(match);
                 break;
         }
     }
 
-    private void Touch()
+    private void PushAnyButton()
     {
-        var place = new Vector2(fate.Range(0, Phone.Width), fate.Range(0, Phone.Height));
+        if (ui_manager.GetInstance?.Node.FindAll<Button>(activeOnly: true) is [_, ..] buttons)
+            Touch(Phone.ToPixel(buttons[fate.Range(0, buttons.Count)].Node.Position));
+    }
+
+    private static void Touch(Vector2 place)
+    {
         TouchInput.Current.Press(0, place);
         TouchInput.Current.Release(0, place);
     }

@@ -6,7 +6,10 @@ CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 if (Workers.Serve(args))
     return;
 string[] words = [.. args.Where(static word => word == "play" || char.IsAsciiDigit(word[0]))];
-var plan = new MatchPlan(Number(words is ["play", ..] ? 2 : 1, 1), 0, args.Contains("rough"), Lift.Read(args));
+var plan = new MatchPlan(Number(words is ["play", ..] ? 2 : 1, 1), 0, args.Contains("rough"), Lift.Read(args))
+{
+    IsByTouch = args.Contains("touch"),
+};
 if (words is ["play", var place, ..])
 {
     Teller.Tell(place, plan);

@@ -12,12 +12,8 @@ public abstract class HudPart : Component
     protected static Ui_InGameControl Control => Hud.Control;
 
     /// <summary>Makes one of the display's small layouts at a place in its parent.</summary>
-    protected static Node Make(string layout, Node parent, float x = 0, float y = 0)
-    {
-        var node = Util.Load2("MainGame/prefabs/gameUI/" + layout, parent, new Vector3(x, y, 0));
-        node.LocalScale = Vector3.One;
-        return node;
-    }
+    protected static Node Make(string layout, Node parent, float x = 0, float y = 0) =>
+        Util.Load2(layout, parent, new Vector3(x, y, 0));
 
     protected static void Play(soundmanager.SoundID sound) => soundmanager.Instance.PlaySound(sound);
 

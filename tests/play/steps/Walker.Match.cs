@@ -9,11 +9,11 @@ internal sealed partial class Walker
 
     private static BallPlayManager? Match => BallPlayManager.GetInstance;
 
-    [Step("play [won|lost]", "plays the match to its end; \"won\" and \"lost\" rig the score so that it ends soon, and so")]
+    [Step("play [won|lost]", "plays the match to its end by touches; \"won\" and \"lost\" rig the score so that it ends soon, and so")]
     private void PlayMatch(RoadStep step)
     {
         Await(static () => Match is { bGameOver: false }, static () => "no match begins", 90);
-        var (match, hands) = (Match!, new Hands((uint)step.Line));
+        var (match, hands) = (Match!, new TouchHands((uint)step.Line));
         for (var steps = 0; match != null && !match.bGameOver; steps++)
         {
             if (steps == LongestMatch)
@@ -23,6 +23,8 @@ internal sealed partial class Walker
             hands.Play(match);
             Step();
         }
+
+        hands.LetGo();
     }
 
     private static void Rig(BallPlayManager match, int winner)

@@ -18,7 +18,7 @@ public class Minimap_Runner_P : Minimap_Marker
         if (Mode.gameMode != Mode.GameMode.NormalGame || Mode.tutoMode == Mode.Tutorial.ControlGuide)
             return;
         PlayerPortraits.Show(portrait, runner.pRunner);
-        gradeBG.Sprite = frames[Math.Clamp(runner.pRunner.rarity - Rarity.Common, 0, frames.Length - 1)];
+        gradeBG.Sprite = frames[PlayerPortraits.IndexOf(runner.pRunner.rarity)];
     }
 
     public void SetEffect(int index)

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace LateInnings;
 
 /// <summary>The runners on a small diamond, with buttons that send them on or back.</summary>
@@ -26,7 +24,7 @@ public class Ui_Field_Minimap : HudPart
     /// <summary>The batter's marker comes when he has had the time to hit.</summary>
     public void makeMinimapRunner(BallPlayManager manager, Runner runner, int team, bool bHitterRunner)
     {
-        var marker = hitterRunnerObj = Util.Load2("MainGame/prefabs/FieldViewPrefab/minimap_runner_p", runners, Vector3.Zero);
+        var marker = hitterRunnerObj = Make("minimap_runner_p", runners);
         marker.Get<Minimap_Runner_P>()!.set(manager, runner, team);
         if (!bHitterRunner)
             return;

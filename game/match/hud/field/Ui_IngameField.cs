@@ -21,7 +21,7 @@ public class Ui_IngameField : HudPart
     /// <summary>Where something on the field is seen, in the units of <see cref="screenPos"/>.</summary>
     public static Vector3 PlaceOf(Node onField)
     {
-        var pixel = CameraManager.GetFieldCamera()?.ToScreen(onField.Position) ?? default;
+        var pixel = CameraManager.GetFieldCamera().ToScreen(onField.Position);
         return new Vector3(pixel.X, pixel.Y, 0) / Hud.uiCam.PixelsPerUnit;
     }
 

@@ -79,15 +79,7 @@ public static class PitchJudge
         shout.Play(motion, key);
     }
 
-    public static void Feel(bool success)
-    {
-        if (!Mode.bVibOn)
-            return;
-        if (success)
-            Haptics.Success();
-        else
-            Haptics.Failure();
-    }
+    public static void Feel(bool success) => soundmanager.Instance.vibHaptic(success ? HapticTypes.Success : HapticTypes.Failure);
 
     private static UserControlValue WithSkill(UserControlValue value) =>
         (int)Match.gujongAddSkill == StrikeOutPitchSkill && Match.nStrikeCount == 2 ? UserControlValue.Perfect : value;

@@ -17,8 +17,8 @@ internal sealed class LiveMatch
     public LiveMatch(MatchPlan plan)
     {
         Plan = plan;
-        hands = new Hands(plan.Seed + 1);
-        mischief = plan.IsRough ? new Mischief(plan.Seed + 2) : null;
+        hands = plan.IsByTouch ? new TouchHands(plan.Seed + 1) : new Hands(plan.Seed + 1);
+        mischief = plan.IsRough ? new Mischief(plan.Seed + 2, plan.IsByTouch) : null;
         MyMath.Source.Seed(plan.Seed);
         RandomSource.Looks.Seed(~plan.Seed);
         Manager = MatchScene.Load();
@@ -59,6 +59,9 @@ internal sealed class LiveMatch
         Mode.pnr_botType = Mode.PNR_BotType.PNR_BASIC;
         Mode.bPvpModeOrvane = Mode.bPvpNullBotActivate = Mode.bFriendMatch = Mode.bSurvival = false;
         Mode.bPauseGame = Mode.bPauseReady = Mode.tutoMatch = Mode.tutoNoMissPitch = Mode.bCatcherMode = false;
+        var way = plan.IsByTouch ? (plan.Number + (plan.Number / MatchPlan.Stadiums)) % 4 : 0;
+        (Mode.NoPitchGauge, Mode.bCatcherModeActiveReady) = (way == 2, way == 3);
+        Mode.pitchGaugeType = way == 1 || (way == 3 && plan.IsHome) ? Mode.PitchGauge.Circle : Mode.PitchGauge.Normal;
         Mode.CurrentStadium = plan.Stadium;
         Mode.bHomeTeam = plan.IsHome;
         Mode.PVE_TopBottonSetting = 0;

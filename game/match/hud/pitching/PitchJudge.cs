@@ -79,7 +79,8 @@ public static class PitchJudge
         shout.Play(motion, key);
     }
 
-    public static void Feel(bool success) => soundmanager.Instance.vibHaptic(success ? HapticTypes.Success : HapticTypes.Failure);
+    public static void Feel(bool success) => soundmanager.Instance.vibHaptic(
+        success ? soundmanager.HapticTypes.Success : soundmanager.HapticTypes.Failure);
 
     private static UserControlValue WithSkill(UserControlValue value) =>
         (int)Match.gujongAddSkill == StrikeOutPitchSkill && Match.nStrikeCount == 2 ? UserControlValue.Perfect : value;

@@ -33,7 +33,7 @@ public partial class Ui_Pitch
     public void setCatcerModeGuageObject(PitchingArsenal selected, float x, float y)
     {
         selectedPitch = selected;
-        Hud.Event.OppBatSelect = true;
+        Ui_Ingame_Event.OppBatSelect = true;
         setGuageObject();
         Zone.updatePitcherCursor(x, y);
     }

@@ -36,7 +36,7 @@ public partial class Ui_Pitch : HudPart
 
     public void initPitchControl()
     {
-        Hud.Event.OppBatSelect = false;
+        Ui_Ingame_Event.OppBatSelect = false;
         Clear();
         if (Mode.bCatcherMode)
         {
@@ -86,7 +86,7 @@ public partial class Ui_Pitch : HudPart
     {
         if (bPitchSelect)
             return;
-        bPitchSelect = Hud.Event.OppBatSelect = true;
+        bPitchSelect = Ui_Ingame_Event.OppBatSelect = true;
         Control.QuitButtonDeactive();
         Control.JoyStickActive(true);
         Zone.BallMemoryShow(false);

@@ -82,8 +82,8 @@ internal sealed class ControlMoments : IMoments
         },
         ["control_minimap"] = static () =>
         {
-            Until(static match => match.field.run.Active.Any(static runner => runner.runnerButtonObj is { IsActive: true }) &&
-                match.field.run.Active.Count() > 1);
+            Until(static match => IsInField(match) && BallPlayManager.Hud.MiniMap is { runners.ChildCount: > 1 } map &&
+                map.ControlButtonOn());
             Wait(0.25f);
         },
         ["control_close_up"] = static () =>
@@ -94,7 +94,7 @@ internal sealed class ControlMoments : IMoments
         ["control_field_labels"] = static () =>
         {
             var (match, layer) = (InPlay(), BallPlayManager.Hud.Field);
-            var runner = match.field.run.Active.First();
+            var runner = match.field.run.getDestRunner(0)!;
             layer.FieldSkillEffect(match.field.fielder[4].Node, (int)SkillIndex.RunnerTheSteal, true);
             layer.FieldSkillEffect2(match.field.fielder[5].Node, 1);
             layer.StealCommicEffect(runner.Node);

@@ -129,7 +129,6 @@ internal sealed class ControlMoments : IMoments
     private static void TakeOver(Func<BallPlayManager, bool> moment)
     {
         Until(match => IsReady(match) && moment(match));
-        Live = null;
         Wait(0.5f);
     }
 

@@ -20,6 +20,7 @@ public partial class Ui_Zone : HudPart
     public Figure powerEffect = null!, batEffect = null!;
     public Label batPower = null!, batPowerText = null!;
     public Curve batCurve = Curve.Linear;
+    public float batPowerPosition; // of the number, beside a right-hander's bat of usual size
 
     // The aim
     public ui_pitchCursor pitchBall = null!;
@@ -42,7 +43,7 @@ public partial class Ui_Zone : HudPart
     private Routine? counting, flashing, judging, catcherRoutine;
     private Vector2 lastCursor;
     private Vector3 ballStartPosition;
-    private float powerRatio, scale2 = 1, batPowerPosition;
+    private float powerRatio, scale2 = 1;
     private int sign = 1, shownPower = -1, targetPower, ballMemoryNum;
     private bool batChanging, bHideMemory, isFirstAutoPitching, isCatcherPitch;
 
@@ -104,8 +105,6 @@ public partial class Ui_Zone : HudPart
             battingcursorActive(false);
         zoneSetTrace((int)manager.pitcher.preArriveX, (int)manager.pitcher.preArriveY, type);
     }
-
-    protected override void Created() => batPowerPosition = batPower.Node.LocalPosition.X;
 
     protected override void FirstStep() => isFirstAutoPitching = ClientCheckValues.Instance.isFirstAutoPitchingMode;
 

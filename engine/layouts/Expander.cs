@@ -66,8 +66,25 @@ internal sealed partial class Expander(Action<LayoutProblem> report)
         // What is wrong with a template's element is most often what its user wrote.
         element = element is null ? null : element with { Place = place };
         return element is not null && source.Element("animations") is { } animations
-            ? element with { Animations = animations }
+            ? element with { Animations = FillAnimations(animations, scope, place) }
             : element;
+    }
+
+    /// <summary>Animations may name parameters too. Those that don't stay the file's own, with their line numbers.</summary>
+    private XElement FillAnimations(XElement animations, Scope scope, Place place)
+    {
+        if (!animations.Descendants().Attributes().Any(static attribute => attribute.Value.Contains('{')))
+        {
+            return animations;
+        }
+
+        var filled = new XElement(animations);
+        foreach (var attribute in filled.Descendants().Attributes())
+        {
+            attribute.Value = Fill(attribute.Value, scope, place);
+        }
+
+        return filled;
     }
 
     private OrderedDictionary<string, string> ReadAttributes(

@@ -39,9 +39,13 @@ internal sealed class ShowMoments : IMoments
         ["show_cut_in"] = AtBat(0.5f, static _ =>
         {
             Hud.Event.BattingSkillInfo(true, (int)SkillIndex.RisingFast, [5, 0, 300], 2);
-            Hud.Event.AddSkillInfo(true, (int)SkillIndex.RisingFast + 1, [3, 8, 0], 1);
+            Hud.Event.AddSkillInfo(true, (int)SkillIndex.RisingFast, [3, 8, 0], 1);
         }),
-        ["show_call"] = AtBat(0.5f, static match => match.countEvnetShow(COUNT_TYPE.HitByPitch)),
+        ["show_call"] = static () =>
+        {
+            Until(static match => match.bMyTurn && Control.TypeOfPitchInfo.IsOn);
+            Play(0.5f);
+        },
         ["show_double_play"] = InField(0.5f, static _ => Control.SetFieldCallInfo("OUT", 2)),
         ["show_name_plates"] = InField(0.2f, static match =>
         {

@@ -22,7 +22,7 @@ public partial class Ui_InGameControl : UIWindow
 
     public float ZoneDistance => ZoneEffect.Distance;
 
-    public override void Initialize() => fieldInfo.Node.IsOn = false;
+    public override void Initialize() => fieldInfo.SetActive(false);
 
     public void initUI()
     {

@@ -123,10 +123,10 @@ public abstract class ItemButton<TItem> : Component
 
     public abstract void Show(TItem item);
 
-    protected void Show(TItem item, string icon, int owned)
+    protected void Show(TItem item, Sprite? icon, int owned)
     {
         Item = item;
-        picture.Sprite = Hud.GetSprite(icon) ?? picture.Sprite;
+        picture.Sprite = icon ?? picture.Sprite;
         count.ShowNumber(owned);
     }
 }

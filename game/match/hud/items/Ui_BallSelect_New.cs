@@ -42,7 +42,7 @@ public class Ui_BallSelect_New : ItemSelector<BallInfo>
 /// <summary>A ball in that list.</summary>
 public class BallSeletButton : ItemButton<BallInfo>
 {
-    public override void Show(BallInfo item) => Show(item, item.GetBallIconTag(), item.BallHaveCount);
+    public override void Show(BallInfo item) => Show(item, item.GetBallSprite(), item.BallHaveCount);
 
     public void SelectBallButton()
     {

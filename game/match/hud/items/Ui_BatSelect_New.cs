@@ -49,7 +49,7 @@ public class Ui_BatSelect_New : ItemSelector<BatInfo>
 /// <summary>A bat in that list.</summary>
 public class BatSeletButton : ItemButton<BatInfo>
 {
-    public override void Show(BatInfo item) => Show(item, item.GetBatIconTag(), item.BatHaveCount);
+    public override void Show(BatInfo item) => Show(item, item.GetBatSprite(), item.BatHaveCount);
 
     /// <summary>The batter has the bat at once; the count is lowered by the server's answer.</summary>
     public void SelectBatButton()

@@ -10,6 +10,7 @@ public class TeamHalf : Component
     public Node[] scoreObjects = [];
     public Label oldText = null!, newText = null!;
     public Ui_RadarChartItem graph = null!;
+    public Color powerColor, powerLine;
     /// <summary>Batting, defence, running, control, fastball, breaking ball.</summary>
     public Image[] marks = [];
     public Label[] values = [];
@@ -26,6 +27,7 @@ public class TeamHalf : Component
 
     public void ShowPowers(int[] powers, Func<int, Color> colorOf)
     {
+        (graph.Shape.fillColor, graph.Shape.lineColor) = (powerColor, powerLine);
         graph.SetStats(powers[0], powers[1], powers[2], powers[3], powers[4], powers[5]);
         for (var i = 0; i < powers.Length; i++)
         {

@@ -5,6 +5,9 @@ namespace LateInnings;
 /// <summary>Hangs below a skill's icon and tells what the skill does. Any touch closes it.</summary>
 public class Ui_InGameSkillTooltip : Component
 {
+    /// <summary>How far the pointer reaches into the box.</summary>
+    private const float Overlap = 5;
+
     public Node boxRect = null!;
     public Label title = null!, desc = null!;
     /// <summary>Points at the icon.</summary>
@@ -53,7 +56,7 @@ public class Ui_InGameSkillTooltip : Component
         var below = Node.ToLocal(anchor.Position) - new Vector3(0, icon.Y / 2, 0);
         var pointer = image.Node.Box.Height;
         image.Node.LocalPosition = below - new Vector3(0, pointer / 2, 0);
-        boxRect.LocalPosition = below + new Vector3((left ? 1 : -1) * (box.X - icon.X - pointer) / 2, -(box.Y + pointer) / 2, 0);
+        boxRect.LocalPosition = below + new Vector3((left ? 1 : -1) * (box.X - icon.X) / 2, Overlap - pointer - (box.Y / 2), 0);
     }
 
     protected override void Step()

@@ -34,7 +34,7 @@ public class Ui_IngamePlayerCard : UIItem
     {
         if (card_info?.playerData is not { } player)
             return;
-        playerCard.SetPlayerCardAndSkill_Ingame(card_info);
+        playerCard.SetPlayerCard_Ingame(card_info);
         AbilityObject.IsOn = false;
         ShowShine(player);
         if (LevelText == null)

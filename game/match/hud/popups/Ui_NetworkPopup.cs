@@ -13,6 +13,7 @@ public class Ui_NetworkPopup : Component
     /// <summary>The line below a notice that counts down.</summary>
     public Layout countdown = null!;
 
+    private Ui_InGameOptionPopup? options;
     private Label? timerObj;
     private int phase;
     private float time1;
@@ -71,8 +72,10 @@ public class Ui_NetworkPopup : Component
 
     public void GameAbandonPopupActive()
     {
-        if (!bPopupActive)
-            MainManager.Popup.OpenPopup<Ui_InGameOptionPopup>()?.Initialize(AskToGiveUp);
+        if (bPopupActive)
+            return;
+        options = MainManager.Popup.OpenPopup<Ui_InGameOptionPopup>();
+        options?.Initialize(AskToGiveUp);
     }
 
     /// <summary>Takes the options away, and with them the question whether to give up.</summary>
@@ -80,7 +83,7 @@ public class Ui_NetworkPopup : Component
     {
         if (!bPopupActive)
             CloseMessage();
-        if (MainManager.Popup.GetPopup<Ui_InGameOptionPopup>() is { Node.IsOn: true } options)
+        if (options != null && options.Node.IsOn)
             options.CloseUI();
     }
 

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace LateInnings;
 
 /// <summary>Small help that the panels of a match share.</summary>
-internal static class Shows
+public static class Shows
 {
     /// <summary>Shows the object as if for the first time: what it plays when switched on begins anew.</summary>
     public static void ShowAnew(this Node node)

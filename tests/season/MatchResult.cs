@@ -31,6 +31,9 @@ internal sealed record MatchResult(MatchPlan Plan, Tally[] Sides, List<Note> Not
             scorer.Watch();
         }
 
+        // The clock pitches for a player whose controls are dead, and the match would end all the same.
+        if (plan is { IsByTouch: true, IsRough: false } && match.Manager.fTotalPitchTimeOver > 0)
+            Write("the controls took no pitch in time");
         for (var step = 0; step < WayOut && plan.IsRough; step++)
         {
             match.Manager.bResultReceive = true; // no server answers here

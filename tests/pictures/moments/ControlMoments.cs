@@ -95,8 +95,8 @@ internal sealed class ControlMoments : IMoments
         {
             var (match, layer) = (InPlay(), BallPlayManager.Hud.Field);
             var runner = match.field.run.getDestRunner(0)!;
-            layer.FieldSkillEffect(match.field.fielder[4].Node, (int)SkillIndex.RunnerTheSteal, true);
-            layer.FieldSkillEffect2(match.field.fielder[5].Node, 1);
+            layer.FieldSkillEffect(match.field.fielder[2].Node, (int)SkillIndex.RunnerTheSteal, true);
+            layer.FieldSkillEffect2(match.field.fielder[3].Node, 1);
             layer.StealCommicEffect(runner.Node);
             layer.MakeEventGameScore(300, true);
             Util.Load2("minimap_runner", layer.minimap.runners, default).Get<Minimap_Runner>()!.set(match, runner, 0);
@@ -116,8 +116,8 @@ internal sealed class ControlMoments : IMoments
         ["control_event_score"] = static () =>
         {
             var match = Pitching();
-            (Mode.gameMode, match.eventGame1_pitchNum, match.evengGame1_Score) = (Mode.GameMode.EventGame1, 3, 1250);
             Control.SetScoreboardActive(false, false);
+            (Mode.gameMode, match.eventGame1_pitchNum, match.evengGame1_Score) = (Mode.GameMode.EventGame1, 3, 1250);
             Control.EventGameScoreActive(true);
             Control.EventGamePremiumActive();
             Control.pitchingControl.walk.IsOn = Control.pitchingControl.pitchOut.IsOn = true;

@@ -12,6 +12,7 @@ public class PitchIndicator : Component
     public Vector3[] curPosition = new Vector3[MAX_LINE];
     public int lineNum;
     public bool bEnable;
+    public float widthRate = 1;
 
     private StatsColors? statsColor;
     private Vector3[] drawn = [], spare = []; // by turns, so that the line sees each change
@@ -57,7 +58,7 @@ public class PitchIndicator : Component
     protected override void Created()
     {
         line ??= Node.GetOrAdd<LineView>();
-        (line.StartWidth, line.EndWidth) = (1.5f, 7.8f);
+        (line.StartWidth, line.EndWidth) = (1.5f * widthRate, 7.8f * widthRate);
         (line.StartColor, line.EndColor) = (new Color(1, 1, 1, 0.3f), new Color(1, 1, 1, 0.9f));
         active(false);
     }

@@ -11,7 +11,6 @@ public partial class Ui_Zone
     public void SetCatcherModeButton()
     {
         catcher_mode_button_image.Sprite = Hud.GetSprite(Mode.NoPitchGauge ? "button_auto_pitch_on" : "button_auto_pitch_off");
-        catcher_mode_button_text.Alpha = Mode.NoPitchGauge ? 1 : 0.6f;
         autoPitchingTalk.IsOn = isFirstAutoPitching && Mode.NoPitchGauge;
         if (!autoPitchingTalk.IsOn || !ClientCheckValues.Instance.isFirstAutoPitchingMode)
             return;

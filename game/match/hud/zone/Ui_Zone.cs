@@ -8,7 +8,10 @@ namespace LateInnings;
 /// </summary>
 public partial class Ui_Zone : HudPart
 {
+    private const float FrameFade = 0.15f;
+
     public Node offense = null!, defense = null!;
+    public Image frame = null!;
 
     /// <summary>Holds what has its place on the screen, wherever the zone is.</summary>
     public Node screen = null!;
@@ -27,7 +30,7 @@ public partial class Ui_Zone : HudPart
     public Image controlArea = null!, catcher_mode_button_image = null!;
     public Ui_Shout gaugeAnim = null!;
     public Node catcher_pointer = null!, catcher_mode_button = null!, autoPitchingTalk = null!, FingerGuide = null!;
-    public Label catcher_text = null!, catcher_mode_button_text = null!, dragGuide = null!;
+    public Label catcher_text = null!, dragGuide = null!;
 
     // What a pitch leaves
     public Group ball_trace = null!, ball_trace_p = null!, MemoryObj = null!;
@@ -85,7 +88,7 @@ public partial class Ui_Zone : HudPart
         bAvilable = true;
     }
 
-    /// <summary>The frame in the park, behind the batter.</summary>
+    /// <summary>The rules say when the frame shows. It is drawn here, so that no zoom of a camera parts it from the cursors.</summary>
     public void setZoneActive(bool bActive) => manager.battingview.zoneUI.setZoneActive(bActive);
 
     /// <summary>The pitch is on its way.</summary>
@@ -112,6 +115,9 @@ public partial class Ui_Zone : HudPart
     {
         if (!bAvilable)
             return;
+        var isFramed = manager.battingview.zoneUI.zoneObj.IsOn || spotSpr.IsActive;
+        var change = (isFramed ? 1 : -1) * Clock.Step / FrameFade;
+        frame.Alpha = Math.Clamp(frame.Alpha + change, 0, 1);
         if (bAttackControl)
             ShowPower();
         else
@@ -126,6 +132,7 @@ public partial class Ui_Zone : HudPart
         if (batChanging)
             SetPower(targetPower);
         batChanging = batEffect.Node.IsOn = false;
+        frame.Alpha = 0;
         StopCatcher();
     }
 

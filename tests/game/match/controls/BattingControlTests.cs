@@ -1,0 +1,182 @@
+using System.Numerics;
+
+namespace LateInnings.Tests.Match;
+
+public sealed class BattingControlTests : ControlStand
+{
+    private static Ui_Batting_New Bat => Control.battingControl;
+
+    private static Vector2 Cursor => new(Zone.batterCursorX, Zone.batterCursorY);
+
+    [Fact]
+    public void A_drag_down_makes_a_power_swing_and_the_way_back_counts_from_the_edge()
+    {
+        Begin(myTurn: true);
+        Press(Vector2.Zero);
+        Move(0, -300);
+        Assert.True(Manager.batter.bPowerBatting);
+        Move(0, 100);
+        Assert.False(Manager.batter.bPowerBatting);
+    }
+
+    [Fact]
+    public void A_press_right_after_the_adjust_holds_the_bat_and_its_release_swings_even_outside_the_window()
+    {
+        Begin(myTurn: true);
+        Press(Free);
+        Release(0, -108);
+        Press(Free);
+        Wait(0.3f);
+        Assert.True(Bat.bPressed && Manager.batter.bPowerBatting);
+
+        WaitForPitch();
+        Release(-900, 20);
+        Assert.Equal(1, Manager.fTotalSwingTry);
+        Assert.Equal(new Vector2(-93, 20), Cursor);
+    }
+
+    [Fact]
+    public void A_finger_that_rests_goes_on_with_the_bat_from_the_middle()
+    {
+        Begin(myTurn: true);
+        Press(Free);
+        Move(40, -20);
+        Wait(0.9f);
+        Move(30, 10);
+        Wait(0.3f);
+        Assert.True(Vector2.Distance(new Vector2(30, 10), Cursor) < 0.1f);
+    }
+
+    [Theory]
+    [InlineData("a click on a button")]
+    [InlineData("minimised while holding")]
+    [InlineData("let go behind a popup")]
+    public void Nothing_but_letting_go_swings_and_the_next_touch_works(string fumble)
+    {
+        Begin(myTurn: true);
+        WaitForPitch();
+        if (fumble == "a click on a button")
+        {
+            ClickElsewhere();
+        }
+        else if (fumble == "minimised while holding")
+        {
+            Press(Free);
+            Minimise();
+        }
+        else
+        {
+            Press(Free);
+            Bat.setControlActive(false);
+            Release();
+            Press(Free);
+            Bat.setControlActive(true);
+            Release();
+        }
+
+        Assert.Equal(0, Manager.fTotalSwingTry);
+        Click(Free);
+        Assert.Equal(1, Manager.fTotalSwingTry);
+    }
+
+    [Fact]
+    public void Nothing_but_buttons_takes_touches()
+    {
+        Begin(myTurn: true, 0);
+        Manager.fieldBonusAcquiredNum = 1;
+        Control.GetFieldBonus(FieldBonus.Walk_off);
+        Control.SetPitchCallInfo(COUNT_TYPE.Strike);
+        Zone.zoneSetTrace(0, 0, COUNT_TYPE.Strike);
+        BallPlayManager.Hud.Field.RunnerMinimap(true);
+        Wait(0.5f);
+        var blockers =
+            from x in Enumerable.Range(0, 25)
+            from y in Enumerable.Range(0, 54)
+            from element in Pointers.Current.ElementsUnder(new Vector2(x, y) * 30)
+            where element.FindAbove<IPressable>() is null && element.FindAbove<IClickable>() is null
+            select element.Path;
+        Assert.Empty(blockers.Distinct());
+    }
+
+    [Fact]
+    public void A_drag_up_squares_the_batter_and_the_button_lets_him_stand_again()
+    {
+        Begin(myTurn: true);
+        Press(Free);
+        Move(0, 120);
+        Move(60, 0);
+        Assert.True(Manager.batter.bBunt);
+        Assert.Equal(-29.4f, Manager.batter.buntAdjustAngle, 0.01f);
+
+        Release();
+        Press(PlaceOf(Bat.toggle));
+        Assert.False(Manager.batter.bBunt);
+        Release();
+        Wait(0.3f);
+        Assert.Equal((false, Ui_Batting_New.type.Adjust, false), (Manager.batter.bBunt, Bat.Type, Bat.toggle.IsOn));
+    }
+
+    [Fact]
+    public void A_weak_drag_does_not_pass_the_lesson_in_power()
+    {
+        Begin(myTurn: true);
+        Mode.instantTutoMode = Mode.InstanceTutorial.PowerBatting;
+        Control.initBattingControlTuto(true, default);
+        Press(Free);
+        Move(0, -80);
+        Wait(1.2f);
+        Assert.Equal(Ui_Batting_New.type.Adjust, Bat.Type);
+
+        Release();
+        Press(Free);
+        Move(0, -108);
+        Wait(1.2f);
+        Assert.True(Bat.bPressed);
+    }
+
+    [Fact]
+    public void Power_that_arrives_while_the_number_counts_is_added_to_where_it_goes()
+    {
+        Begin(myTurn: true);
+        var before = Zone.batterPower;
+        Zone.BatPowerEffect(false, 20);
+        Wait(0.6f);
+        Zone.BatPowerEffect(false, 6);
+        Wait(1.4f);
+        Assert.Equal($"{before + 26}", Zone.batPower.Text);
+    }
+
+    [Fact]
+    public void A_stealing_runner_pushes_only_those_right_ahead_and_an_older_hide_leaves_the_bases_alone()
+    {
+        Begin(myTurn: true, 0, 2);
+        Control.steal_pickoff_active(false);
+        Control.steal_pickoff_active(true);
+        Wait(0.3f);
+        Click(Control.Steal_On[0]);
+        Assert.Equal([true, false, false], Control.Steal_Press.Select(static look => look.IsActive));
+        Assert.True(Manager.field.run.getRunner(0)!.bStealFlag);
+        Assert.Equal(Ui_Batting_New.type.Adjust, Bat.Type);
+    }
+
+    [Fact]
+    public void The_minimap_obeys_on_the_press_and_keeps_an_offer_that_the_order_makes()
+    {
+        Begin(myTurn: true);
+        var (field, orders) = (BallPlayManager.Hud.Field, "");
+        field.RunnerMinimap(true);
+        var button = field.Minimap_ButtonActive(1, () =>
+        {
+            orders += "go ";
+            field.Minimap_ButtonActive(1, () => orders += "back", true);
+        }, false)!;
+        Wait(0.3f);
+        Press(PlaceOf(button) + new Vector2(47));
+        Assert.Equal("go ", orders);
+        Release();
+        Click(button);
+        Assert.Equal(("go back", false), (orders, field.minimap.ControlButtonOn()));
+    }
+
+    private void WaitForPitch() => MatchTable.RunUntil(() => Manager.pitcher.pState == PitcherState._RELEASE);
+}

@@ -1,0 +1,152 @@
+namespace LateInnings.Tests.Match;
+
+public sealed class PitchingControlTests : ControlStand
+{
+    public enum Way { Bar, Circle, Auto }
+
+    private static Ui_Pitch Panel => Control.pitchingControl;
+
+    private static Node Curve => Panel.BallSelect[2].Node;
+
+    private bool IsThrown => Manager.eventProcess == EventProcessType.Pitched;
+
+    [Theory]
+    [InlineData(Way.Bar)]
+    [InlineData(Way.Circle)]
+    [InlineData(Way.Auto)]
+    public void No_fumble_throws_and_then_the_chosen_pitch_goes_where_the_mouse_let_go(Way way)
+    {
+        Begin(way);
+        var place = PlaceOf(Curve);
+        Click(place);
+        Press(place);
+        Wait(0.3f);
+        Release(1, 0);
+        ClickElsewhere();
+        Press(Free);
+        Move(50, 50);
+        Minimise();
+        Assert.False(Manager.startPitchEvent || Panel.pitchGague2.IsRunning);
+
+        Press(Free);
+        Release(-60, -500);
+        MatchTable.RunUntil(() => IsThrown, 4);
+        Assert.Equal((PitchingArsenal.CURVE, -60, -142), (Manager.pitcher.selectedBallIndex, Zone.pitcherCursorX, Zone.pitcherCursorY));
+        Assert.Equal(0, Manager.fTotalPitchTimeOver);
+    }
+
+    [Theory]
+    [InlineData(UserControlValue.Normal)]
+    [InlineData(UserControlValue.Good)]
+    [InlineData(UserControlValue.Perfect)]
+    [InlineData(UserControlValue.Miss)]
+    public void The_bar_judges_by_the_band_that_the_marker_is_drawn_on(UserControlValue band)
+    {
+        Begin(Way.Bar);
+        Aim();
+        var bar = Panel.pitchGague2;
+        var (drawn, begin) = (bar.timing, band switch
+        {
+            UserControlValue.Good => bar.normal.PlaceOf("begin")!.Value.X,
+            UserControlValue.Perfect => bar.perfect.PlaceOf("begin")!.Value.X,
+            UserControlValue.Miss => bar.perfect.PlaceOf("band")!.Value.X,
+            _ => float.MinValue,
+        });
+        MatchTable.RunUntil(() => drawn.PlaceOf("marker")!.Value.X >= begin, 3);
+        Release();
+        Assert.Equal(band, Panel.controlValue);
+    }
+
+    [Theory]
+    [InlineData("normalRing", UserControlValue.Normal)]
+    [InlineData("goodRing", UserControlValue.Good)]
+    [InlineData("perfectRing", UserControlValue.Perfect)]
+    [InlineData(null, UserControlValue.Miss)]
+    public void The_circle_judges_by_the_ring_that_it_has_passed_and_no_button_stops_it(string? ring, UserControlValue verdict)
+    {
+        Begin(Way.Circle);
+        Aim();
+        Release();
+        var circle = Panel.pitchGague;
+        MatchTable.RunUntil(() => circle.bStart, 1);
+        ClickElsewhere();
+        if (ring is not null)
+        {
+            MatchTable.RunUntil(() => circle.circle2.LocalScale.X <= circle.Node.Find(ring)!.LocalScale.X, 3);
+            Click(Free);
+        }
+
+        MatchTable.RunUntil(() => IsThrown, 4);
+        Assert.Equal((verdict, ring is null ? 1 : 0), (Panel.controlValue, Manager.fTotalPitchMiss));
+    }
+
+    [Fact]
+    public void Auto_pitching_draws_its_verdict_and_the_strike_out_pitch_overrules_it()
+    {
+        Begin(Way.Auto);
+        int[] rolls = [3999, 4000, 7999, 8000, 9899, 9900];
+        Assert.Equal([0, 1, 1, 2, 2, 4], rolls.Select(static roll => (int)PitchJudge.Draw(roll, 0, 0)));
+        (Manager.gujongAddSkill, Manager.nStrikeCount) = ((SkillIndex)5004, 2);
+        Assert.Equal(UserControlValue.Perfect, PitchJudge.Draw(9999, 0, 0));
+    }
+
+    [Fact]
+    public void The_catcher_calls_the_pitch_and_the_switch_sends_him_off_only_after_it()
+    {
+        Mode.bCatcherModeActiveReady = true;
+        Begin(Way.Bar);
+        Assert.DoesNotContain(Panel.BallSelect, static button => button.IsRunning);
+        Click(Zone.catcher_mode_button);
+        MatchTable.RunUntil(() => Panel.pitchGague2.IsRunning, 3);
+        Click(Free);
+        MatchTable.RunUntil(() => IsThrown, 1);
+        Assert.Equal((0, false, 1), (Manager.fTotalPitchTimeOver, Mode.bCatcherMode, Preferences.GetInt("CatcherModeOnOff")));
+    }
+
+    [Fact]
+    public void A_pick_off_stops_the_catcher_and_is_counted()
+    {
+        Mode.bCatcherModeActiveReady = true;
+        Begin(Way.Circle, 0);
+        Click(Control.Steal_On[0]);
+        Assert.Equal((0, false), (Manager.currentPickoffNum, Zone.catcher_pointer.IsOn));
+        Wait(2);
+        Assert.False(Manager.pitchTypeSelected);
+    }
+
+    [Fact]
+    public void The_clock_takes_the_aim_from_a_player_who_holds_too_long()
+    {
+        Begin(Way.Bar);
+        Aim();
+        MatchTable.RunUntil(() => Manager.startPitchEvent, 9);
+        Release();
+        Assert.Equal((1, 1, false), (Manager.fTotalPitchTry, Manager.fTotalPitchTimeOver, Panel.pitchGague2.gaugeTextAnim.Node.IsOn));
+    }
+
+    [Fact]
+    public void A_pitch_out_in_the_last_second_is_the_only_pitch()
+    {
+        Begin(Way.Bar);
+        MatchTable.RunUntil(() => Control.pitchTimer.curTime == 1, 9);
+        Wait(0.5f);
+        Panel.pitchout();
+        MatchTable.RunUntil(() => IsThrown, 2);
+        Assert.Equal(0, Manager.fTotalPitchTimeOver);
+    }
+
+    private void Begin(Way way, params int[] runnersOn)
+    {
+        Mode.NoPitchGauge = way == Way.Auto;
+        Mode.pitchGaugeType = way == Way.Circle ? Mode.PitchGauge.Circle : Mode.PitchGauge.Normal;
+        Begin(myTurn: false, runnersOn);
+    }
+
+    private void Aim()
+    {
+        Click(Curve);
+        Wait(0.3f);
+        Press(Free);
+        Move(10, 10);
+    }
+}

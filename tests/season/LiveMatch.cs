@@ -27,6 +27,8 @@ internal sealed class LiveMatch
         Meet(plan);
         Manager.initGame(new Node("loading"));
         MainManager.Network.BattleStarted = true;
+        if (plan.IsByTouch)
+            BallPlayManager.Hud.CameraOn();
     }
 
     public MatchPlan Plan { get; }

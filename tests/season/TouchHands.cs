@@ -8,7 +8,7 @@ namespace LateInnings.Season;
 /// </summary>
 internal sealed class TouchHands(uint seed) : Hands(seed)
 {
-    private const float PowerSwings = 0.15f, Bunts = 0.05f, GaugeError = 0.05f;
+    private const float PowerSwings = 0.15f, Bunts = 0.05f, GaugeError = 0.03f;
 
     /// <summary>Where nothing else lies, with room to drag on all sides.</summary>
     private static readonly Vector2 rest = new(375, 430);
@@ -87,7 +87,7 @@ internal sealed class TouchHands(uint seed) : Hands(seed)
     {
         var error = Bell(GaugeError);
         return While(() => bar is { IsRunning: true, bUpdate: true } &&
-            bar.timerposition < Math.Min(((bar.perfectPos + UI_PitchGauge2.missPos) / 2) + error, 0.9f));
+            bar.timerposition < Math.Min(bar.perfectPos + error, 0.9f));
     }
 
     private IEnumerable<bool> StopCircle(UI_PitchGauge circle)

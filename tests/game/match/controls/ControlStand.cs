@@ -34,11 +34,12 @@ public abstract class ControlStand : IDisposable
     {
         TouchInput.Current.MultiTouch = false;
         table.Open();
+        BallPlayManager.Hud.CameraOn();
         Manager.botPitchSpeedType = BotPitchSpeed.Slow_Gesei;
         BallPlayManager.Teams.GetTeamPitcher(0).ballType = [PitchingArsenal.FASTBALL, 0, PitchingArsenal.CURVE, 0, PitchingArsenal.SINKER];
         table.Bat(myTurn);
         foreach (var onBase in runnersOn)
-            Manager.field.run.makeChanceRunner(Manager.batter.pBatter, onBase);
+            Manager.field.run.makeChanceRunner(Manager.batter.pBatter, onBase, onBase);
         Manager.currentPickoffNum = 1;
         Control.initStealPickoffControl();
         Wait(0.3f);

@@ -45,16 +45,16 @@ public sealed class PitchingControlTests : ControlStand
         Begin(Way.Bar);
         Aim();
         var bar = Panel.pitchGague2;
-        var (drawn, begin) = (bar.timing, band switch
+        var (figure, bone) = band switch
         {
-            UserControlValue.Good => bar.normal.PlaceOf("begin")!.Value.X,
-            UserControlValue.Perfect => bar.perfect.PlaceOf("begin")!.Value.X,
-            UserControlValue.Miss => bar.perfect.PlaceOf("band")!.Value.X,
-            _ => float.MinValue,
-        });
-        MatchTable.RunUntil(() => drawn.PlaceOf("marker")!.Value.X >= begin, 3);
+            UserControlValue.Good => (bar.normal, "begin"),
+            UserControlValue.Perfect => (bar.perfect, "begin"),
+            UserControlValue.Miss => (bar.perfect, "band"),
+            _ => (bar.timing, "marker"),
+        };
+        MatchTable.RunUntil(() => bar.timing.PlaceOf("marker")!.Value.X >= figure.PlaceOf(bone)!.Value.X, 3);
         Release();
-        Assert.Equal(band, Panel.controlValue);
+        Assert.Equal((true, band), (Manager.startPitchEvent, Panel.controlValue));
     }
 
     [Theory]

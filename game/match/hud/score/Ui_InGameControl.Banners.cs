@@ -35,8 +35,10 @@ public partial class Ui_InGameControl
         var sky = HomerunObject[DayBanner].FindAll<Figure>();
         sky[0].Perform("01_Homrun_CludText2");
         sky[1].Perform("01_Airpan");
-        PlayerPortraits.Show(homerunPlayer, manager.batter.pBatter);
-        homerunName.Text = manager.batter.pBatter.m_strName;
+        if (manager.batter.pBatter is not { } batter)
+            return;
+        PlayerPortraits.Show(homerunPlayer, batter);
+        homerunName.Text = batter.m_strName;
         After(2.8f, ShowHomerunBatter);
     }
 

@@ -35,7 +35,8 @@ internal sealed class ShowMoments : IMoments
             Control.ShowSkillText(true, RowOf(legend)!.Idx, 3, 9);
             Control.ShowSkillText(false, RowOf(SkillIndex.RisingFast)!.Idx, 80, -1);
         }),
-        ["show_tooltip"] = AtBat(0.4f, static match => Control.ActiveSkillIcon(false, match.pitcher.pPitcher, SkillIndex.RisingFast, true)),
+        ["show_tooltip"] = AtBat(0.4f, static match =>
+            Control.ActiveSkillIcon(false, match.pitcher.pPitcher, SkillIndex.RisingFast, true)),
         ["show_cut_in"] = AtBat(0.5f, static _ =>
         {
             Hud.Event.BattingSkillInfo(true, (int)SkillIndex.RisingFast, [5, 0, 300], 2);
@@ -140,7 +141,7 @@ internal sealed class ShowMoments : IMoments
         ["show_balls"] = Pitch(0.3f, static _ =>
         {
             Hud.ballUI = Replace(Hud.BallUI);
-            Hud.BallUI.CheckBallUse([.. Enumerable.Range(2, 3).Select(static index => new BallInfo(index) { BallHaveCount = index })]);
+            Hud.BallUI.CheckBallUse([.. Enumerable.Range(2, 3).Select(static n => new BallInfo(n) { BallHaveCount = n })]);
             Hud.InitBallUI();
             Hud.BallUI.PushBallChageButton();
         }),

@@ -23,7 +23,8 @@ public class UI_IngameBatterAndPitcher : Component
 
     private static int PlaceInOrder => BallPlayManager.Teams.GetLineupCount() + 1;
 
-    public void SetHitterAndPitcher(BattleCardItemDto? PitcherItem, BattleCardItemDto? HitterItem, CPlayer pitcher, CPlayer batter)
+    public void SetHitterAndPitcher(
+        BattleCardItemDto? PitcherItem, BattleCardItemDto? HitterItem, CPlayer pitcher, CPlayer batter)
     {
         ShowOnly(HitterAndPitcherObj);
         ShowLevel(pLevelSpr, pLevelValue, pitcher);
@@ -31,7 +32,8 @@ public class UI_IngameBatterAndPitcher : Component
         LineupCount1.Text = PlayerIntroduction.Numbered(PlaceInOrder, LineupCount1);
         PitcherCard.SetIngamePlayerCard(
             Ui_IngamePlayerCard.InfoOf(PitcherItem), "TeampowerPU.Pitching", pitcher.pitherRating, pitchingColor);
-        HitterCard.SetIngamePlayerCard(Ui_IngamePlayerCard.InfoOf(HitterItem), "Stats.Hitting", batter.offenseRating, hittingColor);
+        HitterCard.SetIngamePlayerCard(
+            Ui_IngamePlayerCard.InfoOf(HitterItem), "Stats.Hitting", batter.offenseRating, hittingColor);
         SetStatsValue(
             IsBatting ? HitterRecords(HitterItem?.cardDataIndex ?? 0) : s_usualHitter,
             IsBatting ? s_usualPitcher : PitcherRecords(PitcherItem?.cardDataIndex ?? 0));

@@ -7,7 +7,7 @@ public class Ui_Talk_ingame : Component
 {
     private const float Shade = 0.525f;
 
-    /// <summary>The box with its pointer on top and the one with its pointer at the bottom. Their place is the pointer's tip.</summary>
+    /// <summary>Boxes with the pointer on top and at the bottom. Their place is the pointer's tip.</summary>
     public Node top = null!, bottom = null!;
     public Node topPlate = null!, bottomPlate = null!;
     public Label topText = null!, bottomText = null!;

@@ -34,7 +34,9 @@ public class Ui_BallSelect_New : ItemSelector<BallInfo>
     /// <summary>Once the pitch is chosen its values are settled, and a ball would be spent for nothing.</summary>
     protected override void Step()
     {
-        if (bActive && (Manager.pitchTypeSelected || Manager.startPitchEvent) && Manager.eventProcess > EventProcessType.PitchReady)
+        if (!bActive || Manager.eventProcess <= EventProcessType.PitchReady)
+            return;
+        if (Manager.pitchTypeSelected || Manager.startPitchEvent)
             RemoveBallUI();
     }
 }

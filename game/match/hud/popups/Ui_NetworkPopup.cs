@@ -43,10 +43,10 @@ public class Ui_NetworkPopup : Component
     }
 
     public void UpdatePopupTimer(int timerCount) =>
-        timerObj?.Text = $"{Util.GetStringKey_Ingame("Ingame.TimeLeft", timerObj, false)} : {Math.Min(timerCount, Mode.reConnectTime)}";
+        timerObj?.Text = $"{TextOf("Ingame.TimeLeft")} : {Math.Min(timerCount, Mode.reConnectTime)}";
 
-    public void UpdateReconnecting(int timerCount) => timerObj?.Text =
-        Util.GetStringKey_Ingame("NetworkPU.Reconnecting", timerObj, false) + (timerCount % 3) switch { 0 => "...", 1 => "..", _ => "." };
+    public void UpdateReconnecting(int timerCount) =>
+        timerObj?.Text = TextOf("NetworkPU.Reconnecting") + (timerCount % 3) switch { 0 => "...", 1 => "..", _ => "." };
 
     public void PopupDeActive()
     {
@@ -163,7 +163,9 @@ public class Ui_NetworkPopup : Component
         }
 
         Mode.backeyState |= BallPlayManager.QUIT_POPUP;
-        var body = Mode.bFriendMatch ? "PopupBody.FriendlyGiveUp" : Mode.bSurvival ? "PopupBody.UltimateGiveUp" : "PopupBody.GiveUp";
+        var body = Mode.bFriendMatch ? "PopupBody.FriendlyGiveUp"
+            : Mode.bSurvival ? "PopupBody.UltimateGiveUp"
+            : "PopupBody.GiveUp";
         popup.SetMessagePopup(TextOf("PopupTitle.GiveUp"), TextOf(body),
         [
             new("ButtonTxt.No", Ui_MessagePopup.ButtonSelection.Red, CloseMessage),

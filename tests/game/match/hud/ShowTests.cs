@@ -198,7 +198,8 @@ public class ShowTests
     {
         Hud.NetwokrPopup.PopupTimerActive("Away", "Waiting");
         Hud.NetwokrPopup.UpdatePopupTimer(33);
-        var line = MainManager.Popup.GetPopup<Ui_MessagePopup>()!.Node.FindAll<Label>().Single(static label => label.Text.EndsWith(" : 30"));
+        var line = MainManager.Popup.GetPopup<Ui_MessagePopup>()!.Node.FindAll<Label>()
+            .Single(static label => label.Text.EndsWith(" : 30"));
         Control.GameAbandonButtonSelect();
         Assert.False(OptionsAreOpen);
 

@@ -25,7 +25,7 @@ public sealed record ServicesOptions
             "Newcomers": {                 // what new accounts have on top; trophies open stadiums
               "Trophies": 1700, "Coins": 50000, "Gems": 5000, "IsTutorialDone": true, "Switches": [1, 2, 3, 4]
             },
-            "Offer": 4,                    // only this row of PopUpManagerBaseData is sent, and comes at every visit to the shop
+            "Offer": 4,                    // only this row of PopUpManagerBaseData comes, at every visit to the shop; 0 for none
             "DailyCards": [2001, 5, 0],    // cards or gear in the shop's first slots; 0 locks one
             "Relay": { "Seat": 1, "Delay": 2, "IsCut": false },  // messages of one side of a match
             "Requests": [

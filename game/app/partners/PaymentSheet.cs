@@ -5,6 +5,7 @@ public class PaymentSheet : UIPopup
 {
     public Label product = null!;
     public Label price = null!;
+    public Toggle goodCard = null!;
     public Toggle emptyCard = null!;
 
     private Action<PurchaseFailure?>? answer;
@@ -20,6 +21,7 @@ public class PaymentSheet : UIPopup
         MainManager.Localization.SetFont(sheet.product);
         sheet.product.Text = product.title;
         sheet.price.Text = product.priceText;
+        sheet.goodCard.IsOn = true;
         sheet.answer = answer;
     }
 

@@ -64,5 +64,76 @@ public sealed class ShopTests : IDisposable
         Assert.Equal(3, server.Asked.Count);
     }
 
+    [Fact]
+    public void Countdowns_get_one_catalogue_and_then_rest_although_the_banner_list_fails()
+    {
+        server.Answers["/user/GetKeyValue"] = (500, "");
+        server.Answers["/shop/update"] = (200, "{}");
+
+        ScriptedServer.RunUntil(static () =>
+        {
+            Network.ShopUpdateWhenRested();
+            return Network.bShopUpdateFinished;
+        });
+        World.Current.Run(29 * 60);
+        Network.ShopUpdateWhenRested();
+        Assert.Equal((2, false), (server.Asked.Count, Network.IsShopUpdating));
+
+        World.Current.Run(2 * 60);
+        Network.ShopUpdateWhenRested();
+        Assert.True(Network.IsShopUpdating);
+    }
+
+    [Fact]
+    public void A_payment_that_is_told_twice_is_shown_once()
+    {
+        MainManager.MyInfo.MyUserInfo = new UserInfo();
+        PaidPurchases.Add(new PaidPurchase("gems", new PurchaseEndRequset { PurchaseId = 7 }));
+        Network.RES_PurchaseEnd([Reply(80), "gems", 7L]);
+        Assert.Equal((80, 0), (GameConfig.GemDirectionPlusValue, PaidPurchases.All.Count));
+
+        World.Current.Run(300);
+        GameConfig.GemDirectionPlusValue = 0;
+        Network.RES_PurchaseEnd([Reply(95), "gems", 7L]);
+        Assert.Equal((0, 95), (GameConfig.GemDirectionPlusValue, MainManager.MyInfo.GetUserCash()));
+
+        static string Reply(int total) => $$"""
+            {"Success":true,"Result":{"PurchasedItems":[{"PurchasedItemType":2,"PurchasedItemParam1":80}],"User":{"paidCash":{{total}} } } }
+            """;
+    }
+
+    [Theory]
+    [InlineData("/purchase/begin", 400, "", true)]
+    [InlineData("/purchase/begin", 200, """{"Success":false}""", true)]
+    [InlineData("/purchase/begin", 200, """{"Success":true,"Result":{"PurchaseId":7}}""", false)]
+    [InlineData("/purchase/end", 400, "", false)]
+    [InlineData("/purchase/end", 500, "", true)]
+    public void A_purchase_that_comes_to_nothing_is_over(string path, int status, string text, bool isTold)
+    {
+        server.Answers[path] = (status, text);
+        PaidPurchases.Add(new PaidPurchase("gems", new PurchaseEndRequset { PurchaseId = 6 }));
+        Network.isInAppProcess = true;
+        if (path == "/purchase/begin")
+            Network.REQ_PurchaseBegin(2, 12, "unknown to the store", 1, "USD", 1, 0);
+        else
+            Network.REQ_PurchaseEnd(6, "", "", "", "gems");
+
+        ScriptedServer.RunUntil(static () => !Network.isInAppProcess);
+
+        Assert.Equal(isTold, MainManager.Popup.GetPopup<Ui_MessagePopup>() != null);
+        Assert.Single(PaidPurchases.All);
+    }
+
+    [Fact]
+    public void A_chest_is_taken_whole_when_nothing_can_show_it()
+    {
+        MainManager.MyInfo.MyUserInfo = new UserInfo();
+
+        Network.RES_BuyChest(["""{"user":{"freeCash":40},"consumableItems":[{"baseDataId":1,"quantity":9}]}""", 11, 24]);
+
+        Assert.Equal((40, 9), (MainManager.MyInfo.GetUserCash(), MainManager.MyInfo.GetMyBatInfo(1)!.BatHaveCount));
+        Assert.True(Network.IsAsking(Network.RES_PurchaseAddCount));
+    }
+
     private static string Text(DateTime time) => time.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
 }

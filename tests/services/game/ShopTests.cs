@@ -4,6 +4,8 @@ namespace LateInnings.Tests;
 
 public sealed class ShopTests : IClassFixture<ServicesStand>, IDisposable
 {
+    private const int Rookie = 11, Secret = 20, MothersDay = 31, SecretPopup = 10;
+
     private readonly ServicesStand _stand;
 
     private DatabaseManager Rows => _stand.Desk.Tables.Game;
@@ -60,6 +62,8 @@ public sealed class ShopTests : IClassFixture<ServicesStand>, IDisposable
     public async Task A_payment_is_honoured_once_and_only_when_the_store_signed_it()
     {
         var player = await Player.Enter(_stand, "payer");
+        _stand.Try("""{"Offer":13}""");
+        await player.Post<object>("/shop/popupClick", new { PopupIdx = SecretPopup });
         foreach (var product in Rows.LoadShopCashPurchasableItemDatas()!.Where(static product => product.InStock == 1))
         {
             var request = Pay(product, await Begin(player, product));
@@ -86,6 +90,92 @@ public sealed class ShopTests : IClassFixture<ServicesStand>, IDisposable
         await player.Post<PurchaseEndResponse>("/purchase/end", payment);
         Assert.True((await player.Get<SeasonPassGetResponse>("/seasonpass/get")).Result!.UserSeasonPassDto!.buyPass);
     }
+
+    [Fact]
+    public async Task Daily_cards_that_the_game_was_not_told_of_are_not_sold()
+    {
+        var player = await Player.Enter(_stand, "nightowl");
+        await player.Post<UpdateShopResult>("/shop/update");
+
+        _stand.Try("""{"ClockShift":"1.00:00:00","DailyCards":[2001,0]}""");
+        foreach (var path in new[] { "/shop/buyDailyCard", "/shop/TakeFreeDailyCard", "/shop/resetDailyCard" })
+        {
+            Assert.Equal("NEW_DAY", await player.Refused(path, new { SlotIdx = 1 }));
+        }
+
+        await player.Post<UpdateShopResult>("/shop/update");
+        Assert.Equal(2001, (await player.Post<BuyDailyCardResult>("/shop/buyDailyCard", new { SlotIdx = 1 })).cardItem!.CardDataIndex);
+        Assert.Equal("SOLD_OUT", await player.Refused("/shop/buyDailyCard", new { SlotIdx = 2 }));
+    }
+
+    [Fact]
+    public async Task The_secret_deal_sells_for_a_day_after_its_popup_and_returns_in_another_week()
+    {
+        var player = await Player.Enter(_stand, "insider");
+        var deal = Product(Secret);
+        var request = new { ProductID = deal.StoreProductId, ShopCashPurchasableItemDataId = Secret };
+        Assert.Equal((true, false), await Shown(player, Secret));
+        Assert.Equal("NOT_ON_SALE", await player.Refused("/purchase/begin", request));
+
+        await player.Post<object>("/shop/popupClick", new { PopupIdx = SecretPopup });
+        var payment = Pay(deal, await Begin(player, deal));
+        _stand.Try("""{"ClockShift":"1.00:00:01"}""");
+        Assert.Equal((false, false), await Shown(player, Secret));
+        Assert.Equal("NOT_ON_SALE", await player.Refused("/purchase/begin", request));
+
+        _stand.Try("""{"ClockShift":"8.00:01:00"}""");
+        Assert.Equal((true, false), await Shown(player, Secret));
+        Assert.Empty((await player.Post<UpdateShopResult>("/shop/update")).userTimeoutPackageDtos!);
+
+        // What was paid in time is delivered, however late it is told.
+        var chest = (await player.Post<PurchaseEndResponse>("/purchase/end", payment)).Result!.BagRewards!.Single();
+        Assert.Equal((12, 3), (Cards(chest.GachaRewardEntries!, 3).Sum(Copies), Cards(chest.GachaRewardEntries!, 4).Sum(Copies)));
+    }
+
+    [Fact]
+    public async Task What_is_sold_out_or_out_of_season_has_neither_package_nor_banner()
+    {
+        var player = await Player.Enter(_stand, "collector");
+        Assert.Equal((true, true), await Shown(player, Rookie));
+        await player.Post<PurchaseEndResponse>("/purchase/end", Pay(Product(Rookie), await Begin(player, Product(Rookie))));
+        Assert.Equal((false, false), await Shown(player, Rookie));
+
+        foreach (var (day, isOnSale) in new[] { (10, true), (20, false) })
+        {
+            var shift = new DateTime(DateTime.UtcNow.Year + 1, 5, day) - DateTime.UtcNow;
+            _stand.Try($$"""{"ClockShift":"{{shift.Days}}.00:00:00"}""");
+            Assert.Equal((isOnSale, isOnSale), await Shown(await Player.Enter(_stand, "collector"), MothersDay));
+        }
+    }
+
+    [Fact]
+    public async Task A_pick_up_has_its_featured_card_as_its_only_Legendary()
+    {
+        var player = await Player.Enter(_stand, "scout");
+        await player.Post<object>("/dev/redeemFreeCash");
+        await player.Post<object>("/shop/exchangeCoin", new { shopExchangeItemDataId = 6 });
+
+        foreach (var pickUp in new[] { Product(24), Product(26) })
+        {
+            var chest = await player.Post<BuyChestResponse>("/shop/buyChest", new { ShopChestItemDataId = pickUp.ChargeCashAmount });
+            var legendary = Assert.Single(Cards(chest.reward!, rarity: 4));
+            Assert.Equal((pickUp.BonusCashAmount, 1), (legendary.BaseDataId, legendary.QuantityOrAmount));
+        }
+    }
+
+    private static int Copies(GachaRewardEntry entry) => entry.QuantityOrAmount;
+
+    private static async Task<(bool IsListed, bool HasBanner)> Shown(Player player, int package)
+    {
+        var shop = await player.Post<UpdateShopResult>("/shop/update");
+        return (shop.PackageItems!.Any(one => one.shopPurchasableItemBaseDataId == package),
+            shop.shopPackageBanner!.Any(one => one.PackageBaseRefid == package));
+    }
+
+    private ShopCashPurchasableItemData Product(int index) => Rows.LoadShopCashPurchasableItemDatas()!.Single(row => row.Idx == index);
+
+    private IEnumerable<GachaRewardEntry> Cards(GachaRewardEntry[] chest, int rarity) => chest.Where(entry =>
+        entry.ItemType == (int)GameDefine.GachaRewardEntryItemType.Card && Rows.LoadPlayerData(entry.BaseDataId)?.Rarity == rarity);
 
     private static async Task<long> Begin(Player player, ShopCashPurchasableItemData product)
     {

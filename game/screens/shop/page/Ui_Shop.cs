@@ -59,10 +59,10 @@ public partial class Ui_Shop : UIWindow
 
     public override void OpenWindow()
     {
-        // The menu notes its new page only after this call.
-        After(0, AskIfEmpty);
         if (IsShown)
             return;
+        // Whether the player is coming here shows only after this call, when the menu has noted its new page.
+        After(0, AskIfEmpty);
         base.OpenWindow();
         CurrentProductPosition = ShopProductPosition.MAX;
         ShowOwnedCounts();

@@ -114,7 +114,7 @@ public sealed class LoginTests : IDisposable
         Player.SetMyToken("key");
         Player.MyUserInfo = new UserInfo();
         server.Answers["/user/pvpChest"] = server.Answers["/user/ultimateArenaInfo"] = (200, "{}");
-        server.Answers["/user/GetKeyValue"] = (500, "");
+        server.Answers["/user/GetKeyValue"] = server.Answers["/shop/update"] = (500, "");
         MainManager.Network.bShopUpdateFinished = true;
         for (var answer = 0; answer < 2; answer++)
         {

@@ -4,10 +4,15 @@ namespace LateInnings.Tests;
 
 public sealed class ShopTests : IDisposable
 {
-    private readonly Ui.ScreenStand stand = new();
+    private readonly PlayerStand stand = new();
     private readonly ScriptedServer server = new();
 
-    public ShopTests() => MainManager.MyInfo.SetMyToken("t");
+    public ShopTests()
+    {
+        GameContent.Connect(World.Current);
+        GameContent.OpenAll();
+        MainManager.MyInfo.SetMyToken("t");
+    }
 
     private static NetworkManager Network => MainManager.Network;
 
@@ -90,12 +95,12 @@ public sealed class ShopTests : IDisposable
         MainManager.MyInfo.MyUserInfo = new UserInfo();
         PaidPurchases.Add(new PaidPurchase("gems", new PurchaseEndRequset { PurchaseId = 7 }));
         Network.RES_PurchaseEnd([Reply(80), "gems", 7L]);
-        Assert.Equal((80, 0), (GameConfig.GemDirectionPlusValue, PaidPurchases.All.Count));
+        var flight = MainManager.UI.GetUIWindow<Ui_RewardAcquisitionDirection>()!.Node;
+        Assert.Equal((true, 0), (flight.IsOn, PaidPurchases.All.Count));
 
         World.Current.Run(300);
-        GameConfig.GemDirectionPlusValue = 0;
         Network.RES_PurchaseEnd([Reply(95), "gems", 7L]);
-        Assert.Equal((0, 95), (GameConfig.GemDirectionPlusValue, MainManager.MyInfo.GetUserCash()));
+        Assert.Equal((false, 95), (flight.IsOn, MainManager.MyInfo.GetUserCash()));
 
         static string Reply(int total) => $$"""
             {"Success":true,"Result":{"PurchasedItems":[{"PurchasedItemType":2,"PurchasedItemParam1":80}],"User":{"paidCash":{{total}} } } }
@@ -112,6 +117,7 @@ public sealed class ShopTests : IDisposable
     {
         server.Answers[path] = (status, text);
         PaidPurchases.Add(new PaidPurchase("gems", new PurchaseEndRequset { PurchaseId = 6 }));
+        Assert.False(MainManager.IAP.isIAPInitComplete);
         Network.isInAppProcess = true;
         if (path == "/purchase/begin")
             Network.REQ_PurchaseBegin(2, 12, "unknown to the store", 1, "USD", 1, 0);

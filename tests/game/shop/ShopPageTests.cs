@@ -1,15 +1,16 @@
-using LateInnings.Tests.Ui;
 using static LateInnings.Ui_Shop;
 
 namespace LateInnings.Tests.Shop;
 
 public sealed class ShopPageTests : IDisposable
 {
-    private readonly ScreenStand stand = new();
+    private readonly PlayerStand stand = new();
     private readonly Ui_Shop shop;
 
     public ShopPageTests()
     {
+        GameContent.Connect(World.Current);
+        GameContent.OpenAll();
         MainManager.MyInfo.MyUserInfo = new UserInfo();
         GameConfig.IapEnable = MainManager.IAP.isIAPInitComplete = true;
         MainManager.Database.LoadShopCashPurchasableItemDatas();

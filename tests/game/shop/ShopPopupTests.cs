@@ -1,12 +1,15 @@
-using LateInnings.Tests.Ui;
-
 namespace LateInnings.Tests.Shop;
 
 public sealed class ShopPopupTests : IDisposable
 {
-    private readonly ScreenStand stand = new();
+    private readonly PlayerStand stand = new();
 
-    public ShopPopupTests() => MainManager.MyInfo.MyUserInfo = new UserInfo();
+    public ShopPopupTests()
+    {
+        GameContent.Connect(World.Current);
+        GameContent.OpenAll();
+        MainManager.MyInfo.MyUserInfo = new UserInfo();
+    }
 
     public void Dispose() => stand.Dispose();
 

@@ -3,6 +3,8 @@ using LateInnings.Benchmark;
 Log.Writer = static line => Console.Error.Write(line.StartsWith("error", StringComparison.Ordinal) ? line + "\n" : "");
 using var bench = new Bench(args.FirstOrDefault());
 bench.MeasurePictures("interface page", InterfacePage.Fill);
+bench.MeasurePictures("shop page", ShopPage.Scroll);
+bench.MeasurePictures("shop page while it is filled", ShopPage.ScrollAndFill);
 bench.MeasurePictures("field", MatchViews.FillField);
 bench.MeasurePictures("at-bat view", MatchViews.FillAtBat);
 bench.MeasureSteps("10,000 objects and 1,000 routines", Crowds.Fill);

@@ -92,19 +92,18 @@ public sealed class ShopTests : IDisposable
     [Fact]
     public void A_payment_that_is_told_twice_is_shown_once()
     {
+        const string Pass = "pnr_aos_season_pass_01";
         MainManager.MyInfo.MyUserInfo = new UserInfo();
-        PaidPurchases.Add(new PaidPurchase("gems", new PurchaseEndRequset { PurchaseId = 7 }));
-        Network.RES_PurchaseEnd([Reply(80), "gems", 7L]);
-        var flight = MainManager.UI.GetUIWindow<Ui_RewardAcquisitionDirection>()!.Node;
-        Assert.Equal((true, 0), (flight.IsOn, PaidPurchases.All.Count));
+        PaidPurchases.Add(new PaidPurchase(Pass, new PurchaseEndRequset { PurchaseId = 7 }));
+        Network.RES_PurchaseEnd(["""{"Success":true,"Result":{"User":{"paidCash":80}}}""", Pass, 7L]);
+        var celebration = MainManager.Popup.GetPopup<UI_StarPassPurchaseDirectionPopup>()!;
+        celebration.CloseUI();
+        Assert.Equal((true, 0), (celebration.Node.IsOn, PaidPurchases.All.Count));
 
-        World.Current.Run(300);
-        Network.RES_PurchaseEnd([Reply(95), "gems", 7L]);
-        Assert.Equal((false, 95), (flight.IsOn, MainManager.MyInfo.GetUserCash()));
-
-        static string Reply(int total) => $$"""
-            {"Success":true,"Result":{"PurchasedItems":[{"PurchasedItemType":2,"PurchasedItemParam1":80}],"User":{"paidCash":{{total}} } } }
-            """;
+        World.Current.Run(70);
+        celebration.CloseUI();
+        Network.RES_PurchaseEnd(["""{"Success":true,"Result":{"User":{"paidCash":95}}}""", Pass, 7L]);
+        Assert.Equal((false, 95), (celebration.Node.IsOn, MainManager.MyInfo.GetUserCash()));
     }
 
     [Theory]

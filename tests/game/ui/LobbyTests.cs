@@ -22,6 +22,9 @@ public sealed class LobbyTests : IDisposable
         purse = MainManager.UI.OpenWindow<Ui_TopMyWealthInfo>()!;
         menu = MainManager.UI.OpenWindow<Ui_BottomMainMenu>()!;
         lobby = MainManager.UI.OpenWindow<UI_LobbyWindow>()!;
+        // An empty shop would ask for its catalogue when it is entered.
+        var stocking = lobby.Run(lobby.shopUI.SetShopProduct(new UpdateShopResult()));
+        ScriptedServer.RunUntil(() => stocking.IsOver);
         ScriptedServer.RunUntil(() => !server.Asked.IsEmpty && MainManager.Network.SendPacket == null);
     }
 

@@ -35,8 +35,7 @@ public sealed class ScreenStand : IDisposable
         Mode.bIngamePlaying = false;
         Open("uiwindow", nameof(FirstWindow), nameof(SecondWindow), nameof(Ui_StartGuide));
         Open(
-            "uipopup", nameof(PlainPopup), nameof(Ui_PlayerInfoPopup), nameof(Ui_SocialDiscordPopup), nameof(Ui_MothersDayPopup),
-            nameof(Ui_SeasonOpenPopup));
+            "uipopup", nameof(PlainPopup), nameof(Ui_PlayerInfoPopup), nameof(Ui_SeasonOpenPopup));
     }
 
     public void Dispose() => _stand.Dispose();

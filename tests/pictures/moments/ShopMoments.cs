@@ -1,4 +1,5 @@
 using static LateInnings.GameDefine;
+using static LateInnings.Pictures.SampleShop;
 
 namespace LateInnings.Pictures;
 
@@ -9,11 +10,6 @@ internal sealed class ShopMoments : IMoments
     private const int Sampler = 18;
 
     private static readonly PurchasedItemType[] s_samples = Enum.GetValues<PurchasedItemType>()[..^1];
-
-    private static readonly DailyCardSlotDto[] s_slots =
-    [
-        Slot(1, 2, 200, 10), Slot(2, 2, 400, 20), Slot(2001, 2, 900, 5), Slot(34, 1, 300, 1), Slot(3, 2, 500, 0), Slot(0, 1, 0, 0),
-    ];
 
     public Dictionary<string, Action> Moments => new(Offers().Concat(Pages()))
     {
@@ -67,8 +63,6 @@ internal sealed class ShopMoments : IMoments
         },
     };
 
-    private static DatabaseManager Tables => MainManager.Database;
-
     private static Dictionary<string, Action> Offers() => new()
     {
         ["offer_rookie"] = Offer<Ui_SpecialPackage_Rookie_Popup>(11),
@@ -103,9 +97,6 @@ internal sealed class ShopMoments : IMoments
             popup.ViewDontShowTodayToggle(true);
             WaitForViews();
         };
-
-    private static DailyCardSlotDto Slot(int card, int priceType, int price, int amount) =>
-        new() { cardIdx = card, priceType = priceType, price = price, amount = amount };
 
     private static PurchasableItemInfo Package(int index) => MainManager.MyInfo.GetPackageItem(index)!;
 
@@ -142,21 +133,6 @@ internal sealed class ShopMoments : IMoments
         }),
     ]);
 
-    private static void ShowPage(Ui_Shop.ShopProductPosition position)
-    {
-        var catalogue = Stock();
-        MainManager.Network.freeDailyCardItem = new UserFreeDailyCardItem { CardBaseDataId = 4, Quantity = 12 };
-        MainManager.UI.OpenWindow<Ui_TopMyWealthInfo>();
-        var menu = MainManager.UI.OpenWindow<Ui_BottomMainMenu>()!;
-        var shop = MainManager.UI.CreateUI<UI_LobbyWindow>()!.shopUI;
-        World.Current.Run(2);
-        shop.Run(shop.SetShopProduct(catalogue));
-        menu.OnClickShopButton(menu.GetMenuTransform(Ui_BottomMainMenu.eBottomMenu.Shop));
-        WaitForViews();
-        shop.SetAutoMoveForTargetProduct(Ui_Shop.ShopProductPosition.FreeDailyCardProduct);
-        shop.SetAutoMoveForTargetProduct(position);
-    }
-
     /// <summary>Four of the carousel's banners, one below the other.</summary>
     private static void ShowBanners(int first)
     {
@@ -170,64 +146,5 @@ internal sealed class ShopMoments : IMoments
             banner.SetParent(screen);
             banner.LocalPosition = new System.Numerics.Vector3(0, 570 - (i * 380), 0);
         }
-    }
-
-    /// <summary>No content host answers here: the views that were opened with all bundles take their places.</summary>
-    private static void WaitForViews()
-    {
-        World.Current.Run(30);
-        for (var tries = 0; tries < 2000 && World.Current.Find<ShopMainProduct>() != null; tries++)
-        {
-            Thread.Sleep(1);
-            World.Current.Step();
-        }
-    }
-
-    private static T[] Read<T>(string table) => JsonHelper.DeserializeObject<Dictionary<string, T[]>>(
-        File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "catalogue", table + ".json"))
-            .Replace("{\"Idx\":", table.Contains("Base") ? "{\"ShopPurchasableItemBaseDataId\":" : "{\"Idx\":"))![table];
-
-    /// <summary>A player, and the catalogue as a server would send it to him.</summary>
-    private static UpdateShopResult Stock()
-    {
-        var player = MainManager.MyInfo;
-        player.MyUserInfo = new UserInfo { UserTrophyCount = 1384, GameMoney = 12480, FreeCash = 340 };
-        player.UpdateCardInfo(new CardItemDto { cardItemId = 1, CardDataIndex = 2, level = 6, exp = 220 });
-        player.UpdateCardInfo(new CardItemDto { cardItemId = 2, CardDataIndex = 3, level = 7, exp = 11 });
-        player.SetSeasonPassInfo(new GetUserSeasonPassResult
-        {
-            NowPassBaseDataDto = new PassBaseDataDto { Season = 1, ViewSeasonNum = 1, SeasonTitle = "Shop.SeasonPass" },
-            UserSeasonPassDto = new UserSeasonPassDto(),
-        });
-        GameConfig.IapEnable = GameConfig.ShopBatLuckyDrawEnable = GameConfig.AdsShopCoinEnable = true;
-        MainManager.IAP.isIAPInitComplete = true;
-
-        var bases = Read<ShopPurchasableItemBaseDataDto>("ShopPurchasableItemBaseData");
-        Tables.UpdateShopPurchasableItemBaseData(bases);
-        Tables.UpdateShopCashPurchasablePackageData(Read<PackageContainItemDto>("PackageContainItem"));
-        var products = Tables.LoadShopCashPurchasableItemDatas()!.ToLookup(static row => row.ChargeCashType == (short)ChargeCashType.Gem);
-        var now = new DateTimeOffset(Clock.Utc);
-        var catalogue = new UpdateShopResult
-        {
-            shopDailyCard = new DailyCardItemDto { SlotList = s_slots, ResetCost = 10 },
-            PurchasableItems =
-            [
-                .. products[true].Select(static row =>
-                    new PurchasableItemDto { ShopCashPurchasableItemDataId = row.Idx, ChargeCashType = 1, ChargeCashAmount = row.ChargeCashAmount }),
-            ],
-            PackageItems =
-            [
-                .. products[false].Select(row => new PurchasablePackageDto
-                {
-                    ShopCashPurchasableItemDataId = row.Idx,
-                    BeginSaleUtcMs = now.ToUnixTimeMilliseconds(),
-                    EndSaleUtcMs = now.AddHours(62.5).ToUnixTimeMilliseconds(),
-                    TotalSoldLimit = bases.First(one => one.ShopPurchasableItemBaseDataId == row.Idx).TotalSoldCount,
-                }),
-            ],
-            shopPackageBanner = [.. products[false].Select(static row => new ShopPackageBannerDto { PackageBaseRefid = row.Idx, CheckPopupCondition = 1 })],
-        };
-        player.SetPackageList(catalogue.PackageItems);
-        return catalogue;
     }
 }

@@ -36,7 +36,8 @@ public class Ui_PassBuyPopup : UIPopup
         PassTexture.Node.IsOn = picture != null;
         if (MainManager.MyInfo.GetCurrentSeasonPassBaseDataDto() is { } season)
             DeckTexts.Show(CurrentSeasonTitleText, season.SeasonTitle, season.ViewSeasonNum);
-        PassPrice.Text = Ui_Shop.Page?.SeasonPass?.GetProductPrice() ?? PassPrice.Text;
+        PassPrice.Text = MainManager.MyInfo.PackageProductList?
+            .Find(static package => PurchasableItemInfo.isSeasonPass(package.GetStoreProductID()))?.GetProductPrice() ?? "";
         PassEndTimeText.Start(PassEndTime);
     }
 

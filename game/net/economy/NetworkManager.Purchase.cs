@@ -156,7 +156,8 @@ public partial class NetworkManager
             begin();
             return true;
         }
-        if (marks.JapanPurchaseType is not (0 or 1 or 2) || MainManager.Popup.OpenPopup<UI_JapanPurchaseAgreePopup>() is not { } popup)
+        if (marks.JapanPurchaseType is not (0 or 1 or 2)
+            || MainManager.Popup.OpenPopup<UI_JapanPurchaseAgreePopup>() is not { } popup)
             return false;
 
         var (total, limit) = (marks.JapanTotalPayPurchaseValue, marks.JapanPurchaseLimitValue);

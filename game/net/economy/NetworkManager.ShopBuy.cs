@@ -156,7 +156,8 @@ public partial class NetworkManager
         foreach (var drawn in reply.consumableItems ?? [])
         {
             var bat = MainManager.MyInfo.GetMyBatInfoList().Find(bat => bat.GetBatIndex() == drawn.baseDataId);
-            gains.Add(CreateDirectionInfo(drawn.quantity - (bat?.BatHaveCount ?? 0), drawn.baseDataId, bat?.GetBatIconTag() ?? ""));
+            gains.Add(CreateDirectionInfo(
+                drawn.quantity - (bat?.BatHaveCount ?? 0), drawn.baseDataId, bat?.GetBatIconTag() ?? ""));
             ShopLog.Tell("ITEM_01", bat?.GetBatNameID(), 0);
         }
         TakeWallet(reply.user);

@@ -50,7 +50,8 @@ public class ShopMainProduct : Component
 
     /// <summary>Names come from the server and go into addresses. One with "none" in it stands for no view.</summary>
     public static bool IsViewName(string name) =>
-        name != "" && !name.Contains("none") && name.All(static letter => char.IsAsciiLetterOrDigit(letter) || letter is '_' or '-');
+        name != "" && !name.Contains("none")
+            && name.All(static letter => char.IsAsciiLetterOrDigit(letter) || letter is '_' or '-');
 
     /// <summary>Fetches a view and puts it below the parent, in place of what was there.</summary>
     /// <param name="callback">Gets the view, or none when there is none. It isn't called when the one in place is right.</param>

@@ -34,7 +34,8 @@ public class UI_JapanPurchaseAgreePopup : UIPopup
         if (marks.HasMonthTurned())
             marks.JapanTotalPayPurchaseValue = 0;
         if (type is 1 or 2)
-            DeckTexts.Show(PopupTitleText, isOver ? "PopUp_PaymentLimitOverJPOnly_Title_1" : $"PopUp_PaymentLimitJPOnly_Title_{type}");
+            DeckTexts.Show(
+                PopupTitleText, isOver ? "PopUp_PaymentLimitOverJPOnly_Title_1" : $"PopUp_PaymentLimitJPOnly_Title_{type}");
         DeckTexts.Show(AlarmDesc, isOver ? "PopUp_PaymentLimitOverJPOnly_Explain_1" : "PopUp_PaymentLimitJPOnly_Explain_1");
         DeckTexts.Show(ThisMonthPurchaseValue, Amount, total);
         DeckTexts.Show(CurrentLimitPurchaseValue, Amount, limit - total);

@@ -16,7 +16,8 @@ public sealed class ShopPageTests : IDisposable
         MainManager.Database.LoadShopCashPurchasableItemDatas();
         MainManager.Database.UpdateShopPurchasableItemBaseData(
         [
-            .. new[] { (11, "Package_Rookie"), (12, "Package_RisingStar"), (15, "package_bat"), (18, "Package_Goods"), (24, "PACKAGE_PICKUP") }
+            .. new[] { (11, "Package_Rookie"), (12, "Package_RisingStar"), (15, "package_bat"),
+                (18, "Package_Goods"), (24, "PACKAGE_PICKUP") }
                 .Select(static row => new ShopPurchasableItemBaseDataDto
                 {
                     ShopPurchasableItemBaseDataId = row.Item1,
@@ -77,7 +78,8 @@ public sealed class ShopPageTests : IDisposable
         Assert.True(tile.UnlockObject.IsActive);
 
         shop.UpdateShopDailyCard(Day(card: 2, amount: 3));
-        Assert.Equal((false, false, true), (tile.UnlockObject.IsActive, tile.SoldOutTextObject.IsActive, tile.Buybutton.Node.IsActive));
+        Assert.Equal(
+            (false, false, true), (tile.UnlockObject.IsActive, tile.SoldOutTextObject.IsActive, tile.Buybutton.Node.IsActive));
         tile.OnClickCardProduct();
         var popup = MainManager.Popup.GetPopup<Ui_ShopCardProductPopup>()!;
         shop.UpdateShopDailyCard(Day(card: 2, amount: 0));
@@ -109,7 +111,8 @@ public sealed class ShopPageTests : IDisposable
                 EndSaleUtcMs = new DateTimeOffset(Clock.Utc.AddDays(2)).ToUnixTimeMilliseconds(),
             }),
         ],
-        shopPackageBanner = [.. packages.Select(static row => new ShopPackageBannerDto { PackageBaseRefid = row, CheckPopupCondition = 1 })],
+        shopPackageBanner =
+            [.. packages.Select(static row => new ShopPackageBannerDto { PackageBaseRefid = row, CheckPopupCondition = 1 })],
     };
 
     private IEnumerable<string> Banners() =>

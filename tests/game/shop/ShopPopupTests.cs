@@ -77,7 +77,8 @@ public sealed class ShopPopupTests : IDisposable
 
         shortcut.SetBannerDatas([Row("Gem", 0), Row("Camera_Banner", 1), Row("Banner_FreeBag", 0)]);
 
-        Assert.Contains(string.Join(' ', Watch(shortcut, 4)), (string[])["Gem Banner_FreeBag Gem Banner_FreeBag", "Banner_FreeBag Gem Banner_FreeBag Gem"]);
+        Assert.Contains(string.Join(' ', Watch(shortcut, 4)),
+            (string[])["Gem Banner_FreeBag Gem Banner_FreeBag", "Banner_FreeBag Gem Banner_FreeBag Gem"]);
 
         static BannerData Row(string icon, int isActive) =>
             new() { IconTag = icon, IsActive = isActive, HoldingTime = 3, BgTag = "Ui_Lobby_Btn_Ad_Right" };

@@ -7,7 +7,8 @@ internal static class SampleShop
 {
     private static readonly DailyCardSlotDto[] s_slots =
     [
-        Slot(1, 2, 200, 10), Slot(2, 2, 400, 20), Slot(2001, 2, 900, 5), Slot(34, 1, 300, 1), Slot(3, 2, 500, 0), Slot(0, 1, 0, 0),
+        Slot(1, 2, 200, 10), Slot(2, 2, 400, 20), Slot(2001, 2, 900, 5),
+            Slot(34, 1, 300, 1), Slot(3, 2, 500, 0), Slot(0, 1, 0, 0),
     ];
 
     public static DatabaseManager Tables => MainManager.Database;
@@ -63,7 +64,8 @@ internal static class SampleShop
         var bases = Read<ShopPurchasableItemBaseDataDto>("ShopPurchasableItemBaseData");
         Tables.UpdateShopPurchasableItemBaseData(bases);
         Tables.UpdateShopCashPurchasablePackageData(Read<PackageContainItemDto>("PackageContainItem"));
-        var products = Tables.LoadShopCashPurchasableItemDatas()!.ToLookup(static row => row.ChargeCashType == (short)ChargeCashType.Gem);
+        var products = Tables.LoadShopCashPurchasableItemDatas()!
+            .ToLookup(static row => row.ChargeCashType == (short)ChargeCashType.Gem);
         var now = new DateTimeOffset(Clock.Utc);
         var catalogue = new UpdateShopResult
         {
@@ -71,7 +73,8 @@ internal static class SampleShop
             PurchasableItems =
             [
                 .. products[true].Select(static row =>
-                    new PurchasableItemDto { ShopCashPurchasableItemDataId = row.Idx, ChargeCashType = 1, ChargeCashAmount = row.ChargeCashAmount }),
+                    new PurchasableItemDto { ShopCashPurchasableItemDataId = row.Idx,
+                        ChargeCashType = 1, ChargeCashAmount = row.ChargeCashAmount }),
             ],
             PackageItems =
             [
@@ -83,7 +86,8 @@ internal static class SampleShop
                     TotalSoldLimit = bases.First(one => one.ShopPurchasableItemBaseDataId == row.Idx).TotalSoldCount,
                 }),
             ],
-            shopPackageBanner = [.. products[false].Select(static row => new ShopPackageBannerDto { PackageBaseRefid = row.Idx, CheckPopupCondition = 1 })],
+            shopPackageBanner = [.. products[false].Select(
+                static row => new ShopPackageBannerDto { PackageBaseRefid = row.Idx, CheckPopupCondition = 1 })],
         };
         player.SetPackageList(catalogue.PackageItems);
         return catalogue;

@@ -27,11 +27,13 @@ internal sealed class ShopMoments : IMoments
             popup.SetCardProductPopup(new CardInfo(0, 3, 9, 34), Slot(3, 1, 90, 3), 1);
             popup.Purchase.IsUnfolded = true;
         },
-        ["shop_gear"] = static () => Open<Ui_ShopGearProductPopup>().SetGearInfo(new GearInfo(0, 2001, 4, 3), Slot(2001, 2, 900, 0), 1),
+        ["shop_gear"] = static () =>
+            Open<Ui_ShopGearProductPopup>().SetGearInfo(new GearInfo(0, 2001, 4, 3), Slot(2001, 2, 900, 0), 1),
         ["shop_chest"] = static () => Open<Ui_ShopChestProductPopup>().SetChestProduct(Tables.LoadShopChestItemData(3)!),
         ["shop_bat"] = static () => Open<Ui_ShopConsumableProductPopup>().SetConsumAbleProductPopupByDeck(new BatInfo(19)),
         ["shop_ball"] = static () => Open<Ui_ShopConsumableBallProductPopup>().SetConsumAbleProductPopupByDeck(new BallInfo(8)),
-        ["shop_exchange"] = static () => Open<Ui_ShopExchangeProductPopup>().SetExchangeProduct(Tables.LoadShopExchangeItemDatas()![3]),
+        ["shop_exchange"] = static () =>
+            Open<Ui_ShopExchangeProductPopup>().SetExchangeProduct(Tables.LoadShopExchangeItemDatas()![3]),
         ["shop_draw"] = static () => Open<Ui_ShopLuckyBatProductPopup>().SetData(Tables.LoadShopLuckyDrawBaseData()!),
         ["shop_ticket"] = static () => Open<Ui_ShopEventTicketProductPopup>(),
         ["shop_age"] = static () => Open<UI_JapanPurchaseAgreePopup>().SetSelectTypeObject(null),

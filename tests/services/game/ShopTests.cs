@@ -104,7 +104,8 @@ public sealed class ShopTests : IClassFixture<ServicesStand>, IDisposable
         }
 
         await player.Post<UpdateShopResult>("/shop/update");
-        Assert.Equal(2001, (await player.Post<BuyDailyCardResult>("/shop/buyDailyCard", new { SlotIdx = 1 })).cardItem!.CardDataIndex);
+        Assert.Equal(
+            2001, (await player.Post<BuyDailyCardResult>("/shop/buyDailyCard", new { SlotIdx = 1 })).cardItem!.CardDataIndex);
         Assert.Equal("SOLD_OUT", await player.Refused("/shop/buyDailyCard", new { SlotIdx = 2 }));
     }
 
@@ -157,7 +158,8 @@ public sealed class ShopTests : IClassFixture<ServicesStand>, IDisposable
 
         foreach (var pickUp in new[] { Product(24), Product(26) })
         {
-            var chest = await player.Post<BuyChestResponse>("/shop/buyChest", new { ShopChestItemDataId = pickUp.ChargeCashAmount });
+            var chest = await player.Post<BuyChestResponse>(
+                "/shop/buyChest", new { ShopChestItemDataId = pickUp.ChargeCashAmount });
             var legendary = Assert.Single(Cards(chest.reward!, rarity: 4));
             Assert.Equal((pickUp.BonusCashAmount, 1), (legendary.BaseDataId, legendary.QuantityOrAmount));
         }
@@ -172,10 +174,12 @@ public sealed class ShopTests : IClassFixture<ServicesStand>, IDisposable
             shop.shopPackageBanner!.Any(one => one.PackageBaseRefid == package));
     }
 
-    private ShopCashPurchasableItemData Product(int index) => Rows.LoadShopCashPurchasableItemDatas()!.Single(row => row.Idx == index);
+    private ShopCashPurchasableItemData Product(int index) =>
+        Rows.LoadShopCashPurchasableItemDatas()!.Single(row => row.Idx == index);
 
     private IEnumerable<GachaRewardEntry> Cards(GachaRewardEntry[] chest, int rarity) => chest.Where(entry =>
-        entry.ItemType == (int)GameDefine.GachaRewardEntryItemType.Card && Rows.LoadPlayerData(entry.BaseDataId)?.Rarity == rarity);
+        entry.ItemType == (int)GameDefine.GachaRewardEntryItemType.Card
+            && Rows.LoadPlayerData(entry.BaseDataId)?.Rarity == rarity);
 
     private static async Task<long> Begin(Player player, ShopCashPurchasableItemData product)
     {

@@ -104,7 +104,8 @@ public class Ui_ShopSpecialProductItem : ContentTile
         PurchasedItemType.Coin or PurchasedItemType.Gem => MainManager.UI.GetAtlas("Shop", row.SpriteTag),
         PurchasedItemType.Bat => MainManager.UI.GetAtlas("Bat", row.SpriteTag),
         PurchasedItemType.Ball => MainManager.UI.GetAtlas("Ball", row.SpriteTag),
-        PurchasedItemType.GachaBagByBase or PurchasedItemType.GachaBagByReward => MainManager.UI.GetAtlas("RandomBag", row.SpriteTag),
+        PurchasedItemType.GachaBagByBase or PurchasedItemType.GachaBagByReward =>
+            MainManager.UI.GetAtlas("RandomBag", row.SpriteTag),
         PurchasedItemType.EventGameTicket => MainManager.UI.GetAtlas("Shop", "Ui_Shop_Ticket"),
         PurchasedItemType.EventGamePremiumTicket => MainManager.UI.GetAtlas("Shop", "Ui_Shop_PremiumTicket"),
         _ => null,
@@ -116,7 +117,9 @@ public class Ui_ShopSpecialProductItem : ContentTile
         if (kind is PurchasedItemType.Card or PurchasedItemType.Gear)
             return;
         Picture.Sprite = PictureOf(row);
-        Amount.Text = kind is PurchasedItemType.Coin or PurchasedItemType.Gem ? DeckTexts.Number(row.ItemParam1) : Several(row.ItemParam2);
+        Amount.Text = kind is PurchasedItemType.Coin or PurchasedItemType.Gem
+            ? DeckTexts.Number(row.ItemParam1)
+            : Several(row.ItemParam2);
         Appear(tapped);
     }
 }

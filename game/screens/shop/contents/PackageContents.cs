@@ -223,7 +223,8 @@ public class ChestPackageContents : PackageContents
         var chest = rows.FindLast(static row => Is(row, PurchasedItemType.GachaBagByBase));
         var (rarity, count) = FindPromise(chest == null ? null : ShopMainProduct.RewardsOf(chest.ItemParam1));
         ContainsCardRateInfo.Node.IsOn = count > 0;
-        ContainsCardRateInfo.Sprite = MainManager.AssetBundle.ResourcesLoad<Sprite>("Shop", "Card_" + ShopMainProduct.NameOf(rarity));
+        ContainsCardRateInfo.Sprite =
+            MainManager.AssetBundle.ResourcesLoad<Sprite>("Shop", "Card_" + ShopMainProduct.NameOf(rarity));
         TextAmount.Text = $"x{count}";
     }
 }

@@ -49,7 +49,8 @@ public class BannerController : UIItem
         BannerItemaList =
         [
             .. rows.Where(static row => row.IsActive == 0).Select(row =>
-                new BannerItem(row.idx, GetBannerType(row.BannerType), row.TypeValue, row.BgTag, row.IconTag, row.HoldingTime, BgColors[0])
+                new BannerItem(
+                    row.idx, GetBannerType(row.BannerType), row.TypeValue, row.BgTag, row.IconTag, row.HoldingTime, BgColors[0])
                 {
                     StartDate = ReadDate(row.StartDate),
                     EndDate = ReadDate(row.EndDate),
@@ -154,7 +155,8 @@ public class BannerController : UIItem
             eAdsTag.FG_FreeReward_PopUp2 => Of("Banner_FreeBag", GiftStyle),
             eAdsTag.FG_FreeReward_PopUp3 => Of("Banner_FreeBat", GiftStyle),
             _ when MainManager.MyInfo.GetPassPurchased() =>
-                Of("Banner_FreeGift_StarPass", StrikeOutStyle) with { BgColor = BgColors[1], NameTag = ["ButtonTxt.Star", "Shop.Pass"] },
+                Of("Banner_FreeGift_StarPass", StrikeOutStyle)
+                    with { BgColor = BgColors[1], NameTag = ["ButtonTxt.Star", "Shop.Pass"] },
             _ => Of("Banner_FreeGift_Card", StrikeOutStyle),
         };
         return banner with { AdsTag = tag };

@@ -25,8 +25,9 @@ public class StagePiece : Component
         var scale = size * float.Lerp(Smallest, 1, Ease.BackOut(share));
         if (scale != Node.LocalScale)
             Node.LocalScale = scale;
+        var wave = (float)Math.Sin((Clock.Now / FloatSeconds * Math.Tau) + turn);
         if (drift != 0)
-            Node.Box.Place = Node.Box.Place with { Y = height + (drift * (float)Math.Sin((Clock.Now / FloatSeconds * Math.Tau) + turn)) };
+            Node.Box.Place = Node.Box.Place with { Y = height + (drift * wave) };
     }
 }
 

@@ -37,7 +37,8 @@ public class UI_SpecialPackageInfoPopup : UIPopup
         (PackageItemInfo, rows) = (packageItemInfo, ShopMainProduct.ContentsOf(packageItemInfo));
         DeckTexts.Show(TitleTexts, packageItemInfo.GetItemNameiD());
         var colors = TitleTexts.Node.GetOrAdd<UITextGradient>();
-        (colors.m_color1, colors.m_color2, colors.m_angle) = (packageItemInfo.GetTitleColor1(), packageItemInfo.GetTitleColor2(), 180);
+        (colors.m_color1, colors.m_color2, colors.m_angle) =
+            (packageItemInfo.GetTitleColor1(), packageItemInfo.GetTitleColor2(), 180);
         PriceText.Text = packageItemInfo.GetProductPrice();
         WiderrufsrechtObject.IsOn = GameConfig.isKorean;
         ProbObject.IsOn = ShopMainProduct.ContainsBag(packageItemInfo);
@@ -77,7 +78,8 @@ public class UI_SpecialPackageInfoPopup : UIPopup
         if (rows.ElementAtOrDefault(index) is { } row && Show(row) is { } nameKey)
         {
             var isMoney = (PurchasedItemType)row.ItemType is PurchasedItemType.Coin or PurchasedItemType.Gem;
-            QuantityText.Text = $"{DeckTexts.Of(nameKey)} {Consumable.WriteCount(isMoney ? row.ItemParam1 : Math.Max(1, row.ItemParam2))}";
+            QuantityText.Text =
+                $"{DeckTexts.Of(nameKey)} {Consumable.WriteCount(isMoney ? row.ItemParam1 : Math.Max(1, row.ItemParam2))}";
         }
     }
 

@@ -46,7 +46,8 @@ public class Ui_ShopSpecialProductObjectItem : Component
     public IEnumerator<Wait> SetProduct(PurchasableBannerInfo[] packages)
     {
         isBuilding = true;
-        foreach (var gone in bannerList.FindAll(tile => !Array.Exists(packages, one => one.GetStoreProductID() == tile.StoreProductID)))
+        var products = Array.ConvertAll(packages, static package => package.GetStoreProductID());
+        foreach (var gone in bannerList.FindAll(tile => !products.Contains(tile.StoreProductID)))
         {
             bannerList.Remove(gone);
             gone.Node.Destroy();

@@ -67,7 +67,8 @@ public abstract class ConsumableStall : Stall
     public void ShowOwnedCounts() => Array.ForEach(ProductItems, static slot => slot.ShowOwnedCount());
 
     protected int Stock(ShopConsumableItemData[] rows) =>
-        Deal(ProductItems, rows.Where(static row => row.ShopStock == 1), static (slot, row) => slot.SetShopUIConsumableProduct(row));
+        Deal(ProductItems, rows.Where(static row => row.ShopStock == 1),
+            static (slot, row) => slot.SetShopUIConsumableProduct(row));
 }
 
 public class Ui_ShopBatProductObjectItem : ConsumableStall

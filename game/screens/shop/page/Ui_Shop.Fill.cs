@@ -18,11 +18,14 @@ public partial class Ui_Shop
         [
             ShowPass,
             () => Fill(DailyCardProduct, GameConfig.Shop_Category_DailyCard, reply.shopDailyCard, UpdateShopDailyCard),
-            () => Fill(ChestProduct, GameConfig.Shop_Category_Bag, tables.LoadShopChestItemDatas(), ChestProduct.SetBagProductionItem),
-            () => Fill(BatProduct, GameConfig.Shop_Category_Item, tables.LoadShopConsumableBatItemDatas(), BatProduct.SetBatProductItem),
+            () => Fill(
+                ChestProduct, GameConfig.Shop_Category_Bag, tables.LoadShopChestItemDatas(), ChestProduct.SetBagProductionItem),
+            () => Fill(
+                BatProduct, GameConfig.Shop_Category_Item, tables.LoadShopConsumableBatItemDatas(), BatProduct.SetBatProductItem),
             () => Fill(BallProduct, category: 1, tables.LoadShopConsumableBallItemDatas(), BallProduct.SetBallProductItem),
             ShowGems,
-            () => Fill(CoinProduct, GameConfig.Shop_Category_Coin, tables.LoadShopExchangeItemDatas(), CoinProduct.SetExhcangeProductitem),
+            () => Fill(
+                CoinProduct, GameConfig.Shop_Category_Coin, tables.LoadShopExchangeItemDatas(), CoinProduct.SetExhcangeProductitem),
         ];
         foreach (var fill in stalls)
         {
@@ -48,7 +51,8 @@ public partial class Ui_Shop
         List<PurchasableItemInfo> packages = [.. (reply.PackageItems ?? []).Select(static one => new PurchasableItemInfo(one))];
         EventTicketList = packages.FindAll(static package => package.IsTicket());
         SeasonPass = packages.Find(static package => PurchasableItemInfo.isSeasonPass(package.GetStoreProductID()));
-        SpecialPackageList = packages.FindAll(static package => SellsForMoney && !package.IsTicket() && !package.IsSalePeriodExpired());
+        SpecialPackageList =
+            packages.FindAll(static package => SellsForMoney && !package.IsTicket() && !package.IsSalePeriodExpired());
         BannerPackageList =
         [
             .. (reply.shopPackageBanner ?? []).Where(static banner => banner.CheckPopupCondition != 0)
@@ -68,14 +72,15 @@ public partial class Ui_Shop
     {
         var player = MainManager.MyInfo;
         PassAndSpecilProduct.Node.IsOn = SellsForMoney && GameConfig.Shop_Category_StarPass != 0
-            && !player.NoRecievePassBonusReward() && !player.GetPassPurchased() && PassAndSpecilProduct.SetPassProduct(SeasonPass);
+            && !player.NoRecievePassBonusReward() && !player.GetPassPurchased()
+                && PassAndSpecilProduct.SetPassProduct(SeasonPass);
     }
 
     private void ShowGems() => Fill(
         GemProduct, GameConfig.Shop_Category_Gem, SellsForMoney && GemProductList.Count > 0 ? GemProductList : null,
         GemProduct.SetPurchaseProductItem);
 
-    /// <summary>The server numbers the stalls, and names the number at which the page opens. Balls have none and come last.</summary>
+    /// <summary>The server numbers the stalls, and names the one at which the page opens. Balls come last.</summary>
     private void PutInOrder()
     {
         (ShopProductPosition Position, int Category)[] stalls =
@@ -93,7 +98,8 @@ public partial class Ui_Shop
         BallProduct.Node.MoveToFront();
         LegalLinks.MoveToFront();
 
-        var focused = Array.FindIndex(stalls, static stall => stall.Category != 0 && stall.Category == GameConfig.Shop_Category_Focus);
+        var focused = Array.FindIndex(
+            stalls, static stall => stall.Category != 0 && stall.Category == GameConfig.Shop_Category_Focus);
         FocusedProductPosition = focused < 0 ? ShopProductPosition.MAX : stalls[focused].Position;
         if (focused >= 0)
             SetTargetProduct(FocusedProductPosition);

@@ -14,7 +14,8 @@ public class Ui_ShopCardProductObjectItem : Stall
     public void SetDailyCardProductItem(DailyCardItemDto offers)
     {
         Talkbox.Node.IsOn = false;
-        slotsInUse = Deal(CardProductItems, (offers.SlotList ?? []).Index(), static (tile, slot) => tile.SetSlot(slot.Index + 1, slot.Item));
+        slotsInUse = Deal(
+            CardProductItems, (offers.SlotList ?? []).Index(), static (tile, slot) => tile.SetSlot(slot.Index + 1, slot.Item));
         UpdateFreeDailyCard();
         DailyCardRemainTimeText.Until(GameConfig.GetMidnightTime());
     }

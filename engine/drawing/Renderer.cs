@@ -17,8 +17,8 @@ public sealed class Renderer
     /// <summary>Counts the pictures of whole screens.</summary>
     internal static long PictureNumber { get; private set; }
 
-    /// <summary>The world whose screen was drawn last: none has been, in a run that nobody watches.</summary>
-    private static World? Watched { get; set; }
+    /// <summary>Whose screen was drawn last, by whom, on which graphics card if any, and how large.</summary>
+    private static (World World, Renderer Renderer, GRRecordingContext? Card, SKSizeI Size) Watched { get; set; }
 
     /// <summary>Whether the world looks different from when this was asked last.</summary>
     public bool HasNews(World world)
@@ -34,7 +34,7 @@ public sealed class Renderer
     public void Draw(World world, SKCanvas canvas, SKRect screen)
     {
         PictureNumber++;
-        Watched = world;
+        Watched = (world, this, canvas.Context, screen.Size.ToSizeI());
         PictureStore.Density = screen.Height / Phone.Height;
         _scenery.Collect(world);
         foreach (var camera in _scenery.Cameras)
@@ -60,30 +60,35 @@ public sealed class Renderer
         PictureStore.EndFrame();
     }
 
-    /// <summary>What all cameras show now, and if asked the interface above them. None where nobody watches.</summary>
+    /// <summary>
+    /// Draws what all cameras show now into a texture, in the way and at the size of the last frame, so that it costs no
+    /// more than a frame. False, and nothing is drawn, in a world that nobody watches.
+    /// </summary>
+    /// <param name="still">Takes the picture.</param>
     /// <param name="withInterface">The canvases are in the picture too.</param>
-    public static Texture? CaptureScreen(bool withInterface)
+    public static bool CaptureScreen(Texture still, bool withInterface)
     {
-        if (!ReferenceEquals(Watched, World.Current))
+        var (world, renderer, card, size) = Watched;
+        if (!ReferenceEquals(world, World.Current) || size.Width * size.Height == 0)
         {
-            return null;
+            return false;
         }
 
-        var renderer = new Renderer();
-        renderer._scenery.Collect(World.Current);
-        var screen = SKRect.Create(Phone.Width, Phone.Height);
-        using var surface = SKSurface.Create(new SKImageInfo(Phone.Width, Phone.Height));
+        var info = new SKImageInfo(size.Width, size.Height);
+        using var surface = (card is null ? null : SKSurface.Create(card, budgeted: true, info)) ?? SKSurface.Create(info);
+        renderer._scenery.Collect(world);
         foreach (var camera in renderer._scenery.Cameras.Where(static camera => camera.Target is null))
         {
-            renderer.Show(camera, surface.Canvas, screen);
+            renderer.Show(camera, surface.Canvas, SKRect.Create(size));
         }
 
         if (withInterface)
         {
-            renderer.ShowInterface(surface.Canvas, screen);
+            renderer.ShowInterface(surface.Canvas, SKRect.Create(size));
         }
 
-        return Texture.FromImage("capture", surface.Snapshot());
+        still.Fill(surface.Snapshot());
+        return true;
     }
 
     internal Texture Capture(World world, params ReadOnlySpan<Camera> cameras)

@@ -76,6 +76,9 @@ public sealed class Texture : IAsset<Texture>
     /// <summary>The picture in pixels at exactly this scale, for use outside the game's own drawing.</summary>
     public SKImage? Render(float scale) => _render?.Invoke(Math.Min(scale, _largestScale));
 
+    /// <summary>Frees the picture that it was filled with.</summary>
+    public void Clear() => Fill(null);
+
     /// <summary>The picture in pixels, for a size of so many pixels for each of its own; its real scale is given back.</summary>
     internal StoredPicture? At(ref float scale)
     {

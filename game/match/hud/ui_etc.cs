@@ -10,6 +10,8 @@ public class ui_etc : Component
 
     public Image changeView = null!;
 
+    private readonly Texture still = new("still", Phone.Width, Phone.Height);
+
     public void SetChangeView(int cameraState) => Fade(withHud: false, 0.5f);
 
     public void SetChangeViewNormalGame(BallPlayManager manager) => Fade(withHud: false, 1);
@@ -25,6 +27,8 @@ public class ui_etc : Component
             changeView.Node.IsOn = false;
     }
 
+    protected override void Destroyed() => still.Clear();
+
     private void Fade(bool withHud, float seconds)
     {
         if (Cover(withHud))
@@ -36,7 +40,7 @@ public class ui_etc : Component
     {
         StopRoutines();
         changeView.Node.IsOn = false;
-        if (Renderer.CaptureScreen(withHud) is not { } still)
+        if (!Renderer.CaptureScreen(still, withHud))
             return false;
         Node.Index = withHud ? int.MaxValue : 0;
         (changeView.Sprite, changeView.Color) = (new Sprite(still.Name, still), Color.White);
@@ -53,7 +57,7 @@ public class ui_etc : Component
         }
 
         yield return Wait.Seconds(AfterFade);
-        changeView.Sprite = null;
+        still.Clear();
         changeView.Node.IsOn = false;
     }
 }

@@ -54,7 +54,8 @@ public partial class NetworkManager
         if (reward.RewardInfo is not { } bag || MainManager.UI.OpenWindow<Ui_BagOpenDirection>() is not { } window)
             return;
         window.SetChestReward(bag.BaseDataId, bag.GachaRewardEntries, false);
-        REQ_UserPortraitUpdate(0);
+        if (MainManager.Platform.GetUserPortraitURL() != "")
+            REQ_UserPortraitUpdate(0);
     }
 
     /// <summary>Tells the server where to send reminders; nowhere when the player doesn't want any.</summary>

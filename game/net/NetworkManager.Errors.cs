@@ -60,7 +60,15 @@ public partial class NetworkManager
         Ui_BattleRecoveryPopup.NextProcess();
     }
 
-    public void OpenNetworkErrorPopupByGlobalRanking(long status, string text) => OpenNetworkErrorPopup(status, text);
+    /// <summary>A ranking that is being made anew is no trouble worth a message.</summary>
+    public void OpenNetworkErrorPopupByGlobalRanking(long status, string text)
+    {
+        if (ReadFailure(text)?.ClientErrorMessage?.Contains("MAINTANENCE") == true)
+            Release();
+        else
+            OpenNetworkErrorPopup(status, text);
+        FailGlobalRanking();
+    }
 
     /// <summary>The payment stays kept and is told again after each refresh of the shop, so a refusal is no news.</summary>
     public void OpenNetworkErrorPopupIAPEnd(long status, string text)

@@ -62,6 +62,10 @@ public class PopupManager : Component, ManagerEventHandler
     public T? GetPopup<T>(bool system = false)
         where T : UIPopup => Find<T>(system);
 
+    /// <summary>A popup while it is on screen.</summary>
+    public T? GetOpenPopup<T>()
+        where T : UIPopup => Find<T>(system: false) is { Node.IsActive: true } popup ? popup : null;
+
     public void ClosePopup<T>(bool system = false)
         where T : UIPopup
     {

@@ -27,6 +27,19 @@ public sealed class Pages(ChestOdds odds)
 
     internal void Map(IEndpointRouteBuilder app)
     {
+        app.MapGet("/", (HttpContext context, string? n) =>
+        {
+            // The help desk has boards for some languages; on the others the reader's own counts.
+            var language = context.Request.Headers.AcceptLanguage.ToString().Split(',')[0].ToLowerInvariant();
+            language = n switch
+            {
+                "pennantorjp" => "ja",
+                "pennantorkr" => "ko",
+                "pennantortc" => language == "zh-cn" ? language : "zh-tw",
+                _ => language.Split('-')[0],
+            };
+            return context.Response.Page(Frame(Find("HelpDesk", language)!.Replace("{address}", GameConfig.SupportAddress), language));
+        });
         app.MapGet("/ZPL/{product}/live/PNRWeb/{page}.html", (HttpContext context, string page) =>
         {
             // Some pages have a name of their own in each language; the others are written in the reader's, where they are.

@@ -16,6 +16,9 @@ public static partial class GameConfig
     /// <summary>Who answers the letters of players.</summary>
     public static string SupportAddress = "help@lateinnings.example";
 
+    /// <summary>The help desk, where that isn't the host of the notices.</summary>
+    public static string HelpDeskAddress = "";
+
     /// <summary>A translation service, for those who have one.</summary>
     public static string TranslationAddress = "";
 
@@ -39,6 +42,8 @@ public static partial class GameConfig
 
     /// <summary>Where the players meet outside the game.</summary>
     public static string CommunityURL => string.Format(PageURL, "Community");
+
+    public static string HelpDeskURL => (HelpDeskAddress != "" ? HelpDeskAddress : NoticeAddress) + "/";
 
     /// <summary>Flags of countries, each named by its code in capitals.</summary>
     public static string FlagURL => ContentHost + "/flag-pages/flags-iso/flat/48/";

@@ -46,9 +46,25 @@ public partial class NetworkManager
 
     public void RES_GetUltimateArenaRankingDirection(object[] parameter) { }
 
-    public void REQ_GetGlobalRankingData(int page) { }
+    public void REQ_GetGlobalRankingData(int page) => Queue(
+        RES_GetGlobalRankingData,
+        (answered, failed) =>
+            DVRNNetworkServices.GetGlobalTrophyRank(new GetGlobalRankingRequest { page = page }, answered, failed),
+        OpenNetworkErrorPopupByGlobalRanking);
 
-    public void RES_GetGlobalRankingData(object[] parameter) { }
+    public void RES_GetGlobalRankingData(object[] parameter)
+    {
+        if (Read<GetGlobalRankingResponse>(parameter) is not { success: true, result: { } ranking })
+        {
+            FailGlobalRanking();
+            return;
+        }
+        MainManager.Popup.GetOpenPopup<Ui_WeeklyLeaguePopup>()?.UpdateGlobalRanking(ranking);
+        MainManager.Popup.GetOpenPopup<Ui_RankingPopup>()?.UpdateGlobalRanking(ranking);
+        MainManager.Popup.GetOpenPopup<Ui_GlobalRankingPopup>()?.UpdateRanking(ranking);
+    }
+
+    private static void FailGlobalRanking() => MainManager.Popup.GetOpenPopup<Ui_GlobalRankingPopup>()?.Error();
 
     /// <summary>Takes over a reward of the arena. It names bats and balls that were gained, not those held.</summary>
     public void UpdateItems(ClaimRewardDto reward)

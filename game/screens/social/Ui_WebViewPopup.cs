@@ -24,6 +24,13 @@ public class Ui_WebViewPopup : UIPopup
         return popup;
     }
 
+    /// <summary>Opens a page in the player's browser; here when he has none.</summary>
+    public static void OpenOutside(string address, string titleKey)
+    {
+        if (!Device.OpenPage(address))
+            Open(address, titleKey);
+    }
+
     public static string GetPage(string name) => string.Format(GameConfig.PageURL, name);
 
     public static void OpenPrivacyPolicy(Action<bool>? callback = null) =>
@@ -70,8 +77,11 @@ public class Ui_WebViewPopup : UIPopup
 
     public void OnClickConfirmButton()
     {
-        Answer(true);
+        // The answer may open the next page.
+        var asker = callback;
+        callback = null;
         CloseUI();
+        asker?.Invoke(true);
     }
 
     public void OnClickExitButton() => CloseUI();

@@ -81,6 +81,7 @@ public partial class NetworkManager : Component, ManagerEventHandler
     protected override void Destroyed()
     {
         SendPacket = null;
+        ChattingServerDIsconnect();
         Log.Info("NetworkManager Destroy");
     }
 

@@ -70,6 +70,8 @@ public partial class ClanInfo
 
     public void Change(UserClanDto clan)
     {
+        if (clan.clanId == 0)
+            Leave();
         ClanID = clan.clanId;
         LeagueData = MainManager.Database.LoadClanLeagueBaseData(clan.clanLeagueDivision);
         Status = GetStatus(clan.clanRoleType);

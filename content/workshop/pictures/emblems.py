@@ -64,24 +64,6 @@ def emblem(metal, colour, shape, sign):
     return svg(field(shape, colour) + frame(shape, metal) + symbol(sign, light(metal, 0.6), dark(colour, 0.55)))
 
 
-def league_card(metal, colour, sign):
-    """The picture of a league in the list of all: its colours and its symbol, large and faint."""
-    rays = "".join(f"M470 130L{x} -60H{x + 60}Z M470 130L{x} 320H{x + 60}Z " for x in range(-40, 900, 130))
-    window = (
-        '<path id="w" d="M36 8H604A28 28 0 0 1 632 36V224A28 28 0 0 1 604 252H36A28 28 0 0 1 8 224V36A28 28 0 0 1 36 8Z"/>'
-    )
-    return svg(
-        f'<defs>{window}<linearGradient id="f" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="{light(colour, 0.15)}"/>'
-        f'<stop offset="1" stop-color="{dark(colour, 0.5)}"/></linearGradient></defs>'
-        f'<use href="#w" fill="url(#f)"/><clipPath id="c"><use href="#w"/></clipPath><g clip-path="url(#c)">'
-        f'<path d="{rays}" fill="{metal}" opacity=".14"/><g transform="translate(350 10) scale(2.6)" opacity=".3">'
-        f'<path d="{path("symbol_" + sign)}" fill="{light(metal, 0.5)}"/></g></g>'
-        f'<use href="#w" fill="none" stroke="{INK}" stroke-width="14"/>'
-        f'<use href="#w" fill="none" stroke="{metal}" stroke-width="6"/>',
-        "0 0 640 260",
-    )
-
-
 def league_line(metal):
     """The ornament below a league's name."""
     thin = "M20 17H232V23H20ZM288 17H500V23H288Z"
@@ -118,10 +100,8 @@ def draw():
         yield f"Emblem/Emblem_{i+1:03}", svg(field(shape, "#FFFFFF"))
         yield f"Emblem/Emblem_{i+1:03}_L", svg(frame(shape, "#FFFFFF" if i < 12 else "#FFC62E") + symbol(sign, "#FFFFFF"))
     for i, league in enumerate(LEAGUES, 1):
-        metal, colour, _, sign = league
         yield f"Clan/ClanLeague_{i:03}", emblem(*league)
-        yield f"Clan/ClanLeagueLine_{i:03}", league_line(metal)
-        yield f"built-in/Clan/ClanLeagueBox_{i:03}", league_card(metal, colour, sign)
+        yield f"Clan/ClanLeagueLine_{i:03}", league_line(league[0])
     for name, *league in WEEKLY:
         yield f"Lobby/Ui_Emblem_League_{name}", emblem(*league)
     teams = [*SYMBOLS, "comet", "plate"]

@@ -73,13 +73,14 @@ public class Ui_AccountConnectionPopup : UIPopup
         var (product, id) = (Product, productID);
         CloseUI();
         if (product != null)
-            MainManager.Network.IAPProcess(analyticsTag, id, product.INDEX);
+            MainManager.Network.IAPProcess(analyticsTag, id, product.GetItemDataIndex());
     }
 
     private static void Store(string product, string tag)
     {
         Preferences.Set(ProductKey, product);
         Preferences.Set(LogKey, tag);
+        Preferences.Save();
     }
 
     private void ShowProduct()
@@ -92,7 +93,7 @@ public class Ui_AccountConnectionPopup : UIPopup
         var (texts, isGuest) = (MainManager.Localization, MainManager.Platform.isGuestLogin());
         account.Node.IsOn = description.IsOn = isGuest;
         item.Node.IsOn = buy.IsOn = !isGuest;
-        title.Text = texts.GetUILocalizedValue(isGuest ? "Setting.AccountManagement" : product.NAMEKEY, title);
+        title.Text = texts.GetUILocalizedValue(isGuest ? "Setting.AccountManagement" : product.GetItemNameiD(), title);
         item.Text = GameConfig.StringFormat(texts.GetUILocalizedValue("PopupTitle.PurchaseConfirm", item), title.Text);
     }
 }

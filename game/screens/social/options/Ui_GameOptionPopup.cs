@@ -151,5 +151,6 @@ public class Ui_GameOptionPopup : UIPopup
         }
         agreementDate.Text = $"[{Clock.Local.ToString("yyyy.MM.dd", CultureInfo.InvariantCulture)}]";
         MessagePopup.IsOn = true;
+        Preferences.Save();
     }
 }

@@ -10,6 +10,8 @@ public class Ui_OptionPopup : Component
     private const string CatcherMode = "CatcherModeOnOff";
     private const string Pitching = "PitchingOperation";
     private const string Volume = "MasterVolumeValue";
+    /// <summary>Seconds for which the volume's knob has to rest before its place is written down.</summary>
+    private const float KnobRest = 0.2f;
 
     public Toggle MusicOnOff = null!;
     public Toggle SoundFXOnOff = null!;
@@ -58,6 +60,8 @@ public class Ui_OptionPopup : Component
     {
         Preferences.Set(Volume, value);
         MainManager.Sound.SetSoundVolume(value);
+        CancelCalls();
+        After(KnobRest, Preferences.Save);
     }
 
     private static bool IsOn(string option) => Preferences.GetInt(option) != 0;
@@ -65,6 +69,7 @@ public class Ui_OptionPopup : Component
     private void Flip(string option)
     {
         Preferences.Set(option, IsOn(option) ? 0 : 1);
+        Preferences.Save();
         Draw();
     }
 

@@ -101,6 +101,7 @@ public class Ui_SocialPopup : Component
         Ui_MessagePopup.CloseMessage();
         MainManager.Localization.SetSelectLanguage(SelectLanguage);
         Preferences.Set("RegistLanguae", SelectLanguage.ToString());
+        Preferences.Save();
         MainManager.Platform.GooglePlayAuthReset();
         MainManager.RestartGame();
     }

@@ -132,7 +132,7 @@ public partial class MyInfoManager
             MyUserInfo?.SetUserSwitchInfo(entry);
     }
 
-    public void SetInboxList(InBoxEntryDto[]? entries) => InboxList = [.. entries ?? []];
+    public void SetInboxList(InBoxEntryDto[]? entries) => (InboxList, inboxTime) = ([.. entries ?? []], Clock.Utc);
 
     public void SetPackageList(PurchasablePackageDto[]? packages)
     {

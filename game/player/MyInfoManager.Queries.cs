@@ -78,6 +78,10 @@ public partial class MyInfoManager
 
     public List<InBoxEntryDto> GetInBoxList() => InboxList ??= [];
 
+    /// <summary>When a mail expires; none for one that stays.</summary>
+    public DateTime? GetMailEnd(InBoxEntryDto mail) =>
+        mail.ExpiredTtlSeconds < InBoxEntryDto.UnLimitedTime ? inboxTime.AddSeconds(Math.Max(0, mail.ExpiredTtlSeconds)) : null;
+
     public PurchasableItemInfo? GetPackageItem(int baseDataIndex) =>
         PackageProductList?.Find(package => package.GetBaseDataIndex() == baseDataIndex);
 

@@ -13,6 +13,8 @@ public partial class MyInfoManager : Component, ManagerEventHandler
     public List<BatInfo>? MyBatInfoList;
     public List<BallInfo>? MyBallInfoList;
     public List<InBoxEntryDto>? InboxList;
+    /// <summary>When the mails came; their times count from then.</summary>
+    private DateTime inboxTime;
     public float MissionUpdateTime;
     public float DailyGiftUpdateTime;
     public float SeasonPassUpdateTime;

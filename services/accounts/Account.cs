@@ -66,6 +66,11 @@ public sealed class Account
     /// <summary>The last number given to anything that the account owns.</summary>
     public int LastNumber { get; set; }
 
+    /// <summary>The language in which he is written to.</summary>
+    public GameDefine.eLanguage Reads() => Enum.TryParse<SystemLanguage>(Language, out var spoken)
+        ? GameConfig.GetOfferedLanguage(GameConfig.GetLanguage(GameConfig.GetLanguageCode(spoken)))
+        : GameDefine.eLanguage.English;
+
     /// <summary>A number that nothing else of this account has.</summary>
     public int NextNumber() => ++LastNumber;
 }

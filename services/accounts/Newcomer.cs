@@ -22,7 +22,7 @@ internal static class Newcomer
         };
         account.Profile = Look(account.Id, login.Country, desk.Tables.Game);
         Equip(account, starter, desk.Tables.Game);
-        Inbox.Welcome(account);
+        Inbox.Welcome(account, desk.Clock.Now);
         if (desk.Trials.Now.Newcomers is { } start)
         {
             Help(account, start, desk.Tables.Game);

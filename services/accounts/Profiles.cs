@@ -53,8 +53,8 @@ internal static partial class Profiles
         Visit.Expect(
             NameForm().IsMatch(request.NickName) && request.NickName.Trim() == request.NickName
             && !ProhibitedWord.IsIn(request.NickName, visit.Rows.LoadProhibitedBaseData()),
-            "WRONG_NAME", "You can't use that name.");
-        Visit.Expect(!IsTaken(visit, request.NickName), "NAME_TAKEN", "Somebody has that name already.");
+            "WRONG_NAME", "PopupBody.WrongName");
+        Visit.Expect(!IsTaken(visit, request.NickName), "NAME_TAKEN", "PopupBody.Name.Duplicate");
         Visit.Expect(
             request.Uniform is >= 0 and < Uniforms && request.TeamColor1 is >= 1 and <= Colours
             && request.TeamColor2 is >= 1 and <= Colours && request.TeamLogo is >= 1 and <= Logos,

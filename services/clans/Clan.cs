@@ -36,6 +36,14 @@ public sealed class Clan
     /// <summary>Tokens of all seasons before this one.</summary>
     public long OldTokens { get; set; }
 
+    /// <summary>When the next invented player wants to join, and how many have. Only founded clans get any.</summary>
+    public DateTime? NextRecruitAt { get; set; }
+
+    public int Recruits { get; set; }
+
+    /// <summary>Whether a name, a description or a line of the chat is free of line breaks and other control characters.</summary>
+    public static bool IsOneLine(string text) => !text.Any(static letter => char.IsControl(letter) || letter is '\u2028' or '\u2029');
+
     public ClanMember? Find(long player) => Members.Find(member => member.Player == player);
 
     public ClanBadgeDto DescribeBadge() => new()

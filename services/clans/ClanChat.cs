@@ -9,6 +9,7 @@ public sealed class ClanChat(Desk desk, IHubContext<ClanChatHub> hub) : IDisposa
     public const string Greeting = "Greeting", Answer = "Answer";
 
     private const int LongestText = 200;
+    private static readonly TimeSpan s_watchPause = TimeSpan.FromSeconds(3);
 
     private readonly CancellationTokenSource _closing = new();
     private readonly ConcurrentDictionary<string, long> _listeners = [];
@@ -41,13 +42,20 @@ public sealed class ClanChat(Desk desk, IHubContext<ClanChatHub> hub) : IDisposa
             Parameters = [desk.Find(player)?.Profile.Nickname ?? ""],
         });
 
-    /// <summary>Lets an invented member say something after a while.</summary>
-    public void LetAnswer(Clan clan, string kind) => _ = SpeakLater(clan.Id, kind, _closing.Token);
+    /// <summary>Lets an invented member say something after a while, in the language of the player whom he answers.</summary>
+    public void LetAnswer(Clan clan, string kind, GameDefine.eLanguage language) =>
+        _ = SpeakLater(clan.Id, kind, language, _closing.Token);
 
     internal bool Listen(string connection, string token)
     {
         var account = desk.Records.Accounts.FindByToken(token, desk.Clock.Now);
-        return account is not null && _listeners.TryAdd(connection, account.Id);
+        if (account is null || !_listeners.TryAdd(connection, account.Id))
+        {
+            return false;
+        }
+
+        _ = WatchForRecruits(connection, _closing.Token);
+        return true;
     }
 
     internal void StopListening(string connection) => _listeners.TryRemove(connection, out _);
@@ -57,7 +65,7 @@ public sealed class ClanChat(Desk desk, IHubContext<ClanChatHub> hub) : IDisposa
     {
         var text = message.Parameters?.FirstOrDefault() ?? "";
         var account = _listeners.TryGetValue(connection, out var id) ? desk.Records.Accounts.Find(id) : null;
-        if (account is null || desk.Clans.FindOf(account) is not { } clan || text.Length is 0 or > LongestText
+        if (account is null || desk.Clans.FindOf(account) is not { } clan || text.Length is 0 or > LongestText || !Clan.IsOneLine(text)
             || (ClanInfo.MessageTypes)message.MessageType is not (ClanInfo.MessageTypes.Message or ClanInfo.MessageTypes.Emoji))
         {
             return null;
@@ -66,7 +74,7 @@ public sealed class ClanChat(Desk desk, IHubContext<ClanChatHub> hub) : IDisposa
         message.MemberUserId = id;
         message.Parameters = [text];
         Tell(clan, message);
-        LetAnswer(clan, Answer);
+        LetAnswer(clan, Answer, account.Reads());
         return message;
     });
 
@@ -82,12 +90,24 @@ public sealed class ClanChat(Desk desk, IHubContext<ClanChatHub> hub) : IDisposa
         _ = hub.Clients.Clients([.. members]).SendAsync("OnClanChatMessage", message);
     }
 
-    private async Task SpeakLater(int id, string kind, CancellationToken closing)
+    /// <summary>Who listens sees a recruit come in; all others find him there at their next visit.</summary>
+    private async Task WatchForRecruits(string connection, CancellationToken closing)
+    {
+        while (!closing.IsCancellationRequested && _listeners.TryGetValue(connection, out var player))
+        {
+            desk.Store.InTurn(() => desk.Records.Accounts.Find(player) is { } account && desk.Clans.FindOf(account) is { } clan
+                ? desk.Recruits.CatchUp(desk.Leagues.Enter(clan, desk.Clock.Now), desk.Clock.Now)
+                : null);
+            await Task.Delay(s_watchPause, closing).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
+        }
+    }
+
+    private async Task SpeakLater(int id, string kind, GameDefine.eLanguage language, CancellationToken closing)
     {
         try
         {
             await Task.Delay(LongestPause * ((1 + Random.Shared.NextDouble()) / 2), closing);
-            desk.Store.InTurn(() => Speak(id, kind));
+            desk.Store.InTurn(() => Speak(id, kind, language));
         }
         catch (OperationCanceledException)
         {
@@ -95,7 +115,7 @@ public sealed class ClanChat(Desk desk, IHubContext<ClanChatHub> hub) : IDisposa
         }
     }
 
-    private bool Speak(int id, string kind)
+    private bool Speak(int id, string kind, GameDefine.eLanguage language)
     {
         if (desk.Clans.Find(id) is not { } clan)
         {
@@ -115,7 +135,7 @@ public sealed class ClanChat(Desk desk, IHubContext<ClanChatHub> hub) : IDisposa
         {
             MemberUserId = speakers[Random.Shared.Next(speakers.Length)].Player,
             MessageType = (int)ClanInfo.MessageTypes.Message,
-            Parameters = [lines[Random.Shared.Next(lines.Length)].Text],
+            Parameters = [desk.Tables.Text(lines[Random.Shared.Next(lines.Length)].Text, language)],
         });
         return true;
     }

@@ -5,5 +5,6 @@ public sealed class ClanLine
 {
     public string Kind { get; set; } = "";
 
+    /// <summary>A key of the text table.</summary>
     public string Text { get; set; } = "";
 }

@@ -36,7 +36,9 @@ internal static class ClanLobby
         {
             ClanName = clan.Name,
             Location = clan.Location,
-            Description = clan.Description,
+            Description = clan.Id <= ClanSeats.Clans && visit.Tables.Own<ClanLine>().Any(line => line.Text == clan.Description)
+                ? visit.Tables.Text(clan.Description, visit.Account.Reads())
+                : clan.Description,
             EmblemIconId = clan.Icon,
             EmblemColorId = clan.Colour,
             JoinOpenType = (int)clan.State,
@@ -69,6 +71,7 @@ internal static class ClanLobby
         };
     }
 
+    /// <summary>Only the home update tells the player, so only that forgets it.</summary>
     private static bool TellExpulsion(Account account)
     {
         var wasExpelled = account.Membership.WasExpelled;
@@ -80,10 +83,10 @@ internal static class ClanLobby
     {
         if (visit.Desk.Clans.FindOf(visit.Account) is not { } clan)
         {
-            return new ClanEnterLobbyResult { isExpelled = TellExpulsion(visit.Account) };
+            return new ClanEnterLobbyResult { isExpelled = visit.Account.Membership.WasExpelled };
         }
 
-        visit.Desk.Leagues.Enter(clan, visit.Now);
+        visit.Desk.Recruits.CatchUp(visit.Desk.Leagues.Enter(clan, visit.Now), visit.Now);
         var (table, membership) = (visit.Desk.Leagues.Table(clan, visit.Now), visit.Account.Membership);
         var rank = Array.FindIndex(table, entry => entry.ClanId == clan.Id);
 

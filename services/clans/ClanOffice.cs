@@ -66,9 +66,9 @@ internal static class ClanOffice
     private static void Apply(Visit visit, Clan clan, ClanUpdateRequest request)
     {
         Visit.Expect(
-            request.Description.Length <= LongestDescription
+            request.Description.Length <= LongestDescription && Clan.IsOneLine(request.Description)
             && !ProhibitedWord.IsIn(request.Description, visit.Rows.LoadProhibitedClanDescData()),
-            "WRONG_DESCRIPTION", "You can't write that.");
+            "WRONG_DESCRIPTION", "PopupBody.WrongDescription");
         Visit.Expect(
             visit.Rows.LoadClanEmblemBaseData(request.EmblemIconType) is not null
             && visit.Rows.LoadClanEmblemColorData(request.EmblemColorType) is not null
@@ -85,14 +85,15 @@ internal static class ClanOffice
         Visit.Expect(visit.Account.Membership.Clan == 0, "IN_A_CLAN");
         var name = request.ClanName.Trim();
         Visit.Expect(
-            name.Length is >= ShortestName and <= LongestName
+            name.Length is >= ShortestName and <= LongestName && Clan.IsOneLine(request.ClanName)
             && !ProhibitedWord.IsIn(name, visit.Rows.LoadProhibitedClanData()),
-            "WRONG_NAME", "You can't use that name.");
+            "WRONG_NAME", "PopupBody.WrongName");
         Visit.Expect(!visit.Desk.Clans.IsTaken(name), "ALREADY_EXISTS_CLAN_NAME");
         var clan = new Clan { Name = name };
         Apply(visit, clan, request);
         var (grant, price) = (new Grant(visit), Visit.Expect(visit.Rows.LoadClanConfigData(), "NO_PRICE"));
         grant.Pay((Currency)price.CreateCostType, price.CreateCostAmount);
+        ClanRecruits.Invite(clan, visit.Now);
         visit.Desk.Clans.Found(clan);
         Enrol(visit, clan, ClanInfo.Statuses.President);
         visit.Desk.Clans.Keep(clan);
@@ -119,7 +120,7 @@ internal static class ClanOffice
     private static ClanUpdateResponse Update(Visit visit, ClanUpdateRequest request)
     {
         var (clan, _) = Enter(visit, asPresident: true);
-        Apply(visit, clan, request);
+        Apply(visit, visit.Desk.Recruits.CatchUp(clan, visit.Now), request);
         visit.Desk.Clans.Keep(clan);
         return new ClanUpdateResponse { Result = new ClanUpdateResult { UpdatedProfile = ClanLobby.Describe(visit, clan) } };
     }
@@ -128,11 +129,11 @@ internal static class ClanOffice
     {
         var clan = Visit.Expect(visit.Desk.Clans.Find((int)visit.NumberFromPath("id")), "CLAN_NOT_FOUND");
         Visit.Expect(visit.Account.Membership.Clan == 0, "IN_A_CLAN");
-        Visit.Expect(ClanLobby.IsOpenTo(visit, clan), "CLAN_CLOSED", "You can't join this clan.");
+        Visit.Expect(ClanLobby.IsOpenTo(visit, clan), "CLAN_CLOSED", "PopupBody.ClanClosed");
         Enrol(visit, clan, ClanInfo.Statuses.Member);
         visit.Desk.Clans.Keep(clan);
         visit.Desk.Chat.Announce(clan, ClanInfo.MessageTypes.Joined, visit.Account.Id);
-        visit.Desk.Chat.LetAnswer(clan, ClanChat.Greeting);
+        visit.Desk.Chat.LetAnswer(clan, ClanChat.Greeting, visit.Account.Reads());
         return new ClanJoinResponse
         {
             Result = new ClanJoinResult { ClanId = clan.Id, JoinedClanProfile = ClanLobby.Describe(visit, clan) },

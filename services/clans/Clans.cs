@@ -6,7 +6,8 @@ public sealed class Clans(Store store, People people, GameTables tables)
     private const int FirstFounded = 1001, Icons = 24, Colours = 16, ClosedEvery = 3;
 
     private readonly Shelf<Clan> _clans = new(store, "clan");
-    private readonly Shelf<ClanName> _names = new(store, "clanname");
+    private readonly Shelf<ClanLink> _names = new(store, "clanname");
+    private readonly Shelf<ClanLink> _recruits = new(store, "recruit");
 
     // Best first.
     private readonly Lazy<ILookup<int, Person>> _members = new(() =>
@@ -26,7 +27,17 @@ public sealed class Clans(Store store, People people, GameTables tables)
     public Clan? FindOf(Account account) => account.Membership.Clan > 0 ? Find(account.Membership.Clan) : null;
 
     /// <summary>The clan of an invented player, unless somebody threw him out.</summary>
-    public Clan? FindOf(Person person) => Find(person.Clan) is { } clan && clan.Find(person.Id) is not null ? clan : null;
+    public Clan? FindOf(Person person) => Find(LastClanOf(person)) is { } clan && clan.Find(person.Id) is not null ? clan : null;
+
+    /// <summary>The least of those who were made up without a clan, have none now, and weren't thrown out of this one.</summary>
+    public Person? FindFree(Clan clan) =>
+        _members.Value[0].LastOrDefault(person => LastClanOf(person) != clan.Id && FindOf(person) is null);
+
+    public void Recruit(Clan clan, Person person)
+    {
+        clan.Members.Add(new ClanMember { Player = person.Id });
+        _recruits.Put(person.Id, new ClanLink(clan.Id));
+    }
 
     public bool IsTaken(string name) => _names.Find(Key(name)) is not null || All.Any(clan => Key(clan.Name) == Key(name));
 
@@ -35,7 +46,7 @@ public sealed class Clans(Store store, People people, GameTables tables)
     public void Found(Clan clan)
     {
         clan.Id = Math.Max(FirstFounded, _clans.All().Select(static other => other.Id + 1).DefaultIfEmpty().Max());
-        _names.Put(Key(clan.Name), new ClanName(clan.Id));
+        _names.Put(Key(clan.Name), new ClanLink(clan.Id));
         Keep(clan);
     }
 
@@ -46,6 +57,8 @@ public sealed class Clans(Store store, People people, GameTables tables)
     }
 
     private static string Key(string name) => name.ToUpperInvariant();
+
+    private int LastClanOf(Person person) => person.Clan != 0 ? person.Clan : _recruits.Find(person.Id)?.Clan ?? 0;
 
     /// <summary>A new copy each time, since whoever gets it may change it.</summary>
     private Clan Invent(int id)
@@ -79,6 +92,6 @@ public sealed class Clans(Store store, People people, GameTables tables)
         _ => ClanInfo.Statuses.Member,
     };
 
-    /// <summary>Whose name it is.</summary>
-    private sealed record ClanName(int Clan);
+    /// <summary>The clan that a name or a recruit belongs to.</summary>
+    private sealed record ClanLink(int Clan);
 }

@@ -14,6 +14,7 @@ public sealed class Desk : IDisposable
         People = new People(tables);
         Clans = new Clans(store, People, tables);
         Leagues = new ClanLeagues(this);
+        Recruits = new ClanRecruits(this);
         Chat = new ClanChat(this, chat);
     }
 
@@ -38,6 +39,8 @@ public sealed class Desk : IDisposable
     public Clans Clans { get; }
 
     public ClanLeagues Leagues { get; }
+
+    public ClanRecruits Recruits { get; }
 
     public ClanChat Chat { get; }
 

@@ -54,12 +54,12 @@ public sealed class Grant(Visit visit)
         Visit.Expect(price >= 0 && currency is Currency.Gems or Currency.Coins, "NO_PRICE");
         if (currency == Currency.Gems)
         {
-            Visit.Expect(price <= purse.AllGems, "NOT_ENOUGH_GEMS", "You don't have enough gems for that.");
+            Visit.Expect(price <= purse.AllGems, "NOT_ENOUGH_GEMS", "PopupBody.NotEnoughGems");
             purse.TakeGems((int)price);
         }
         else
         {
-            Visit.Expect(price <= purse.AllCoins, "NOT_ENOUGH_COINS", "You don't have enough coins for that.");
+            Visit.Expect(price <= purse.AllCoins, "NOT_ENOUGH_COINS", "PopupBody.NotEnoughCoins");
             purse.TakeCoins(price);
         }
     }

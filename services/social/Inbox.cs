@@ -9,18 +9,18 @@ internal static class Inbox
         {
             Result = new InboxListResult
             {
-                inBoxEntries = [.. Open(visit).Select(mail => mail.Describe(visit.Account.Id, visit.Now))],
+                inBoxEntries = [.. Open(visit).Select(mail => mail.Describe(visit))],
             },
         });
         routes.Post<SocialClaimMailRewardRequest>("/social/claimMailReward", Claim);
     }
 
     /// <summary>Sends the letters that every new account finds.</summary>
-    public static void Welcome(Account account)
+    public static void Welcome(Account account, DateTime now)
     {
         foreach (var mail in GameTables.Read<Mail>("WelcomeMail"))
         {
-            mail.Id = account.NextNumber();
+            (mail.Id, mail.ExpiresAt) = (account.NextNumber(), now + mail.Lifetime);
             account.Mails.Add(mail);
         }
     }
@@ -42,7 +42,7 @@ internal static class Inbox
         {
             Result = new ClaimMailRewardResult
             {
-                InboxEntry = mail.Describe(visit.Account.Id, visit.Now),
+                InboxEntry = mail.Describe(visit),
                 BagReward = grant.Chests?[0],
                 User = grant.User,
                 CardItems = grant.Cards,

@@ -12,11 +12,15 @@ public sealed class Mail
 
     public int Type { get; set; }
 
+    /// <summary>Both are keys of the text table, or the words themselves.</summary>
     public string Subject { get; set; } = "";
 
     public string Message { get; set; } = "";
 
     public GachaRewardEntry? Reward { get; set; }
+
+    /// <summary>How long it stays from the moment in which it is sent; for good unless said.</summary>
+    public TimeSpan? Lifetime { get; set; }
 
     public DateTime? ExpiresAt { get; set; }
 
@@ -27,19 +31,15 @@ public sealed class Mail
     [JsonIgnore]
     public bool IsOpen => Type == Gift || (Type == GiftAfterAd && IsFree);
 
-    public InBoxEntryDto Describe(long userId, DateTime now)
+    public InBoxEntryDto Describe(Visit visit) => new()
     {
-        const long Never = 30_000_000;
-        return new InBoxEntryDto
-        {
-            InboxEntryId = Id,
-            UserId = userId,
-            MailType = Type,
-            IsRewardable = Reward is not null,
-            RewardJson = JsonHelper.SerializeObject(Reward ?? new GachaRewardEntry()),
-            Subject = Subject,
-            Message = Message,
-            ExpiredTtlSeconds = ExpiresAt is { } time ? WireTime.SecondsUntil(time, now) : Never,
-        };
-    }
+        InboxEntryId = Id,
+        UserId = visit.Account.Id,
+        MailType = Type,
+        IsRewardable = Reward is not null,
+        RewardJson = JsonHelper.SerializeObject(Reward ?? new GachaRewardEntry()),
+        Subject = visit.Tables.Text(Subject, visit.Account.Reads()),
+        Message = visit.Tables.Text(Message, visit.Account.Reads()),
+        ExpiredTtlSeconds = ExpiresAt is { } time ? WireTime.SecondsUntil(time, visit.Now) : InBoxEntryDto.UnLimitedTime,
+    };
 }

@@ -62,7 +62,7 @@ public partial class PlatformManager
             disabled = !SignedInFirebase(),
         },
         Country = GameConfig.UserCountryCode,
-        Language = LanguageEntry.OfMachine.System.ToString(),
+        Language = LanguageEntry.Of(GameConfig.GetRegistLanguage()).System.ToString(),
         MarketType = IAPManager.Market,
         OsType = Android,
         PushToken = Ui_AgreementPopup.IsDayPush() ? MainManager.PushNotification.GetUserFirebaseMessageToken() : "",
@@ -74,7 +74,7 @@ public partial class PlatformManager
         authUserRecord = new DvrnAuthUserRecord { providerData = [] },
         ignoreTokenVerify = true,
         Country = GameConfig.GetCountryCode(),
-        Language = LanguageEntry.OfMachine.System.ToString(),
+        Language = LanguageEntry.Of(GameConfig.GetRegistLanguage()).System.ToString(),
     };
 
     public List<DvrnAuthProviderUserInfo>? GetUserProviderData() => user?.Providers.ConvertAll(static account =>

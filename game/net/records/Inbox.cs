@@ -2,6 +2,9 @@ namespace LateInnings;
 
 public class InBoxEntryDto
 {
+    /// <summary>So many seconds and more are no end at all.</summary>
+    public const long UnLimitedTime = 30_000_000;
+
     public long InboxEntryId;
     public long UserId;
     public int MailType;

@@ -58,7 +58,7 @@ public class Ui_ClanRankingPopup : UIPopup
     {
         direction?.Stop();
         tokenDirection.Clear();
-        tokenDirection.Node.FindAll<CoinUnitObject>().ForEach(static coin => coin.Node.Destroy());
+        tokenDirection.Node.FindAll<CoinDirectionObject.CoinUnitObject>().ForEach(static coin => coin.Node.Destroy());
         rows.Clear();
     }
 

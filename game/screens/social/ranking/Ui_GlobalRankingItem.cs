@@ -1,0 +1,53 @@
+namespace LateInnings;
+
+/// <summary>A player in the global ranking. A tap shows his profile.</summary>
+public class Ui_GlobalRankingItem : Ui_SurvivalObject
+{
+    public RankMedal rank = null!;
+    public Label point = null!;
+    public UIGradient background = null!;
+    public Ui_UserInformation userInformation = null!;
+    public Node outline = null!;
+    public Node shine = null!;
+    /// <summary>The colours of the background, from left to right: of the first, of the player, of all others.</summary>
+    public Color[] topBackground = [];
+    public Color[] userBackground = [];
+    public Color[] otherBackground = [];
+
+    public int Number { get; private set; }
+
+    public GlobalRankingEntry? Data { get; private set; }
+
+    public bool IsOwn => Data?.userProfileBaseDto is { } profile && MainManager.MyInfo.IsUserID(profile.UserId);
+
+    public void Initialize(int number, GlobalRankingEntry data)
+    {
+        (Number, Data) = (number, data);
+        ShowPlayer(data);
+        rank.Show(number);
+        point.Text = $"{data.totalWinCount}";
+        (outline.IsOn, shine.IsOn) = (IsOwn, number == 1);
+        var colors = number == 1 ? topBackground : IsOwn ? userBackground : otherBackground;
+        (background.m_color1, background.m_color2) = (colors[0], colors[1]);
+    }
+
+    public void UpdateMyProfile()
+    {
+        if (Data == null)
+            return;
+        (Data.userProfileBaseDto, Data.clanBadge) = (OwnProfile.Describe(), OwnProfile.DescribeClan());
+        ShowPlayer(Data);
+    }
+
+    public void OnClickButton()
+    {
+        if (Data?.userProfileBaseDto is { } profile)
+            MainManager.Network.REQ_GetUserProfile(profile.UserId);
+    }
+
+    private void ShowPlayer(GlobalRankingEntry data)
+    {
+        userInformation.Initialize(data.userProfileBaseDto, data.clanBadge);
+        userInformation.SetNoFlag();
+    }
+}

@@ -15,8 +15,8 @@ public static class Standings
     ];
 
     private static Mix Promotion() => new Tune(132)
-        .Play(Winds.Trumpet, 0, "F4/.33 A4/.33 C5/.34 F5/.5 C5/.25 F5+A5!/1.75 -/1.5", -2, -0.1)
-        .Play(Winds.Trombone, 0, "F3/1 A3/.75 F3+C4!/1.75 -/1.5", -2, 0.15)
+        .Play(Winds.Trumpet, 0, "F4/.33 A4/.33 C5/.34 F5/.5 C5/.25 F5+A5!/1.75 -/.5", -2, -0.1)
+        .Play(Winds.Trombone, 0, "F3/1 A3/.75 F3+C4!/1.75 -/.5", -2, 0.15)
         .Beat(Drums.Snare, 0, 1, "ooo.x..X........", -8).Played()
         .Add(Rewards.Sparkle("F6", "A6", "C7", "F7"), 0.8, -11).In(Space.Hall, -7);
 

@@ -11,7 +11,7 @@ internal sealed class PeopleMoments : IMoments
     {
         ["unlock_arena"] = static () => Bundle.Find<Layout>(nameof(ArenaUnlockDirection))!.Create(MainManager.UI.SafeArea),
         ["unlock_ranking"] = static () => Bundle.Find<Layout>(nameof(UnlockRankingDirection))!.Create(MainManager.UI.SafeArea),
-        ["options"] = static () => Open<Ui_GameOptionPopup>().Show(Ui_GameOptionPopup.MenuTypes.Setting),
+        ["options_settings"] = static () => Open<Ui_GameOptionPopup>().Show(Ui_GameOptionPopup.MenuTypes.Setting),
         ["options_social"] = static () => OpenSocialOptions(),
         ["options_language"] = static () => OpenSocialOptions().SocialPopup.OnClickLanguage(),
         ["options_push"] = static () =>
@@ -28,7 +28,7 @@ internal sealed class PeopleMoments : IMoments
             MainManager.MyInfo.UnregistTime = Clock.Utc.AddDays(6.5);
             Open<Ui_AccountSecessionPopup>().Show(Ui_AccountSecessionPopup.Types.Restore);
         },
-        ["profile"] = static () => Open<Ui_ProfilePopup>().SetOtherProfileContent(
+        ["profile_other"] = static () => Open<Ui_ProfilePopup>().SetOtherProfileContent(
             Person(2),
             [.. Enumerable.Range(1, 8).Select(static n => new DeckProfileDto { cardDataIndex = 50 + n, cardLevel = 3, positionCode = 1100 + (11 * n) })],
             null, 2, Badge(3), 1, 1, 0),
@@ -41,7 +41,7 @@ internal sealed class PeopleMoments : IMoments
         ["profile_edit"] = static () => Open<Ui_EditProfilePopup>().OnClickLogoSelect(5),
         ["ranking_summary"] = static () => OpenSummary(),
         ["ranking_rules"] = static () => OpenSummary().OnClickArenaButton(),
-        ["ranking"] = static () => Open<Ui_GlobalRankingPopup>().UpdateRanking(Ranking),
+        ["ranking_list"] = static () => Open<Ui_GlobalRankingPopup>().UpdateRanking(Ranking),
         ["inbox"] = static () =>
         {
             Enter();

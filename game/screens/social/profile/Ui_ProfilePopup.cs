@@ -134,10 +134,10 @@ public class Ui_ProfilePopup : UIPopup
 
     public void OnClickExileButton()
     {
-        if (other?.Id is not (null or 0) and var member && !MainManager.MyInfo.IsUserID(member.Value))
+        if (other is { Id: not 0 and var member } && !MainManager.MyInfo.IsUserID(member))
         {
             Ui_MessagePopup.QuestionByKey(
-                "PopupTitle.Exile", "PopupBody.Exile", () => MainManager.Network.REQ_ClanExpulsion(member.Value), null);
+                "PopupTitle.Exile", "PopupBody.Exile", () => MainManager.Network.REQ_ClanExpulsion(member), null);
         }
     }
 

@@ -95,8 +95,8 @@ internal static class DailyCards
     private static BuyDailyCardResult Buy(Visit visit, ShopBuyDailyCardRequest request)
     {
         var shop = Today(visit);
-        ExpectSent(shop.AreCardsSent);
         var slot = Visit.Expect(Array.Find(shop.Cards, slot => slot.slotIdx == request.SlotIdx), "NO_OFFER");
+        ExpectSent(shop.AreCardsSent);
         Visit.Expect(slot.amount > 0, "SOLD_OUT", "You have bought that today.");
         var grant = new Grant(visit);
         grant.Pay((Currency)slot.priceType, slot.price);

@@ -3,6 +3,16 @@ namespace LateInnings;
 /// <summary>A new season begins.</summary>
 public class Ui_SeasonOpenPopup : UIPopup
 {
+    public Node? productObject;
+
+    /// <summary>What it shows comes from the content host, like the shop's offers.</summary>
+    public override void Open()
+    {
+        base.Open();
+        if (productObject != null)
+            ShopMainProduct.Download(productObject, "Shop_SeasonOpenPopup", ConnectButtons);
+    }
+
     public override void CloseUI()
     {
         base.CloseUI();
@@ -14,5 +24,11 @@ public class Ui_SeasonOpenPopup : UIPopup
     {
         base.CloseUI();
         MainManager.UI.OpenWindow<Ui_FieldBonus>()?.SetFieldBonus(MainManager.MyInfo.GetCurrentPassSeason());
+    }
+
+    private void ConnectButtons(Node? view)
+    {
+        GameConfig.FindComponent<Button>(Node, "ExitButton")?.Clicked.Add(CloseUI);
+        GameConfig.FindComponent<Button>(Node, "GoButton")?.Clicked.Add(OnClickLinkButton);
     }
 }

@@ -72,7 +72,9 @@ internal class Hands(uint seed)
         return course + new Vector2(pitcher.preHenkaX + Bell(PitchError), pitcher.preHenkaY + Bell(PitchError));
     }
 
-    /// <summary>Where he takes the pitch in the air to arrive, and at which share of its way he swings; never, if he lets it go.</summary>
+    /// <summary>
+    /// Where he takes the pitch in the air to arrive, and at which share of its way he swings; never, if he lets it go.
+    /// </summary>
     protected (Vector2 Place, float At) ReadPitch(BallPlayManager match)
     {
         var pitcher = match.pitcher;

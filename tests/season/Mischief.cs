@@ -33,7 +33,8 @@ internal sealed class Mischief(uint seed, bool isByTouch)
                 Leave();
                 break;
             case 4 when isByTouch:
-                TouchInput.Current.Move(0, new Vector2(fate.Range(-200, Phone.Width + 200), fate.Range(-200, Phone.Height + 200)));
+                TouchInput.Current.Move(
+                    0, new Vector2(fate.Range(-200, Phone.Width + 200), fate.Range(-200, Phone.Height + 200)));
                 break;
             case 5 when isByTouch:
                 PushAnyButton();

@@ -81,7 +81,8 @@ internal sealed class TouchHands(uint seed) : Hands(seed)
         return For(ThinkingTime / 2).Concat(Tap(choice));
     }
 
-    private IEnumerable<bool> Aim() => Press(rest).Concat(MoveBy(ChooseAim(match), 0.2f)).Concat(WatchBar(Control.pitchingControl.pitchGague2));
+    private IEnumerable<bool> Aim() =>
+        Press(rest).Concat(MoveBy(ChooseAim(match), 0.2f)).Concat(WatchBar(Control.pitchingControl.pitchGague2));
 
     private IEnumerable<bool> WatchBar(UI_PitchGauge2 bar)
     {

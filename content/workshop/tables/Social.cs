@@ -99,7 +99,8 @@ internal static class Social
         [
             (LateInnings.StatsColors.Types.Running, usual, band => (dark[band], bright[band])),
             (LateInnings.StatsColors.Types.Batter, [60, 90, 120, 160, 9999], band => (dark[band], bright[band])),
-            (LateInnings.StatsColors.Types.Pitcher, [69, 89, 109, 150, 9999], band => ("PitchingSelectBG_" + pitchButtons[band], "")),
+            (LateInnings.StatsColors.Types.Pitcher, [69, 89, 109, 150, 9999],
+                band => ("PitchingSelectBG_" + pitchButtons[band], "")),
             (LateInnings.StatsColors.Types.Throwing, usual, band => (dark[band], bright[band])),
             (LateInnings.StatsColors.Types.OutGameSlider, usual, band => ($"StatBar_{band + 1:D3}", "")),
         ];

@@ -9,7 +9,8 @@ internal sealed partial class Walker
 
     private static BallPlayManager? Match => BallPlayManager.GetInstance;
 
-    [Step("play [won|lost]", "plays the match to its end by touches; \"won\" and \"lost\" rig the score so that it ends soon, and so")]
+    [Step("play [won|lost]",
+        "plays the match to its end by touches; \"won\" and \"lost\" rig the score so that it ends soon, and so")]
     private void PlayMatch(RoadStep step)
     {
         Await(static () => Match is { bGameOver: false }, static () => "no match begins", 90);

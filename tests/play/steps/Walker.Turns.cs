@@ -5,7 +5,8 @@ namespace LateInnings.Play;
 /// <summary>Steps for roads that work the controls of a match themselves.</summary>
 internal sealed partial class Walker
 {
-    [Step("turn bat|pitch [runner]", "plays on to the next pitch of that kind, with a runner on first if asked; that half never ends")]
+    [Step("turn bat|pitch [runner]",
+        "plays on to the next pitch of that kind, with a runner on first if asked; that half never ends")]
     private void Turn(RoadStep step)
     {
         Await(static () => Match is { bGameOver: false }, static () => "no match begins", 90);

@@ -101,8 +101,8 @@ public partial class Ui_InGameControl
         Steal_Rating[baseIndex].Color = orderedColor;
     }
 
-    public void SetPickOffCount(int count) =>
-        PickOffCountText.Text = $"{Util.GetStringKey_Ingame("Ingame.PickOff", PickOffCountText, false)} <color=#FFFF00>({count})</color>";
+    public void SetPickOffCount(int count) => PickOffCountText.Text =
+        $"{Util.GetStringKey_Ingame("Ingame.PickOff", PickOffCountText, false)} <color=#FFFF00>({count})</color>";
 
     public void SetStealTuto(float delay) =>
         Ui_Talk_ingame.Show(StealPickInfoObject.Node.Child("tuto_pos")!, true, "Tutorial_Steal", -164, -405, 100, delay);

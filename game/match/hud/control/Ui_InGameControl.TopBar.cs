@@ -16,7 +16,8 @@ public partial class Ui_InGameControl
         (isMyTeam ? myPlate : opponentPlate).Show(pCharacter);
     }
 
-    public void SetTopUIBattingView(bool isMyTeam, bool isMyTurn, CPlayer pCharacter) => InitTopUICharacter(isMyTeam, pCharacter, true);
+    public void SetTopUIBattingView(bool isMyTeam, bool isMyTurn, CPlayer pCharacter) =>
+        InitTopUICharacter(isMyTeam, pCharacter, true);
 
     public void SetTopUICharacterEmpty(bool isMyTeam) => (isMyTeam ? myPlate : opponentPlate).Show(null);
 

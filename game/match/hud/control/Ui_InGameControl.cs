@@ -90,7 +90,8 @@ public partial class Ui_InGameControl : UIWindow
         zone.Node.IsOn = bActive;
     }
 
-    public void initBattingControl(bool bNewBatter, bool bLastBuntTry) => Shown(battingControl).InitControl(bNewBatter, bLastBuntTry);
+    public void initBattingControl(bool bNewBatter, bool bLastBuntTry) =>
+        Shown(battingControl).InitControl(bNewBatter, bLastBuntTry);
 
     public void initBattingControlPowerDefault() => Shown(battingControl).initBattingControlPowerDefault();
 

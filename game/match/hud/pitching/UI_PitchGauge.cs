@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace LateInnings;
 
-/// <summary>The circle: a ring closes on the aim ever faster, and a tap stops it. The nearer, the better; too near is a miss.</summary>
+/// <summary>
+/// The circle: a ring closes on the aim ever faster, and a tap stops it. The nearer, the better; too near is a miss.
+/// </summary>
 public class UI_PitchGauge : HudPart
 {
     public const float NORMAL_SIZE_INIT = 0.8f, GOOD_SIZE_INIT = 0.65f, PERFECT_SIZE_INIT = 0.44f, MISS_SIZE = 0.25f;

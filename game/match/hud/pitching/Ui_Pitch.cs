@@ -2,14 +2,17 @@ using System.Numerics;
 
 namespace LateInnings;
 
-/// <summary>Pitching with one finger: choose a pitch, aim it, and let a gauge or the pitcher's control say how well it goes.</summary>
+/// <summary>
+/// Pitching with one finger: choose a pitch, aim it, and let a gauge or the pitcher's control say how well it goes.
+/// </summary>
 public partial class Ui_Pitch : HudPart
 {
     private const float AimDelay = 0.2f, RowY = 24;
     private const int ChoiceLearnt = 74;
 
     /// <summary>Places of the buttons by how many there are: the first in the middle, then left before right.</summary>
-    private static readonly float[][] places = [[0], [0], [-84, 84], [0, -168, 168], [-75, 75, -225, 225], [0, -147, -294, 147, 294]];
+    private static readonly float[][] places =
+        [[0], [0], [-84, 84], [0, -168, 168], [-75, 75, -225, 225], [0, -147, -294, 147, 294]];
 
     public Ui_PitchSelect[] BallSelect = [];
     public Ui_PitchControl pitchControl = null!;

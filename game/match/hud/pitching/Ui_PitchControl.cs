@@ -16,7 +16,9 @@ public class Ui_PitchControl : HudPart
     private Action? callbackPress, callbackRelease;
     private bool bPitchReleased, bTutoDrag = true;
 
-    /// <summary>The finger was down before the aim opened and hasn't moved: it may be the second half of a double click.</summary>
+    /// <summary>
+    /// The finger was down before the aim opened and hasn't moved: it may be the second half of a double click.
+    /// </summary>
     private bool isStray;
 
     private static bool IsLesson => Mode.instantTutoMode == Mode.InstanceTutorial.Pitching;

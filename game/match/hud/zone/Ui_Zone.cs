@@ -88,7 +88,9 @@ public partial class Ui_Zone : HudPart
         bAvilable = true;
     }
 
-    /// <summary>The rules say when the frame shows. It is drawn here, so that no zoom of a camera parts it from the cursors.</summary>
+    /// <summary>
+    /// The rules say when the frame shows. It is drawn here, so that no zoom of a camera parts it from the cursors.
+    /// </summary>
     public void setZoneActive(bool bActive) => manager.battingview.zoneUI.setZoneActive(bActive);
 
     /// <summary>The pitch is on its way.</summary>

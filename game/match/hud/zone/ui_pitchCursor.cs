@@ -26,7 +26,8 @@ public class ui_pitchCursor : Component
             _ => (Vector3.Zero, new Vector3(200, 0, 0)),
         };
 
-    public void ChangeBall(string tag) => meshRenderer.Texture = MainManager.AssetBundle.ResourcesLoad<Texture>("MainGame/texture", tag);
+    public void ChangeBall(string tag) =>
+        meshRenderer.Texture = MainManager.AssetBundle.ResourcesLoad<Texture>("MainGame/texture", tag);
 
     public void disable()
     {

@@ -36,7 +36,8 @@ public abstract class ControlStand : IDisposable
         table.Open();
         BallPlayManager.Hud.CameraOn();
         Manager.botPitchSpeedType = BotPitchSpeed.Slow_Gesei;
-        BallPlayManager.Teams.GetTeamPitcher(0).ballType = [PitchingArsenal.FASTBALL, 0, PitchingArsenal.CURVE, 0, PitchingArsenal.SINKER];
+        BallPlayManager.Teams.GetTeamPitcher(0).ballType =
+            [PitchingArsenal.FASTBALL, 0, PitchingArsenal.CURVE, 0, PitchingArsenal.SINKER];
         table.Bat(myTurn);
         foreach (var onBase in runnersOn)
             Manager.field.run.makeChanceRunner(Manager.batter.pBatter, onBase, onBase);

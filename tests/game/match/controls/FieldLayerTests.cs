@@ -54,7 +54,8 @@ public sealed class FieldLayerTests : ControlStand
         Assert.False(hud.crossFade.changeView.Node.IsOn);
     }
 
-    private static Node Marker(Runner runner) => Map.runners.FindAll<Minimap_Runner_P>().First(marker => marker.runner == runner).Node;
+    private static Node Marker(Runner runner) =>
+        Map.runners.FindAll<Minimap_Runner_P>().First(marker => marker.runner == runner).Node;
 
     /// <summary>The share of the pixels that are clearly others.</summary>
     private static double Changed(SKColor[] before, SKColor[] after) =>

@@ -31,7 +31,8 @@ public sealed class PitchingControlTests : ControlStand
         Press(Free);
         Release(-60, -500);
         MatchTable.RunUntil(() => IsThrown, 4);
-        Assert.Equal((PitchingArsenal.CURVE, -60, -142), (Manager.pitcher.selectedBallIndex, Zone.pitcherCursorX, Zone.pitcherCursorY));
+        Assert.Equal((PitchingArsenal.CURVE, -60, -142),
+            (Manager.pitcher.selectedBallIndex, Zone.pitcherCursorX, Zone.pitcherCursorY));
         Assert.Equal(0, Manager.fTotalPitchTimeOver);
     }
 
@@ -121,7 +122,8 @@ public sealed class PitchingControlTests : ControlStand
         Aim();
         MatchTable.RunUntil(() => Manager.startPitchEvent, 9);
         Release();
-        Assert.Equal((1, 1, false), (Manager.fTotalPitchTry, Manager.fTotalPitchTimeOver, Panel.pitchGague2.gaugeTextAnim.Node.IsOn));
+        Assert.Equal((1, 1, false),
+            (Manager.fTotalPitchTry, Manager.fTotalPitchTimeOver, Panel.pitchGague2.gaugeTextAnim.Node.IsOn));
     }
 
     [Fact]
@@ -133,6 +135,25 @@ public sealed class PitchingControlTests : ControlStand
         Panel.pitchout();
         MatchTable.RunUntil(() => IsThrown, 2);
         Assert.Equal(0, Manager.fTotalPitchTimeOver);
+    }
+
+    [Fact]
+    public void The_lesson_wants_a_drag_to_the_corner_and_holds_a_ring_that_ran_out_until_it_is_tapped()
+    {
+        Mode.instantTutoMode = Mode.InstanceTutorial.Pitching;
+        MainManager.MyInfo.MyUserInfo = new UserInfo { UserSwitchInfo = [new() { SwitchId = 74 }, new() { SwitchId = 75 }] };
+        Begin(Way.Circle);
+        Aim();
+        Release(30, 20);
+        Assert.Equal((false, 0), (Manager.startPitchEvent, Zone.pitcherCursorX));
+
+        Press(Free);
+        Release(40, 40);
+        Wait(15);
+        Assert.False(IsThrown);
+        Click(Free);
+        MatchTable.RunUntil(() => IsThrown, 1);
+        Assert.Equal((UserControlValue.Perfect, Mode.InstanceTutorial.None), (Panel.controlValue, Mode.instantTutoMode));
     }
 
     private void Begin(Way way, params int[] runnersOn)

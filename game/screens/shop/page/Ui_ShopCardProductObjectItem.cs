@@ -45,7 +45,9 @@ public class Ui_ShopCardProductObjectItem : Stall
     /// <summary>The box opens below the button when there is no room above it.</summary>
     public void OnClickInfoButton()
     {
-        const float Room = 180;
+        const float Room = 180, SecondsToRead = 5;
+        CancelCalls();
+        After(SecondsToRead, Talkbox.OnClickCloseTouch);
         if (Talkbox.Node.IsOn)
             Talkbox.Node.IsOn = false;
         else if (Ui_Shop.Page is { } page && InfoButton.maxY() + Room >= page.ShopScroll.Node.maxY())

@@ -15,7 +15,7 @@ public sealed class LobbyTests : IDisposable
     public LobbyTests()
     {
         GameContent.OpenAll();
-        server.Answers["/user/deck"] = (200, "{}");
+        server.Answers["/user/deck"] = server.Answers["/social/inbox"] = (200, "{}");
         MainManager.MyInfo.SetMyToken("t");
         MainManager.MyInfo.MyUserInfo = new UserInfo { UserTrophyCount = 1384, GameMoney = 12480, FreeCash = 340 };
         GameConfig.CoinDirectionPlusValue = 0;

@@ -107,7 +107,8 @@ public partial class Ui_Shop : UIWindow
     public PurchasableItemInfo? GetPurchasableItemInfo(string storeProductId) =>
         GetEventTicketPurchasableItemInfo(storeProductId)
         ?? SpecialPackageList.FindLast(package => package.GetStoreProductID() == storeProductId)
-        ?? GemProductList.FindLast(gems => gems.GetStoreProductID() == storeProductId);
+        ?? GemProductList.FindLast(gems => gems.GetStoreProductID() == storeProductId)
+        ?? (PurchasableItemInfo.isSeasonPass(storeProductId) ? SeasonPass : null);
 
     public PurchasableItemInfo? GetEventTicketPurchasableItemInfo(string storeProductId) =>
         EventTicketList.Find(ticket => ticket.GetStoreProductID() == storeProductId);

@@ -25,4 +25,14 @@ public sealed class WebPageTests : IDisposable
         Assert.Equal([true, false, false], _answers);
         Assert.False(page.confirmButton.IsOn);
     }
+
+    [Fact]
+    public void An_answer_may_open_the_next_page()
+    {
+        Ui_WebViewPopup.OpenTermsOfService(_ => Ui_WebViewPopup.OpenPrivacyPolicy(_answers.Add));
+        var page = MainManager.Popup.GetPopup<Ui_WebViewPopup>()!;
+        page.OnClickConfirmButton();
+        Assert.True(page.Node.IsOn);
+        Assert.Empty(_answers);
+    }
 }

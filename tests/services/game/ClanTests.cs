@@ -75,6 +75,38 @@ public sealed class ClanTests(ServicesStand stand) : IClassFixture<ServicesStand
             "SendClanChatMessage", new ClanChattingMessage { MemberUserId = 4711, MessageType = 101, Parameters = [text] });
     }
 
+    [Fact]
+    public async Task A_founded_clan_gets_members_by_the_clock_and_an_expelled_player_hears_of_it_at_home()
+    {
+        var (founder, guest) = (await Player.Enter(stand, "host"), await Player.Enter(stand, "guest"));
+        stand.Try("{}");
+        await founder.Post<object>("/dev/redeemFreeCash");
+        await founder.Post<object>("/shop/exchangeCoin", new { shopExchangeItemDataId = 6 });
+        Assert.Equal("WRONG_NAME", await founder.Refused("/clan/create", Form("Two\nLines", "")));
+        Assert.Equal("WRONG_DESCRIPTION", await founder.Refused("/clan/create", Form("Porchlights", "a\u2028b")));
+        var clan = (await founder.Post<ClanCreateResponse>("/clan/create", Form("Porchlights", ""))).Result!.ClanId;
+        foreach (var (shift, members) in ((string, int)[])[("00:00:00", 1), ("00:01:01", 2), ("02:01:01", 4), ("2.00:00:00", 9)])
+        {
+            stand.Try($"{{\"ClockShift\":\"{shift}\"}}");
+            Assert.Equal(members, (await EnterLobby(founder)).Profile!.MemberCount);
+        }
+        var recruit = stand.Desk.Clans.Find(clan)!.Members[^1].Player;
+        Assert.Equal(clan, stand.Desk.Find(recruit)!.Clan!.Id);
+
+        await guest.Post<ClanJoinResponse>($"/clan/{clan}/join");
+        await founder.Post<object>("/clan/expulsion", new { MemberUserId = (await guest.Get<UserMyInfoResponse>("/user/myinfo")).userId });
+        Assert.True((await EnterLobby(guest)).isExpelled);
+        Assert.True((await guest.Get<UpdateHomeResponse>("/home/update")).UserClan!.isExpelled);
+        Assert.False((await EnterLobby(guest)).isExpelled);
+
+        // The other tests count the clans of this league.
+        stand.Desk.Clans.Dissolve(stand.Desk.Clans.Find(clan)!);
+        stand.Try(null);
+
+        static ClanCreateRequest Form(string name, string description) =>
+            new() { ClanName = name, Description = description, EmblemIconType = 1, EmblemColorType = 2, Location = "us" };
+    }
+
     private static async Task<ClanEnterLobbyResult> EnterLobby(Player player) =>
         (await player.Post<ClanEnterLobbyResponse>("/clan/enterLobby")).Result!;
 }

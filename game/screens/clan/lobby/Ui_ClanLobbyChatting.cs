@@ -94,7 +94,8 @@ public class Ui_ClanLobbyChatting : Component
     /// <summary>The line stays in the field until the hub has taken it.</summary>
     public void OnClickSendButton()
     {
-        inputField.Focus();
+        // Return ends the focus once this has run.
+        After(0, inputField.Focus);
         if (inputField.Text is not "" and var line && !isSending)
         {
             isSending = true;

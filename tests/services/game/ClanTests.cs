@@ -13,7 +13,7 @@ public sealed class ClanTests(ServicesStand stand) : IClassFixture<ServicesStand
         stand.Try("{}");
         await player.Post<object>("/dev/redeemFreeCash");
         await player.Post<object>("/shop/exchangeCoin", new { shopExchangeItemDataId = 6 });
-        var request = new { ClanName = "Phantoms", EmblemIconType = 1, EmblemColorType = 2, Location = "us" };
+        var request = new { ClanName = "Phantoms", EmblemIconType = 1, EmblemColorType = 2, Location = "us", JoinOpenType = 1 };
         var founded = (await player.Post<ClanCreateResponse>("/clan/create", request)).Result!;
         Assert.Equal(1, founded.CreatedClanProfile!.Members!.Single().RoleType);
         Assert.Equal("IN_A_CLAN", await player.Refused("/clan/create", request));

@@ -41,8 +41,11 @@ public sealed class Clan
 
     public int Recruits { get; set; }
 
-    /// <summary>Whether a name, a description or a line of the chat is free of line breaks and other control characters.</summary>
-    public static bool IsOneLine(string text) => !text.Any(static letter => char.IsControl(letter) || letter is '\u2028' or '\u2029');
+    /// <summary>
+    /// Whether a name, a description or a line of the chat is free of line breaks and other control characters.
+    /// </summary>
+    public static bool IsOneLine(string text) =>
+        !text.Any(static letter => char.IsControl(letter) || letter is '\u2028' or '\u2029');
 
     public ClanMember? Find(long player) => Members.Find(member => member.Player == player);
 

@@ -65,7 +65,8 @@ public sealed class ClanChat(Desk desk, IHubContext<ClanChatHub> hub) : IDisposa
     {
         var text = message.Parameters?.FirstOrDefault() ?? "";
         var account = _listeners.TryGetValue(connection, out var id) ? desk.Records.Accounts.Find(id) : null;
-        if (account is null || desk.Clans.FindOf(account) is not { } clan || text.Length is 0 or > LongestText || !Clan.IsOneLine(text)
+        if (account is null || desk.Clans.FindOf(account) is not { } clan || text.Length is 0 or > LongestText
+            || !Clan.IsOneLine(text)
             || (ClanInfo.MessageTypes)message.MessageType is not (ClanInfo.MessageTypes.Message or ClanInfo.MessageTypes.Emoji))
         {
             return null;

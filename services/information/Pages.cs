@@ -38,12 +38,14 @@ public sealed class Pages(ChestOdds odds)
                 "pennantortc" => language == "zh-cn" ? language : "zh-tw",
                 _ => language.Split('-')[0],
             };
-            return context.Response.Page(Frame(Find("HelpDesk", language)!.Replace("{address}", GameConfig.SupportAddress), language));
+            return context.Response.Page(Frame(Find("HelpDesk", language)!.Replace("{address}", GameConfig.SupportAddress),
+                language));
         });
         app.MapGet("/ZPL/{product}/live/PNRWeb/{page}.html", (HttpContext context, string page) =>
         {
             // Some pages have a name of their own in each language; the others are written in the reader's, where they are.
-            var language = page.EndsWith("_kr", StringComparison.Ordinal) ? "ko" : context.Request.Headers.AcceptLanguage.ToString();
+            var language = page.EndsWith("_kr", StringComparison.Ordinal)
+                ? "ko" : context.Request.Headers.AcceptLanguage.ToString();
             return Find(page, language) is { } content
                 ? context.Response.Page(Frame(content, language))
                 : context.Response.Missing();

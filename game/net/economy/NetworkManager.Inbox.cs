@@ -30,7 +30,8 @@ public partial class NetworkManager
     public void REQ_ClaimMailReward(long inboxEntryID) => Queue(
         RES_ClaimMailReward,
         (answered, failed) =>
-            DVRNNetworkServices.ClaimMailReward(new SocialClaimMailRewardRequest { InboxEntryId = inboxEntryID }, answered, failed));
+            DVRNNetworkServices.ClaimMailReward(new SocialClaimMailRewardRequest { InboxEntryId = inboxEntryID }, answered,
+                failed));
 
     public void RES_ClaimMailReward(object[] parameter)
     {

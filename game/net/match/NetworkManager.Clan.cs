@@ -31,7 +31,8 @@ public partial class NetworkManager
     public void REQ_ClanList() => REQ_ClanList(null, null, MainManager.Database.LoadClanLeagueBaseData()?.Idx ?? 1, 1);
 
     public void REQ_ClanList(string? clanName, string? location, int league, int member) => AskClan(
-        RES_ClanList, (answered, failed) => DVRNNetworkServices.ClanList(clanName ?? "", location ?? "", league, member, answered, failed));
+        RES_ClanList, (answered, failed) =>
+            DVRNNetworkServices.ClanList(clanName ?? "", location ?? "", league, member, answered, failed));
 
     public void RES_ClanList(object[] parameter)
     {
@@ -66,7 +67,8 @@ public partial class NetworkManager
 
     public void REQ_ClanUpdate(int icon, int color, string location, string description, int openType, int league) => AskClan(
         RES_ClanUpdate,
-        (answered, failed) => DVRNNetworkServices.ClanUpdate(icon, color, location, description, openType, league, answered, failed));
+        (answered, failed) => DVRNNetworkServices.ClanUpdate(icon, color, location, description, openType, league, answered,
+            failed));
 
     public void RES_ClanUpdate(object[] parameter)
     {

@@ -1,6 +1,8 @@
 namespace LateInnings;
 
-/// <summary>A page of a server inside the game: rules, odds, news. Whoever needs an answer learns whether the reader agrees.</summary>
+/// <summary>
+/// A page of a server inside the game: rules, odds, news. Whoever needs an answer learns whether the reader agrees.
+/// </summary>
 public class Ui_WebViewPopup : UIPopup
 {
     /// <summary>Stands before the player's tag in what his mark for the news board is made of.</summary>

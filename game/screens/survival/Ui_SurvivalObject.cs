@@ -28,7 +28,8 @@ public class Ui_SurvivalObject : Component
             range => range.min <= tier && tier <= range.max, new TierGradientColor(None, None, s_grey, Color.White));
 
     public static TierFontColor GetFontColor(GameDefine.Tier tier, TierFontColor[]? table = null) =>
-        (table ?? FontColors).FirstOrDefault(range => range.min <= tier && tier <= range.max, new TierFontColor(None, None, s_grey));
+        (table ?? FontColors).FirstOrDefault(range =>
+            range.min <= tier && tier <= range.max, new TierFontColor(None, None, s_grey));
 
     /// <summary>What stands behind a rank. Type 1 counts places, every other one per cent.</summary>
     public static string GetRankUnit(int rank, int type) => rank switch

@@ -120,6 +120,8 @@ public class RankedList : Component
         SetOwnRow(null);
     }
 
+    protected override void Created() => nextPage?.Get<Button>()?.Clicked.Add(AskForPage);
+
     /// <summary>An answer that finds the list closed is lost.</summary>
     protected override void SwitchedOff() => FailPage();
 

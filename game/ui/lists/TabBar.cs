@@ -1,6 +1,6 @@
 namespace LateInnings;
 
-/// <summary>Tabs of which one is chosen. Each calls <see cref="OnTab"/> with its number.</summary>
+/// <summary>Tabs of which one is chosen. They are numbered as they lie.</summary>
 public class TabBar : Component
 {
     public List<Toggle> tab = [];
@@ -23,6 +23,12 @@ public class TabBar : Component
         Current = index;
         for (var i = 0; i < tab.Count; i++)
             tab[i].SetSilently(i == index);
+    }
+
+    protected override void Created()
+    {
+        foreach (var (index, toggle) in tab.Index())
+            toggle.Changed.Add(_ => OnTab(index), this);
     }
 
     private void OnTab(int index)

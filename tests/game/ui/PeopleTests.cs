@@ -15,11 +15,13 @@ public sealed class PeopleTests : IDisposable
         GameContent.OpenAll();
         MainManager.Network.Enabled = false;
         MainManager.MyInfo.MyUserInfo = new UserInfo { UserID = Me };
-        MainManager.MyInfo.SetClanInfo(OwnClan, new ClanProfileDto { SeasonClanDivision = 5, EmblemIconId = 1, EmblemColorId = 1 });
+        MainManager.MyInfo.SetClanInfo(OwnClan,
+            new ClanProfileDto { SeasonClanDivision = 5, EmblemIconId = 1, EmblemColorId = 1 });
     }
 
     private static ClanLeagueDto League =>
-        new() { Entries = [.. Enumerable.Range(1, 10).Select(static n => new ClanEntryDto { ClanId = n, Score = 2000 - (n * 100) })] };
+        new() { Entries = [.. Enumerable.Range(1, 10).Select(static n =>
+            new ClanEntryDto { ClanId = n, Score = 2000 - (n * 100) })] };
 
     public void Dispose() => stand.Dispose();
 
@@ -60,7 +62,8 @@ public sealed class PeopleTests : IDisposable
         World.Current.Run(330);
         ScreenStand.PressBack();
         World.Current.Run(60);
-        Assert.Equal(Enumerable.Range(1, 10).Select(static n => (n, n)), Table().Select(static row => (row.Data!.ClanId, row.Number)));
+        Assert.Equal(Enumerable.Range(1, 10).Select(static n => (n, n)),
+            Table().Select(static row => (row.Data!.ClanId, row.Number)));
         Assert.Equal("1,700", Table()[2].token.Text.Trim());
         World.Current.Run(120);
         Assert.Equal((false, 1), (popup.Node.IsOn, followUps));
@@ -124,7 +127,8 @@ public sealed class PeopleTests : IDisposable
             myRank = 500,
             RankBattleWinCount = 40,
             ultimateArenaWinCount = 2,
-            globalRankingEntryList = [.. Enumerable.Range((page * 10) - 9, 10).Select(static rank => new GlobalRankingEntry { rank = rank })],
+            globalRankingEntryList =
+                [.. Enumerable.Range((page * 10) - 9, 10).Select(static rank => new GlobalRankingEntry { rank = rank })],
         };
     }
 
@@ -132,7 +136,8 @@ public sealed class PeopleTests : IDisposable
     public void Another_players_profile_skips_cards_without_a_place_and_stays_his()
     {
         var popup = MainManager.Popup.OpenPopup<Ui_ProfilePopup>()!;
-        DeckProfileDto[] deck = [Card(51, 1, 1121), Card(52, 1, 1191), Card(53, 1, 1101), Card(54, 99, 1131), Card(9999, 1, 1141)];
+        DeckProfileDto[] deck = [Card(51, 1, 1121), Card(52, 1, 1191), Card(53, 1, 1101), Card(54, 99, 1131),
+            Card(9999, 1, 1141)];
         popup.SetOtherProfileContent(new UserProfileBaseDto { Nickname = "Sorrel" }, deck, null, 8, null, 0, 1, 0);
         Assert.Same(popup.ArrPlayerCard[1], Assert.Single(popup.ArrPlayerCard, static slot => slot.Node.IsOn));
 
@@ -140,13 +145,15 @@ public sealed class PeopleTests : IDisposable
         MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.ProfileUpdate);
         Assert.Equal("SORREL", popup.MyNickNameText.Text);
 
-        static DeckProfileDto Card(int index, int level, int place) => new() { cardDataIndex = index, cardLevel = level, positionCode = place };
+        static DeckProfileDto Card(int index, int level, int place) =>
+            new() { cardDataIndex = index, cardLevel = level, positionCode = place };
     }
 
     [Fact]
     public void Nicknames_are_three_to_ten_letters_of_the_known_scripts()
     {
         Assert.All(["Abc", "Ten Chars1", "힘힣히", "やきゅう"], static name => Assert.True(Ui_EditProfilePopup.NickNameChecker(name)));
-        Assert.All(["", "Ab", "Eleven Char", "a_b", "abc\n", "a bastard"], static name => Assert.False(Ui_EditProfilePopup.NickNameChecker(name)));
+        Assert.All(["", "Ab", "Eleven Char", "a_b", "abc\n", "a bastard"], static name =>
+            Assert.False(Ui_EditProfilePopup.NickNameChecker(name)));
     }
 }

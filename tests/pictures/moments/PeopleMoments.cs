@@ -5,7 +5,8 @@ internal sealed class PeopleMoments : IMoments
 {
     public const long Me = 7;
 
-    private static readonly string[] s_names = ["Kestrel", "WWWWWWWWWW", "Okabe9", "El Faro", "Sorrel", "한울", "Marlowe", "Old Dobbs"];
+    private static readonly string[] s_names =
+        ["Kestrel", "WWWWWWWWWW", "Okabe9", "El Faro", "Sorrel", "한울", "Marlowe", "Old Dobbs"];
 
     public Dictionary<string, Action> Moments => new()
     {
@@ -22,7 +23,8 @@ internal sealed class PeopleMoments : IMoments
         },
         ["account_link"] = static () => Open<Ui_AccountConnectionPopup>(),
         ["account_delete"] = static () => Open<Ui_AccountSecessionPopup>().Show(Ui_AccountSecessionPopup.Types.Secession),
-        ["account_deleted"] = static () => Open<Ui_AccountSecessionPopup>().Show(Ui_AccountSecessionPopup.Types.SecessionComplete),
+        ["account_deleted"] = static () =>
+            Open<Ui_AccountSecessionPopup>().Show(Ui_AccountSecessionPopup.Types.SecessionComplete),
         ["account_restore"] = static () =>
         {
             MainManager.MyInfo.UnregistTime = Clock.Utc.AddDays(6.5);
@@ -30,7 +32,8 @@ internal sealed class PeopleMoments : IMoments
         },
         ["profile_other"] = static () => Open<Ui_ProfilePopup>().SetOtherProfileContent(
             Person(2),
-            [.. Enumerable.Range(1, 8).Select(static n => new DeckProfileDto { cardDataIndex = 50 + n, cardLevel = 3, positionCode = 1100 + (11 * n) })],
+            [.. Enumerable.Range(1, 8).Select(static n =>
+                new DeckProfileDto { cardDataIndex = 50 + n, cardLevel = 3, positionCode = 1100 + (11 * n) })],
             null, 2, Badge(3), 1, 1, 0),
         ["profile_stats"] = static () =>
         {
@@ -46,7 +49,8 @@ internal sealed class PeopleMoments : IMoments
         {
             Enter();
             MainManager.MyInfo.SetInboxList(
-                [Mail(1, "Welcome", 2, 0), Mail(2, "Sponsor", 1, 0), Mail(1, "Chest", 6, 2), Mail(1, "Card", 3, 1), Mail(3, "Rules", 0, 0)]);
+                [Mail(1, "Welcome", 2, 0), Mail(2, "Sponsor", 1, 0), Mail(1, "Chest", 6, 2), Mail(1, "Card", 3, 1),
+                    Mail(3, "Rules", 0, 0)]);
             Page<Ui_Social>().OpenWindow();
         },
         ["friends"] = static () => Page<Ui_Social>().TapToggle.Choose(1),
@@ -63,7 +67,8 @@ internal sealed class PeopleMoments : IMoments
         [
             .. Enumerable.Range(1, 10).Select(static n => new GlobalRankingEntry
             {
-                rank = n, totalWinCount = 5000 - (n * 137), userProfileBaseDto = Person(n + 8), clanBadge = n == 5 ? null : Badge(n),
+                rank = n, totalWinCount = 5000 - (n * 137), userProfileBaseDto = Person(n + 8), clanBadge =
+                    n == 5 ? null : Badge(n),
             }),
         ],
     };
@@ -102,7 +107,8 @@ internal sealed class PeopleMoments : IMoments
         return MainManager.UI.CreateUI<T>()!;
     }
 
-    private static ClanBadgeDto Badge(int n) => new() { clanName = n % 2 == 0 ? "WWWWWWWWWWWWW" : "HarborOwls", emblemIconType = n, emblemColorType = n };
+    private static ClanBadgeDto Badge(int n) =>
+        new() { clanName = n % 2 == 0 ? "WWWWWWWWWWWWW" : "HarborOwls", emblemIconType = n, emblemColorType = n };
 
     private static Ui_GameOptionPopup OpenSocialOptions()
     {

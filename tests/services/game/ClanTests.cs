@@ -94,7 +94,8 @@ public sealed class ClanTests(ServicesStand stand) : IClassFixture<ServicesStand
         Assert.Equal(clan, stand.Desk.Find(recruit)!.Clan!.Id);
 
         await guest.Post<ClanJoinResponse>($"/clan/{clan}/join");
-        await founder.Post<object>("/clan/expulsion", new { MemberUserId = (await guest.Get<UserMyInfoResponse>("/user/myinfo")).userId });
+        await founder.Post<object>("/clan/expulsion",
+            new { MemberUserId = (await guest.Get<UserMyInfoResponse>("/user/myinfo")).userId });
         Assert.True((await EnterLobby(guest)).isExpelled);
         Assert.True((await guest.Get<UpdateHomeResponse>("/home/update")).UserClan!.isExpelled);
         Assert.False((await EnterLobby(guest)).isExpelled);

@@ -33,7 +33,8 @@ public class Ui_ClanEmblemPopup : UIPopup
         Select(emblemIconList.FirstOrDefault(), emblemColorList.FirstOrDefault());
     }
 
-    public void Show(Action<ClanEmblemBaseData, ClanEmblemColorData>? callback) => (this.callback, original) = (callback, selected);
+    public void Show(Action<ClanEmblemBaseData, ClanEmblemColorData>? callback) =>
+        (this.callback, original) = (callback, selected);
 
     /// <summary>Selects a pair. What the tables don't know leaves its half as it is.</summary>
     public void Setting(ClanEmblemBaseData? icon, ClanEmblemColorData? color) => Select(

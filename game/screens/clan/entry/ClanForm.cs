@@ -32,7 +32,8 @@ public class ClanForm : Component
         UpdateLocation(location);
         UpdateDescription();
         state.SetRange(
-            (int)ClanInfo.States.Open, (int)ClanInfo.States.Close, static value => ClanInfo.GetStateText(ClanInfo.GetState(value)));
+            (int)ClanInfo.States.Open, (int)ClanInfo.States.Close, static value =>
+                ClanInfo.GetStateText(ClanInfo.GetState(value)));
         state.Show((int)joining);
     }
 

@@ -28,7 +28,8 @@ public class Ui_ClanLeaguePopup : UIPopup
         base.Initialize();
         leagueList = new(leagueItem);
         leagueList.Fill(
-            Enumerable.Reverse(MainManager.Database.LoadClanLeagueBaseDatas() ?? []), static (card, row, _) => card.Initialize(row));
+            Enumerable.Reverse(MainManager.Database.LoadClanLeagueBaseDatas() ?? []), static (card, row, _) =>
+                card.Initialize(row));
         if (Resolution.iPad)
             Sky.LocalScale = new Vector3(TabletSky, TabletSky, 1);
     }

@@ -95,7 +95,9 @@ public class Ui_ClanRankingPopup : UIPopup
         Finish();
     }
 
-    /// <summary>Lifts the row out of the list, where an unseen one keeps its place, and follows the row of its new rank.</summary>
+    /// <summary>
+    /// Lifts the row out of the list, where an unseen one keeps its place, and follows the row of its new rank.
+    /// </summary>
     private IEnumerator<Wait> Move(Ui_ClanLeagueBar own, int rank)
     {
         var target = rows[rank - 1].Node;

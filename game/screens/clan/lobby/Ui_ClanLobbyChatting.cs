@@ -99,7 +99,8 @@ public class Ui_ClanLobbyChatting : Component
         if (inputField.Text is not "" and var line && !isSending)
         {
             isSending = true;
-            MainManager.Network.ChattingServerSend(Kind.Message, Ui_Clan.ChatFiltering(line), isTaken => EndSending(line, isTaken));
+            MainManager.Network.ChattingServerSend(Kind.Message, Ui_Clan.ChatFiltering(line), isTaken =>
+                EndSending(line, isTaken));
         }
     }
 

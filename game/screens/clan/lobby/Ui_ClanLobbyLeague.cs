@@ -60,7 +60,8 @@ public class Ui_ClanLobbyLeague : Component
 
     private void ShowSeason(int id) => seasonText.Text = id < FirstSeason
         ? MainManager.Localization.GetUILocalizedValue("Pass.Preseason", seasonText)
-        : GameConfig.StringFormat(MainManager.Localization.GetUILocalizedValue("Clan.Info.Season", seasonText), id - FirstSeason + 1);
+        : GameConfig.StringFormat(MainManager.Localization.GetUILocalizedValue("Clan.Info.Season", seasonText),
+            id - FirstSeason + 1);
 
     private void UpdateClanList(ClanEntryDto[]? entries)
     {

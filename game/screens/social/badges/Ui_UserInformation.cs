@@ -1,6 +1,8 @@
 namespace LateInnings;
 
-/// <summary>A player's badge: name, portrait, flag and clan. A screen leaves out what it doesn't show, but for the emblem.</summary>
+/// <summary>
+/// A player's badge: name, portrait, flag and clan. A screen leaves out what it doesn't show, but for the emblem.
+/// </summary>
 public class Ui_UserInformation : Component
 {
     public Ui_ProfilePortrait? portrait;

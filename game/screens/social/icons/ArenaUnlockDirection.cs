@@ -22,7 +22,8 @@ public class ArenaUnlockDirection : UnlockDirection<ArenaUnlockDirection.States>
     }
 
     public void Shake() =>
-        ShiftScreen(new Vector2(RandomSource.Looks.Range(-Trembling, Trembling), RandomSource.Looks.Range(-Trembling, Trembling)));
+        ShiftScreen(new Vector2(RandomSource.Looks.Range(-Trembling, Trembling),
+            RandomSource.Looks.Range(-Trembling, Trembling)));
 
     protected override void Continue(States state, float share)
     {

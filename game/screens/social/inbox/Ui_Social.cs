@@ -42,8 +42,10 @@ public class Ui_Social : UIWindow
         // The system's own message, for the one that leads here may have to stay.
         MainManager.Popup.OpenPopup<Ui_MessagePopup>(system: true)?.SetMessagePopup(
             texts.GetUILocalizedValue("Social.Support"),
-            GameConfig.StringFormat(texts.GetUILocalizedValue("Social.NoMailProgram"), GameConfig.SupportAddress, player.GetUserTag()),
-            [new("ButtonTxt.Ok", Ui_MessagePopup.ButtonSelection.Blue, static () => MainManager.Popup.ClosePopup<Ui_MessagePopup>(true))]);
+            GameConfig.StringFormat(texts.GetUILocalizedValue("Social.NoMailProgram"), GameConfig.SupportAddress,
+                player.GetUserTag()),
+            [new("ButtonTxt.Ok", Ui_MessagePopup.ButtonSelection.Blue, static () =>
+                MainManager.Popup.ClosePopup<Ui_MessagePopup>(true))]);
     }
 
     public override void OpenWindow()
@@ -105,7 +107,8 @@ public class Ui_Social : UIWindow
     }
 
     public void SetFriendsContents() =>
-        LinkFacebookObject.IsOn = MainManager.Platform.GetUserFacebookAuthData() == null || !MainManager.Platform.GetIsFacebookLogin();
+        LinkFacebookObject.IsOn =
+            MainManager.Platform.GetUserFacebookAuthData() == null || !MainManager.Platform.GetIsFacebookLogin();
 
     public void OnClickFacebookLogin() => MainManager.Platform.FacebookLogin();
 
@@ -118,7 +121,8 @@ public class Ui_Social : UIWindow
     public void OnClickInstargram() => Ui_WebViewPopup.OpenOutside(GameConfig.CommunityURL, "Social.Photos");
 
     public void OnClickDiscord() =>
-        Ui_WebViewPopup.OpenOutside(GameConfig.Discord_Link != "" ? GameConfig.Discord_Link : GameConfig.CommunityURL, "Social.Talk");
+        Ui_WebViewPopup.OpenOutside(GameConfig.Discord_Link != ""
+            ? GameConfig.Discord_Link : GameConfig.CommunityURL, "Social.Talk");
 
     public void OnClickFacebook() => Ui_WebViewPopup.OpenOutside(GameConfig.CommunityURL, "Social.Fans");
 

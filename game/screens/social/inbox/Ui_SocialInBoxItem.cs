@@ -32,7 +32,8 @@ public class Ui_SocialInBoxItem : UIItem
 
     /// <summary>What a mail holds; none for one that is only read, and for what can't be read.</summary>
     public static Reward? RewardOf(InBoxEntryDto? mail) =>
-        mail?.MailType is Gift or GiftAfterAd && JsonHelper.ReadObject<GachaRewardEntry>(mail.RewardJson, "a mail's reward") is { } entry
+        mail?.MailType is Gift or GiftAfterAd
+            && JsonHelper.ReadObject<GachaRewardEntry>(mail.RewardJson, "a mail's reward") is { } entry
             ? Reward.Of(entry)
             : null;
 
@@ -64,7 +65,8 @@ public class Ui_SocialInBoxItem : UIItem
         fading.TakesTouches = false;
         var start = leaving.LocalPosition;
         leaving.Change("slide", SlideTime, share =>
-            (leaving.LocalPosition, fading.Alpha) = (start + new Vector3(share * Node.Box.Width, 0, 0), 1 - share)).Then(leaving.Destroy);
+            (leaving.LocalPosition, fading.Alpha) =
+                (start + new Vector3(share * Node.Box.Width, 0, 0), 1 - share)).Then(leaving.Destroy);
     }
 
     public void OnClickGetButton() => MainManager.Network.REQ_ClaimMailReward(InboxEntryID);
@@ -91,5 +93,6 @@ public class Ui_SocialInBoxItem : UIItem
             reward.Show(gift.Value);
     }
 
-    private void ColorTime(long seconds) => InBoxItemRemainTimeText.Get<Label>()!.Color = seconds < Hour ? lastHourColor : timeColor;
+    private void ColorTime(long seconds) =>
+        InBoxItemRemainTimeText.Get<Label>()!.Color = seconds < Hour ? lastHourColor : timeColor;
 }

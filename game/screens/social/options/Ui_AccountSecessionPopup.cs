@@ -39,7 +39,8 @@ public class Ui_AccountSecessionPopup : UIPopup
         (this.type, time, Enabled) = (type, Clock.Real, true);
         Node[] views =
         [
-            SecessionPopup, SecessionProgressPopup, SecessionCompletePopup, RestorePopup, RestoreProgressPopup, RestoreCompletePopup,
+            SecessionPopup, SecessionProgressPopup, SecessionCompletePopup, RestorePopup, RestoreProgressPopup,
+                RestoreCompletePopup,
         ];
         for (var i = 0; i < views.Length; i++)
             views[i].IsOn = i == (int)type;

@@ -79,8 +79,10 @@ public partial class Ui_EditProfilePopup : UIPopup
     public void OnClickUniform(int index)
     {
         uniform = index;
-        color1 = RememberedFirst is not 0 and var first ? first : MainManager.Database.LoadTeamColor1DefalutIndex(uniform + 1) - 1;
-        color2 = RememberedSecond is not 0 and var second ? second : MainManager.Database.LoadTeamColor2DefalutIndex(uniform + 1) - 1;
+        color1 = RememberedFirst is not 0 and var first
+            ? first : MainManager.Database.LoadTeamColor1DefalutIndex(uniform + 1) - 1;
+        color2 = RememberedSecond is not 0 and var second
+            ? second : MainManager.Database.LoadTeamColor2DefalutIndex(uniform + 1) - 1;
         Show();
     }
 
@@ -169,5 +171,6 @@ public partial class Ui_EditProfilePopup : UIPopup
         }
     }
 
-    private void Save(bool useCash) => MainManager.Network.REQ_ProfileUpdate(Nickname, uniform, color1 + 1, color2 + 1, logo + 1, useCash);
+    private void Save(bool useCash) =>
+        MainManager.Network.REQ_ProfileUpdate(Nickname, uniform, color1 + 1, color2 + 1, logo + 1, useCash);
 }

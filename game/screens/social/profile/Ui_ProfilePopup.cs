@@ -143,7 +143,8 @@ public class Ui_ProfilePopup : UIPopup
 
     public void OnClickChangeNickNameButton() => MainManager.Popup.OpenPopup<Ui_EditProfilePopup>();
 
-    public void OnClickPortraitChangeButton() => MainManager.Popup.OpenPopup<Ui_ProfilePortraitChangePopup>()?.OnClickPortraitToggle();
+    public void OnClickPortraitChangeButton() =>
+        MainManager.Popup.OpenPopup<Ui_ProfilePortraitChangePopup>()?.OnClickPortraitToggle();
 
     public void OnClickFacebookConnect() =>
         MainManager.Popup.OpenPopup<Ui_GameOptionPopup>()?.Show(Ui_GameOptionPopup.MenuTypes.Social);
@@ -154,7 +155,9 @@ public class Ui_ProfilePopup : UIPopup
             MainManager.Popup.OpenPopup<Ui_PlayerInfoPopup>()?.OpenByProfilePopup(card);
     }
 
-    /// <summary>A place's code ends in a hitter's order and his position, or in a pitcher's turn. Unknown cards are left out.</summary>
+    /// <summary>
+    /// A place's code ends in a hitter's order and his position, or in a pitcher's turn. Unknown cards are left out.
+    /// </summary>
     private static IEnumerable<(CardInfo Card, int Slot)> TeamOf(DeckProfileDto[] deck) =>
         from entry in deck
         let card = new CardInfo(0, entry.cardDataIndex, entry.cardLevel, 1)
@@ -171,7 +174,8 @@ public class Ui_ProfilePopup : UIPopup
         where card.playerData != null
         let preset = IsPitcher(card) || SelectedType == CardType.Pitcher ? 1 : MainManager.MyInfo.GetUserHitterPresetNo()
         where card.GetDeckItemID(preset) != 0
-        select (card, IsPitcher(card) ? card.GetPitcherOrder(preset) - GameDefine.eStartingPitcherOrder.SP1 : card.GetBattingOrder(preset) - 1);
+        select (card, IsPitcher(card)
+            ? card.GetPitcherOrder(preset) - GameDefine.eStartingPitcherOrder.SP1 : card.GetBattingOrder(preset) - 1);
 
     private void Fill(UI_DeckItem slot, CardInfo card)
     {

@@ -21,6 +21,7 @@ public sealed record ServicesOptions
             "ServiceCode": 1,              // 1 maintenance, 2 update needed, 3 an answer nobody knows
             "AccountStatus": 1,            // 1 warns of a refund, 3 blocks the account
             "Bot": 4,                      // 0 plays fair, 2 helps the player, 3 plays by records, 4 works against him
+            "Keywords": [4, 12],           // scenes of a bot's match: 4 to 7 home runs, 8 to 11 errors, 12 to 18 skills
             "ClockShift": "1.00:00:00",    // days and hours by which all clocks here run ahead
             "Newcomers": {                 // what new accounts have on top; trophies open stadiums
               "Trophies": 1700, "Coins": 50000, "Gems": 5000, "IsTutorialDone": true, "Switches": [1, 2, 3, 4]

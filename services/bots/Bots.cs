@@ -35,11 +35,15 @@ internal static class Bots
             aiGameData = type == Helping ? Help(stadium) : null,
             aiPlayerData = type == Hindering ? Hinder() : null,
             pvEBotHabbit = type == Recorded || visit.Account.Progress.Battles == 0 ? null : DescribeTemper(opponent, stadium),
-            playAspectSettings = visit.Account.Progress.Battles % 2 == 1 && stadium > 1
-                ? [new PlayAspectSettings { Idx = 1, AspectIdx = 1, Keyword = s_scenes[Random.Shared.Next(s_scenes.Length)] }]
-                : [],
+            playAspectSettings = Script(visit.Desk.Trials.Now.Keywords ?? DrawScenes(visit.Account.Progress, stadium)),
         };
     }
+
+    public static PlayAspectSettings[] Script(int[] keywords) =>
+    [
+        .. keywords.Select(static (keyword, index) =>
+            new PlayAspectSettings { Idx = index + 1, AspectIdx = 1, Keyword = (BallPlayManager.GameFlowKeyword)keyword }),
+    ];
 
     /// <summary>An invented player always plays alike; later stadiums let him do more.</summary>
     public static PvEBotHabbit DescribeTemper(Person person, int stadium)
@@ -65,6 +69,9 @@ internal static class Bots
         };
     }
 
+    private static int[] DrawScenes(Progress progress, int stadium) =>
+        progress.Battles % 2 == 1 && stadium > 1 ? [(int)s_scenes[Random.Shared.Next(s_scenes.Length)]] : [];
+
     private static int TypeFor(Progress progress, int stadium)
     {
         var needsHelp = progress.Battles < FirstBattles || progress.Status.LoseStreak >= LossesUntilHelp;
@@ -81,7 +88,7 @@ internal static class Bots
         return data;
     }
 
-    private static AIGameData Help(int stadium) => Tune(new AIGameData
+    public static AIGameData Help(int stadium) => Tune(new AIGameData
     {
         bJujack = bool.TrueString,
         noMoreJujackPer = 20,
@@ -90,7 +97,7 @@ internal static class Bots
         jujackMaxRun = 2,
     });
 
-    private static AIPlayerData Hinder() => Tune(new AIPlayerData
+    public static AIPlayerData Hinder() => Tune(new AIPlayerData
     {
         bReverseJujack = bool.TrueString,
         offenseRjPer = "80,25,25,25,25",

@@ -12,6 +12,9 @@ public sealed class Trials
 
     public int? Bot { get; set; }
 
+    /// <summary>The scenes and settings of every match against a bot, by their numbers.</summary>
+    public int[]? Keywords { get; set; }
+
     public TimeSpan ClockShift { get; set; }
 
     /// <summary>A head start for everybody who is new, to get to what comes late.</summary>

@@ -79,18 +79,14 @@ public partial class BallPlayManager
         var isSteered = Mode.pnr_botType is Mode.PNR_BotType.PNR_JUJACK_BOT or Mode.PNR_BotType.PNR_USER_BOT;
         if (!Mode.bPvpModeOrvane && !(isSteered && IsBeyondStadium(2)))
             return;
-        Mode.bKarma |= nInningScore[offenseIndex, nInningCount - 1] >= karmaScore;
+        Mode.bKarma |= RunsOfThisHalf >= karmaScore;
         bKarmaJujackOn = Mode.bKarma && MyMath.Percent() < karmaPoint;
     }
 
     public void checkKarmaState()
     {
-        var isMissed = pitcher.userControlValue == UserControlValue.Miss;
-        if (!bKarmaJujackOn || isMissed || Math.Abs(field.ball.angle) > 50)
-            return;
-        field.ballPower = makeJJBabicPower(field.ballPower);
-        field.ball.angleZ = makeJJBabibAngleZ(field.ball.angleZ);
-        field.ball.angle = makeJJBabibAngleX(field.ball.angle);
+        if (bKarmaJujackOn && !IsMissedPitch && !foulballCheck(field.ball.angle))
+            Rewrite(BattedBall);
     }
 
     private IEnumerator<Wait> CountDown(Action<int> show, int myScore, int oppScore)

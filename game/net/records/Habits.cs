@@ -113,7 +113,7 @@ public class UserBattingPatternDto
     }
 
     /// <summary>Whether a server's record lacks none of its tables.</summary>
-    public bool IsComplete() => powerbatting != null && !Visions.Contains(null) && !Battings.Contains(null);
+    public bool IsComplete() => Levels.AreFull(powerbatting) && Levels.AreFull(Visions) && Levels.AreFull(Battings);
 }
 
 public class UserPitchingPatternDto
@@ -136,6 +136,9 @@ public class UserPitchingPatternDto
 internal static class Levels
 {
     public const int Count = 7;
+
+    public static bool AreFull<T>(params T[]?[] tables) =>
+        tables.All(static table => table is { Length: >= Count } && table.All(static entry => entry is not null));
 
     public static void Fill<T>(params T[]?[] tables)
         where T : new()

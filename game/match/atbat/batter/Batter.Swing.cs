@@ -243,18 +243,8 @@ public partial class Batter
     }
 
     /// <summary>The slot of a copied player's habits for a pitch at this place, thrown so well.</summary>
-    public int getAiControlValue() => (pitcher.controlPositionValue, pitcher.controlValue) switch
-    {
-        (ControlValue.PinPoint, ControlValue.PinPoint) => 0,
-        (ControlValue.PinPoint, ControlValue.BoarderLine) => 4,
-        (ControlValue.PinPoint, ControlValue.Normal) => 5,
-        (ControlValue.BoarderLine, ControlValue.PinPoint) => 6,
-        (ControlValue.BoarderLine, ControlValue.BoarderLine) => 1,
-        (ControlValue.BoarderLine, ControlValue.Normal) => 7,
-        (ControlValue.Normal, ControlValue.PinPoint) => 8,
-        (ControlValue.Normal, ControlValue.BoarderLine) => 9,
-        _ => 2,
-    };
+    public int getAiControlValue() =>
+        PitchSlots.Of(pitcher.controlPositionValue, pitcher.controlValue) is not PitchSlots.Missed and var slot ? slot : 2;
 
     private static int Direction(bool forward, bool back) => forward ? 1 : back ? -1 : 0;
 

@@ -29,7 +29,7 @@ public partial class BallPlayManager
 
         userbot_pitch_count = 0;
         userPitchingData = pitching;
-        if (pitching.pitchValue_pinpoint == null || pitching.pitchValue_boarderline == null || pitching.pitchValue_normal == null)
+        if (!Levels.AreFull(pitching.pitchValue_pinpoint, pitching.pitchValue_boarderline, pitching.pitchValue_normal))
             return;
         Mode.bUserPitchingPattern = true;
         botBallThrowType = BallThrow.UserPattern;

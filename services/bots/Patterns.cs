@@ -72,7 +72,7 @@ internal static class Patterns
         _ => one,
     };
 
-    private static UserPatternDto Invent(int kind)
+    public static UserPatternDto Invent(int kind)
     {
         var (temper, fate) = (s_tempers[kind], new Random(kind));
         var (batting, pitching) = (new UserBattingPatternDto(), new UserPitchingPatternDto { total_pitching = 900 });

@@ -16,6 +16,7 @@ internal sealed class LiveMatch
 
     public LiveMatch(MatchPlan plan)
     {
+        Statics.Reset();
         Plan = plan;
         hands = plan.IsByTouch ? new TouchHands(plan.Seed + 1) : new Hands(plan.Seed + 1);
         mischief = plan.IsRough ? new Mischief(plan.Seed + 2, plan.IsByTouch) : null;
@@ -54,21 +55,12 @@ internal sealed class LiveMatch
 
     private static void Choose(MatchPlan plan)
     {
-        Mode.gameMode = Mode.GameMode.NormalGame;
-        Mode.tutoMode = Mode.Tutorial.None;
-        Mode.instantTutoMode = Mode.InstanceTutorial.None;
-        Mode.MatchResultType = Mode.MatchResultTypes.Normal;
-        Mode.pnr_botType = Mode.PNR_BotType.PNR_BASIC;
-        Mode.bPvpModeOrvane = Mode.bPvpNullBotActivate = Mode.bFriendMatch = Mode.bSurvival = false;
-        Mode.bPauseGame = Mode.bPauseReady = Mode.tutoMatch = Mode.tutoNoMissPitch = Mode.bCatcherMode = false;
         var way = plan.IsByTouch ? (plan.Number + (plan.Number / MatchPlan.Stadiums)) % 4 : 0;
         (Mode.NoPitchGauge, Mode.bCatcherModeActiveReady) = (way == 2, way == 3);
         Mode.pitchGaugeType = way == 1 || (way == 3 && plan.IsHome) ? Mode.PitchGauge.Circle : Mode.PitchGauge.Normal;
         Mode.CurrentStadium = plan.Stadium;
         Mode.bHomeTeam = plan.IsHome;
-        Mode.PVE_TopBottonSetting = 0;
         Mode.ConsectivePlayNum = plan.Number;
-        Mode.totalBattlecount = Mode.stadiumBattleCount = 50;
     }
 
     private static void Meet(MatchPlan plan)
@@ -78,8 +70,7 @@ internal sealed class LiveMatch
         server.SetMyBattleUserInfo(Draw(fate, plan.CardStadium, plan.Lift, out _));
         server.SetOpponentBattleUserInfo(Draw(fate, plan.Stadium, plan.Lift, out var opponent));
         server.SetInGameBalance(tables.Curves);
-        server.SetIngamedata(
-            tables.BalanceAt(plan.Stadium), null, null, null, null, Bots.DescribeTemper(opponent, plan.Stadium));
+        plan.Opposition.Apply(tables, opponent, plan);
     }
 
     /// <summary>An invented player with the team that he has at this stadium.</summary>

@@ -21,8 +21,11 @@ internal enum PlayKind { Hit, Walk, Steal, PickOff, WildPitch }
 internal sealed class Play
 {
     private readonly Situation before;
+    private readonly Intention meant;
+    private readonly int errorsBefore;
     private int lastOuts;
-    private bool isFair, isGrounder, isFly;
+    private bool isFair, isGrounder, isFly, isHomeRun, isAtFence, isError;
+    private float launch, metres;
 
     public Play(BallPlayManager match, Situation before)
     {
@@ -31,6 +34,17 @@ internal sealed class Play
             : run.bWildPitchRunning ? PlayKind.WildPitch : PlayKind.Hit;
         this.before = before;
         lastOuts = before.Outs;
+        (meant, errorsBefore) = (Intentions.Of(match), match.nErrorCount.Sum());
+    }
+
+    /// <summary>Units of the field in a metre: from home to first base it is 27.43 m.</summary>
+    public static float Metre
+    {
+        get
+        {
+            var park = BallPlayManager.Park;
+            return MyMath.getDistance(park.getBasePosX(0), park.getBasePosX(3), park.getBaseOriginY(0), park.getBaseOriginY(3)) / 27.43f;
+        }
     }
 
     private PlayKind Kind { get; }
@@ -43,6 +57,10 @@ internal sealed class Play
         isFair |= ball.bFairBall || ball.bHomeRunCall;
         isGrounder |= field.bGrounderAvailble;
         isFly |= field.flyCatchAvaiableCount > 0;
+        (isHomeRun, isAtFence) = (isHomeRun || ball.bHomeRunCall, isAtFence || (ball.bFenceCol && !ball.bBound));
+        isError |= match.nErrorCount.Sum() > errorsBefore;
+        if (metres == 0)
+            (launch, metres) = (ball.firstAngleZ, ball.firstBoundDistance / Metre);
         lastOuts = Math.Max(lastOuts, match.nOutCount);
     }
 
@@ -107,5 +125,27 @@ internal sealed class Play
         side[outs] += isOut;
         side[Count.DoublePlayChances] += before.AllowsDoublePlay ? 1 : 0;
         side[Count.DoublePlays] += Outs > 1 ? 1 : 0;
+        side[Count.Meant + (int)meant]++;
+        side[Count.CameTrue + (int)meant] += meant.CameTrue(Outs > 0, isHomeRun, isError) ? 1 : 0;
+        AddFlight(side, 1 - isOut);
+    }
+
+    private void AddFlight(Tally side, int isSafe)
+    {
+        const int LongHomeRun = 160;
+        side[Count.PopUps] += launch > 50 ? 1 : 0;
+        if (isHomeRun)
+        {
+            side[Count.HomeRunMetres] += (int)metres;
+            side[Count.LongHomeRuns] += metres > LongHomeRun ? 1 : 0;
+            return;
+        }
+
+        side[Count.FenceBalls] += isAtFence ? 1 : 0;
+        if (launch is >= 25 and <= 50)
+        {
+            side[Count.MiddleFlies]++;
+            side[Count.MiddleFlyHits] += isSafe;
+        }
     }
 }

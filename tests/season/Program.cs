@@ -9,6 +9,7 @@ string[] words = [.. args.Where(static word => word == "play" || char.IsAsciiDig
 var plan = new MatchPlan(Number(words is ["play", ..] ? 2 : 1, 1), 0, args.Contains("rough"), Lift.Read(args))
 {
     IsByTouch = args.Contains("touch"),
+    Opposition = Opposition.Read(args),
 };
 if (words is ["play", var place, ..])
 {

@@ -14,6 +14,16 @@ internal static class Report
         PrintNotes(results);
         PrintTable(results);
         PrintWins(results);
+        PrintIntentions(all);
+    }
+
+    private static void PrintIntentions(Tally all)
+    {
+        foreach (var meant in Enum.GetValues<Intention>().Skip(1))
+        {
+            if (all[Count.Meant + (int)meant] is > 0 and var balls)
+                Console.WriteLine($"Of {balls} balls meant as {meant}, {100 * all[Count.CameTrue + (int)meant] / balls} % came true");
+        }
     }
 
     private static void PrintNotes(MatchResult[] results)
@@ -79,6 +89,11 @@ internal static class Report
             Share("of 100 balls in play: errors", Count.Errors, Count.InPlay),
             Share("  infield grounders", Count.Grounders, Count.InPlay),
             Share("  flies within reach", Count.Flies, Count.InPlay),
+            Share("  pop-ups above 50°", Count.PopUps, Count.InPlay),
+            Share("  off the fence", Count.FenceBalls, Count.InPlay),
+            Share("of 100 flies at 25° to 50°: hits", Count.MiddleFlyHits, Count.MiddleFlies),
+            new("metres of a home run", 1, [Count.HomeRunMetres], [Count.HomeRuns]),
+            Share("of 100 home runs: beyond 160 m", Count.LongHomeRuns, Count.HomeRuns),
             Share("of 100 infield grounders: outs", Count.GrounderOuts, Count.Grounders),
             Share("of 100 flies within reach: outs", Count.FlyOuts, Count.Flies),
             Share("of 100 other balls: outs", Count.OutOfReachOuts, Count.OutOfReach),

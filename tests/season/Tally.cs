@@ -8,12 +8,16 @@ internal enum Count
     Grounders, GrounderOuts, Flies, FlyOuts, OutOfReach, OutOfReachOuts,
     DoublePlayChances, DoublePlays, Steals, StealsOut, PickOffs, PickOffsOut, WildPitches,
     Wins, Losses, Draws,
+    PopUps, MiddleFlies, MiddleFlyHits, FenceBalls, HomeRunMetres, LongHomeRuns,
+
+    // For each intention: how often it was had, and how often it came true.
+    Meant, CameTrue = Meant + Intention.Feat + 1, End = CameTrue + Intention.Feat + 1,
 }
 
 /// <summary>Sums of one side in a match, or of a whole season.</summary>
 internal sealed class Tally
 {
-    public long[] Values { get; init; } = new long[Enum.GetValues<Count>().Length];
+    public long[] Values { get; init; } = new long[(int)Count.End];
 
     public long this[Count count]
     {

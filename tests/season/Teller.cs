@@ -7,8 +7,6 @@ namespace LateInnings.Season;
 /// <summary>Tells a match as somebody would who watches it.</summary>
 internal sealed class Teller(BallPlayManager match)
 {
-    private const float FirstBaseInMetres = 27.43f;
-
     private static readonly string[] fielders =
     [
         "the pitcher", "the catcher", "the first baseman", "the second baseman", "the third baseman", "the shortstop",
@@ -130,9 +128,7 @@ internal sealed class Teller(BallPlayManager match)
             > -45 => "to the right",
             _ => "outside the right line",
         };
-        var park = BallPlayManager.Park;
-        var metre = Vector2.Distance(new(park.firstX, park.firstY), new(park.homeX, park.homeY)) / FirstBaseInMetres;
-        return $"{kind} {way}, {Ball.firstBoundDistance / metre:0} m far";
+        return $"{kind} {way}, {Ball.firstBoundDistance / Play.Metre:0} m far";
     }
 
     private void FollowPlay()

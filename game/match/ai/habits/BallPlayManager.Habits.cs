@@ -1,4 +1,4 @@
-using EmojiState = baseballplay.Ui_InGame_Emoji.EmojiState;
+using EmojiState = LateInnings.Ui_InGame_Emoji.EmojiState;
 
 namespace baseballplay;
 

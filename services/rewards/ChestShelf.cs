@@ -58,7 +58,8 @@ public sealed class MatchChest
             chestItemId = Id,
             chestDataIndex = Kind,
             Stadium = Stadium,
-            status = ReadyAt is null ? "L" : IsReady(now) ? "R" : "U",
+            // "R" would say that it has been taken: a ready chest is an unlocked one with no time left.
+            status = ReadyAt is null ? "L" : "U",
             IsRedeemBonus = HasBonus ? 1 : 0,
             rewardableTimeLeftSeconds = SecondsLeft(kind, now),
             rewardTtlSecs = kind.RewardTtlSecs,

@@ -13,7 +13,11 @@ internal sealed class TrackMoments : IMoments
         ["season_pass"] = static () => ShowPass(points: 74, taken: 6, isBought: false),
         ["season_pass_end"] = static () => ShowPass(points: 276, taken: 26, isBought: true),
         ["season_pass_info"] = static () => ShowPass(points: 0, taken: 0, isBought: false).OnClickPassInfo(),
-        ["season_open"] = static () => MainManager.Popup.OpenPopup<Ui_SeasonOpenPopup>(),
+        ["season_open"] = static () =>
+        {
+            MainManager.Popup.OpenPopup<Ui_SeasonOpenPopup>();
+            SampleShop.WaitForViews();
+        },
         ["ad_rewards"] = ShowStalls,
         ["strike_out"] = static () => PlayStrikeOut(rounds: 3),
         ["strike_out_reveal"] = static () => Pick(PlayStrikeOut(rounds: 3), 1, strike: false, seconds: 1.4f),

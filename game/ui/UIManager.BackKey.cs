@@ -53,8 +53,7 @@ public partial class UIManager
         {
             AskToQuit();
         }
-        else if (page == Ui_BottomMainMenu.eBottomMenu.Deck && deck?.eDeckMode is Ui_Deck.DeckMode.Use
-            or Ui_Deck.DeckMode.DefenseUse or Ui_Deck.DeckMode.DefenseChange or Ui_Deck.DeckMode.PitcherOrderChange)
+        else if (page == Ui_BottomMainMenu.eBottomMenu.Deck && deck is { IsEditing: true })
         {
             deck.OnClickUseCancel();
         }

@@ -10,16 +10,21 @@ public partial class NetworkManager
             return;
         storeDeck(deck);
         MainManager.MyInfo.SetUserTeamPower();
+        Ui_Deck.Current?.OnDeckStored();
     }
 
-    public void REQ_GetMyDeckAfterAutoPosition() => Queue(RES_GetMyDeckAfterAutoPosition, DVRNNetworkServices.GetUserDeck);
+    public void REQ_GetMyDeckAfterAutoPosition() =>
+        Queue(RES_GetMyDeckAfterAutoPosition, DVRNNetworkServices.GetUserDeck, OpenErrorAndRefreshDeck);
 
     public void RES_GetMyDeckAfterAutoPosition(object[] parameter)
     {
         if (Read<UserDeckResult>(parameter) is not { success: true } deck)
+        {
+            Ui_Deck.Current?.InitDeckUI();
             return;
+        }
         storeDeck(deck);
-        MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetDeckUI()?.CompleteAutoDeckSetting();
+        Ui_Deck.Current?.CompleteAutoDeckSetting();
     }
 
     /// <summary>Takes over all that the player owns, and the places of the presets.</summary>
@@ -42,7 +47,8 @@ public partial class NetworkManager
 
     private static CardInfo MakeCard(CardItemDto item, UserDeckResult deck)
     {
-        var card = new CardInfo(item);
+        // The server doesn't know which cards the player has yet to look at.
+        var card = new CardInfo(item) { isNew = MainManager.MyInfo.GetUserCardByCardItemID(item.cardItemId)?.isNew == true };
         if (card.playerData?.GetPlayerType() == GameDefine.eCardType.Pitcher
             && deck.pitcherGameOffItems?.FindLast(rest => rest.cardItemId == item.cardItemId) is { } rest)
             card.SetPitcherOffCount(rest.gameOffCount);
@@ -59,39 +65,10 @@ public partial class NetworkManager
             gear.SetGearDeckID(place.deckItemId, place.positionCode / 1000);
     }
 
-    public void REQ_EquipDeck(long cardItemIdToEquip, long targetDeckItemId, int SelectDeckPreset, bool is_gear) { }
-
-    public void RES_EquipDeck(object[] parameter) { }
-
-    public void REQ_SwapBattingOrder(long sourceDeckItemId, long targetDeckItemId) { }
-
-    public void RES_SwapBattingOrder(object[] parameter) { }
-
-    public void REQ_SwapPitcherRotation(long sourceDeckItemId, long targetDeckItemId) { }
-
-    public void RES_SwapPitcherRotation(object[] parameter) { }
-
-    public void REQ_SwapDefensePosition(long sourceDeckItemId, long targetDeckItemId) { }
-
-    public void RES_SwapDefensePosition(object[] parameter) { }
-
-    public void REQ_AutoDeckSetting(sbyte PresetNo, DeckItemDto[] PresetDatas) { }
-
-    public void RES_AutoDeckSetting(object[] parameter) { }
-
-    public void REQ_ChangePreset(GameDefine.eCardType cardType, int presetNo) { }
-
-    public void RES_ChangePreset(object[] parameter) { }
-
-    public void REQ_GetUserHaveCard() { }
-
-    public void RES_GetUserHaveCard(object[] parameter) { }
-
-    public void REQ_CardLevelup(int CardIndex, GameDefine.eCardType cardType) { }
-
-    public void RES_CardLevelup(object[] parameter) { }
-
-    public void REQ_GearRefundAll() { }
-
-    public void RES_GearRefundAll(object[] parameter) { }
+    /// <summary>Tells of the failure, and lays the page out for what the player has, so that it works on.</summary>
+    private void OpenErrorAndRefreshDeck(long status, string text)
+    {
+        OpenNetworkErrorPopup(status, text);
+        Ui_Deck.Current?.OnClickUseCancel();
+    }
 }

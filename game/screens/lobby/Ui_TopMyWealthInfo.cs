@@ -111,8 +111,7 @@ public partial class Ui_TopMyWealthInfo : UIWindow
         if (MainManager.UI.GetUIWindow<Ui_BottomMainMenu>() is not { } menu)
             return;
         var lobby = MainManager.UI.GetUIWindow<UI_LobbyWindow>();
-        if (lobby?.GetDeckUI() is { } deck && deck.eDeckMode is Ui_Deck.DeckMode.Use or Ui_Deck.DeckMode.BattingOrderChange
-            or Ui_Deck.DeckMode.DefenseChange or Ui_Deck.DeckMode.DefenseUse)
+        if (lobby?.GetDeckUI() is { IsEditing: true } deck)
             deck.OnClickUseCancel();
         MainManager.SendEvent(GameDefine.eEvent.BottomMenuUpdownMove, new GameDefine.EventParam { boolValue = [true] });
         if (menu.currentActiveMenu != Ui_BottomMainMenu.eBottomMenu.Shop)

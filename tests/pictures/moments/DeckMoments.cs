@@ -8,13 +8,24 @@ internal sealed class DeckMoments : IMoments
     public Dictionary<string, Action> Moments => new()
     {
         ["cards"] = ShowAllLooks,
+        ["deck_hitters"] = static () => Page(GameDefine.eCardType.HItter, static _ => { }),
+        ["deck_selection"] = static () => Page(GameDefine.eCardType.HItter, static deck => deck.BatterObj[1].Item.OnClickDeckItem()),
+        ["deck_change"] = static () => Page(GameDefine.eCardType.HItter, static deck =>
+        {
+            deck.DeckListObject.ItemOf(deck.CollectionCardList[0])!.OnClickDeckItem();
+            deck.OnClickChangeButton();
+            Array.Find(deck.BatterObj, static slot => !slot.Cover.IsOn)!.Item.OnClickDeckItem();
+        }),
+        ["deck_pitchers"] = static () => Page(GameDefine.eCardType.Pitcher, static _ => { }),
+        ["deck_gear"] = static () => Page(GameDefine.eCardType.Gear, static _ => { }),
+        ["deck_bats"] = static () => Page(GameDefine.eCardType.MAX, static _ => { }),
         ["card_sheet"] = static () => Open<Ui_PlayerInfoPopup>().SetPlayerInfoPopup(Own(Card(GameDefine.eCardRarity.Epic, 8, 4))),
         ["card_sheet_pitcher"] = static () =>
             Open<Ui_PlayerInfoPopup>().OpenByProfilePopup(Card(GameDefine.eCardRarity.Legendary, 10, 1, type: 2)),
         ["card_counters"] = static () =>
         {
             var popup = Open<Ui_PlayerInfoPopup>();
-            popup.SetPlayerInfoPopup(Card(GameDefine.eCardRarity.Rare, 8, 0));
+            popup.SetPlayerInfoPopup(Card(GameDefine.eCardRarity.Epic, 8, 0));
             popup.Sheet.AbilityScrollSnap.JumpTo(1);
             popup.Sheet.OnClickSkillInfo();
         },
@@ -63,6 +74,19 @@ internal sealed class DeckMoments : IMoments
         player.SetUserHaveCard(cards);
         player.SetUserHaveGear([.. Enumerable.Range(0, 9).Select(static i => new GearInfo(500 + i, 2001 + (2 * i), 9, 3 * i))]);
         GameConfig.Equip_Return_Time = Clock.Utc.AddDays(12.3);
+    }
+
+    private static void Page(GameDefine.eCardType tab, Action<Ui_Deck> then)
+    {
+        MakeCollector();
+        GameConfig.Open_Max_Stadium = 8;
+        MainManager.UI.OpenWindow<Ui_BackgroundTexture>();
+        MainManager.UI.OpenWindow<Ui_TopMyWealthInfo>();
+        MainManager.UI.OpenWindow<Ui_BottomMainMenu>()!.currentActiveMenu = Ui_BottomMainMenu.eBottomMenu.Deck;
+        var deck = MainManager.UI.CreateUI<Ui_Deck>()!;
+        deck.Node.IsOn = true;
+        deck.SelectedTapType = tab;
+        deck.After(0.1f, () => then(deck));
     }
 
     private static T Open<T>()

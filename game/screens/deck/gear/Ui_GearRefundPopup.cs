@@ -15,6 +15,7 @@ public class Ui_GearRefundPopup : UIPopup
     public Node CancelButton = null!;
     public Node ExitButton = null!;
 
+    private ItemRows<Ui_GearRefundItem>? rows;
     private PopupView view;
     private bool isComplete;
 
@@ -57,10 +58,11 @@ public class Ui_GearRefundPopup : UIPopup
         Show("Title_6", "Explain_5", "TotalGems", gems, "ButtonTxt.Confirm");
     }
 
-    public void InitGearScroll() => ItemList.Fill(
-        GearScroll.Content!,
-        MainManager.MyInfo.GetUserGearList(),
-        static (Ui_GearRefundItem item, GearInfo gear, int _) => item.SetGearRefundItem(gear));
+    public void InitGearScroll()
+    {
+        rows ??= new(GearScroll.Content!);
+        rows.Show(MainManager.MyInfo.GetUserGearList(), static (item, gear, _) => item.SetGearRefundItem(gear));
+    }
 
     /// <summary>Closes, and the gems fly to the top bar.</summary>
     public void CloseWithGems()

@@ -20,6 +20,6 @@ public class SheetHead : Component
         RarityPlate.Color = plateColors[index];
         RarityText.Text = GameConfig.GetCardRarityString(rarity, RarityText);
         DeckTexts.Show(Title, nameKey);
-        DeckTexts.Show(Description, descriptionKey);
+        Description.Text = descriptionKey == "" ? "" : DeckTexts.Of(descriptionKey);
     }
 }

@@ -1,0 +1,25 @@
+namespace LateInnings;
+
+/// <summary>The player's gear, a group for each kind, below what all of it is worth.</summary>
+public class GearCollection : Component
+{
+    public Label TotalGearRefundValueText = null!;
+    /// <summary>By kind of gear; each stands below its heading.</summary>
+    public Node[] GearCollectionList = [];
+    public Ui_Deck.HitterCollectionSort GearSort;
+
+    private ItemRows<Ui_GearDeckItem>[]? groups;
+
+    public void Show(List<GearInfo> gear, Action<Ui_GearDeckItem> clicked)
+    {
+        TotalGearRefundValueText.Text = DeckTexts.Number(GameConfig.CalcGearRefundTotalGems());
+        groups ??= Array.ConvertAll(GearCollectionList, static grid => new ItemRows<Ui_GearDeckItem>(grid));
+        var byKind = gear.ToLookup(static piece => piece.GearData?.GetGearPosition());
+        for (var kind = 0; kind < groups.Length; kind++)
+        {
+            var pieces = CollectionOrder.Sort(byKind[(GameDefine.eGearPosition)kind], GearSort);
+            GearCollectionList[kind].Parent!.IsOn = pieces.Count > 0;
+            groups[kind].Show(pieces, (item, piece, _) => item.SetGear(piece, clicked));
+        }
+    }
+}

@@ -1,18 +1,131 @@
 namespace LateInnings;
 
+/// <summary>A match's report and what it brings. A win or a draw is kept on this machine until the server has answered.</summary>
 public partial class NetworkManager
 {
-    public void REQ_BattleEnd(BattleEndRequest endRequest) { }
+    private const int LostMatch = 0, FirstVictorySwitch = 1;
 
-    public void RES_BattleEnd(object[] parameter) { }
+    /// <summary>A report that still waited when a newer one needed the file.</summary>
+    private BattleEndRequest? displacedReport;
 
-    public void BattleResult(BattleResultIngameInfo resultIngameInfo) { }
+    private static string ReportPhrase => MainManager.MyInfo.GetUserID().ToString();
 
-    public void BattleResult_Friend(BattleUserDto OpponentData, bool bWin) { }
+    public void REQ_BattleEnd(BattleEndRequest endRequest)
+    {
+        isInGamePlaying = false;
+        if (endRequest.BattleResultType != LostMatch && BattleStarted && MainManager.MyInfo.isFinishStartGuide())
+        {
+            displacedReport = RestoreBattleEnd.Load(ReportPhrase) is { } kept && kept.RoomName != endRequest.RoomName ? kept : null;
+            RestoreBattleEnd.Save(endRequest, ReportPhrase);
+        }
 
-    public void BattleResult_FriendDraw(BattleUserDto OpponentData) { }
+        Queue(
+            RES_BattleEnd,
+            (answered, failed) => DVRNNetworkServices.BattleEnd(endRequest, answered, failed),
+            OpenNetworkErrorBattleEnd,
+            endRequest.RoomName);
+    }
 
-    public void REQ_BattleRecover(BattleEndRequest endRequest) { }
+    public void RES_BattleEnd(object[] parameter)
+    {
+        if (BallPlayManager.GetInstance is { } match)
+            match.bResultReceive = true;
+        Mode.bIngamePlaying = false;
+        resultParameter = parameter;
+        if (Read<EndBattleResult>(parameter) is { user: not null })
+            ForgetReport((string)parameter[1]);
+    }
 
-    public void RES_BattleRecover(object[] parameter) { }
+    /// <summary>Takes over the answer that was kept while the match said goodbye, and shows it.</summary>
+    public void BattleResult(BattleResultIngameInfo resultIngameInfo)
+    {
+        Mode.bIngamePlaying = false;
+        CountStreak(resultIngameInfo);
+        var reply = resultParameter == null ? null : Read<EndBattleResult>(resultParameter);
+        resultParameter = null;
+        MainManager.Photon.ClearBattleRoomName();
+        if (reply is not { user: { } user })
+        {
+            ResultWindow.LeaveWithoutResult();
+            return;
+        }
+
+        NoteProgress(user, resultIngameInfo.bWin);
+        MainManager.MyInfo.SetUserStatus(reply.UserStatus);
+        MainManager.MyInfo.SetMyInfo(user);
+        MatchWinnings.Take(reply);
+        GameConfig.TooltipConditionValue = resultIngameInfo.curStadium;
+        var hud = ui_manager.GetInstance;
+        ResultWindow? window = BattleStadiumIndex == GameConfig.SurvivalStadiumIndex ? hud?.survivalResult : hud?.matchingResult;
+        if (ResultWindow.Open(window, resultIngameInfo.opponentDto, resultIngameInfo.curStadium))
+            window.ShowOutcome(reply, resultIngameInfo);
+    }
+
+    public void BattleResult_Friend(BattleUserDto OpponentData, bool bWin) =>
+        OpenFriendResult(OpponentData)?.SetMatchingResultFriend(bWin);
+
+    public void BattleResult_FriendDraw(BattleUserDto OpponentData) => OpenFriendResult(OpponentData)?.SetMatchingResultFriendDraw();
+
+    public void REQ_BattleRecover(BattleEndRequest endRequest) => Queue(
+        RES_BattleRecover,
+        (answered, failed) => DVRNNetworkServices.BattleRecover(endRequest, answered, failed),
+        OpenNetworkErrorBattleRecovery,
+        endRequest);
+
+    public void RES_BattleRecover(object[] parameter)
+    {
+        var report = (BattleEndRequest)parameter[1];
+        var reply = Read<EndBattleRecoveryResponse>(parameter);
+        if (reply != null)
+            ForgetReport(report.RoomName);
+        MainManager.MyInfo.SetMyInfo(reply?.result?.user);
+        if (reply is { success: true, result: { } result } && MainManager.Popup.OpenPopup<Ui_BattleRecoveryPopup>() is { } popup)
+            popup.Show(report.BattleResultType, result);
+        else
+            Ui_BattleRecoveryPopup.NextProcess();
+    }
+
+    private static Ui_MatchingResult? OpenFriendResult(BattleUserDto opponent)
+    {
+        var window = ui_manager.GetInstance?.matchingResult;
+        return ResultWindow.Open(window, opponent, Mode.CurrentStadium) ? window : null;
+    }
+
+    /// <summary>A stadium that has opened is shown on the trophy road; an empty purse gets a word of comfort.</summary>
+    private static void NoteProgress(UserDto user, bool isWon)
+    {
+        var marks = ClientCheckValues.Instance;
+        if (MainManager.MyInfo.GetMyFinalOpenStadium() != user.stadium)
+        {
+            marks.isStadiumOpen = marks.ViewForcedTrophyRoad = true;
+            marks.LastPlayStadium = user.stadium;
+        }
+
+        marks.CheerUpGameMoney =
+            !isWon && user.gameMoney + user.paidGameMoney < MainManager.Database.LoadStadiumBaseData(1)?.EntryFee;
+        ClientCheckValues.Write();
+    }
+
+    /// <summary>A draw ends a run of wins like a loss.</summary>
+    private void CountStreak(BattleResultIngameInfo match)
+    {
+        var marks = ClientCheckValues.Instance;
+        GameConfig.MyTeamWin = match.myScore == match.oppScore ? 0 : match.bWin ? 1 : 2;
+        (marks.WinningStreak, marks.LosingStreak) = match.bWin ? (marks.WinningStreak + 1, 0) : (0, marks.LosingStreak + 1);
+        if (MainManager.MyInfo.GetUserSwitchInfo(FirstVictorySwitch) != null)
+            return;
+        if (match.bWin)
+            REQ_PushSwitch(FirstVictorySwitch, false);
+        MainManager.Platform.FirebaseLogEvent(match.bWin ? "Tutorial_a_13_01" : "Tutorial_a_13_02");
+    }
+
+    /// <summary>The report of another match goes on waiting.</summary>
+    private void ForgetReport(string room)
+    {
+        if (RestoreBattleEnd.Load(ReportPhrase)?.RoomName != room)
+            return;
+        RestoreBattleEnd.Delete();
+        RestoreBattleEnd.Save(displacedReport, ReportPhrase);
+        displacedReport = null;
+    }
 }

@@ -1,0 +1,48 @@
+namespace LateInnings;
+
+/// <summary>What a match brought, whether it was reported at once or later.</summary>
+public static class MatchWinnings
+{
+    /// <summary>Takes over trophies, season pass and clan tokens. What is to fly in waits for the lobby.</summary>
+    public static void Take(BattleOutcome outcome)
+    {
+        var player = MainManager.MyInfo;
+        var changes = outcome.PlayerChanges ?? new BattleResultChangesDto();
+        var points = outcome.UserSeasonPass?.fieldBonusCount - player.GetFieldBonusCount() ?? 0;
+        player.SetStadiumTrophy(outcome.UserTrophyCount);
+        player.UpdateSeasonPassInfo(outcome.UserSeasonPass);
+        if (changes.seasonClanToken > 0)
+            player.ClanInfo?.AddToken(changes.seasonClanToken);
+        if (Announce(GameDefine.eRewardDirection.Coin, changes.coin))
+            GameConfig.CoinDirectionPlusValue = changes.coin;
+        if (Announce(GameDefine.eRewardDirection.Trophy, changes.trophy))
+            GameConfig.TrophyDirectionPlusValue = changes.trophy;
+        if (Announce(GameDefine.eRewardDirection.Fieldbonus, points))
+            GameConfig.FieldBonusPlusValue = points;
+    }
+
+    /// <summary>Nothing will fly: bar and gauge show the true amounts at once.</summary>
+    public static void DropFlyIns()
+    {
+        GameConfig.RewardDirectionListClear();
+        GameConfig.CoinDirectionPlusValue = 0;
+        GameConfig.TrophyDirectionPlusValue = GameConfig.GemDirectionPlusValue = GameConfig.FieldBonusPlusValue = 0;
+        MainManager.SendEvent(GameDefine.eEvent.CurrencyUpdate);
+        MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.FieldBonusUpdate);
+    }
+
+    /// <summary>Lets all that waits fly in, unless a screen that has to be seen comes first.</summary>
+    public static void FlyIn()
+    {
+        if (GameConfig.RewardDirectionCount() > 0
+            && (!GameConfig.isNotForcedPopupProcess || MainManager.UI.OpenWindow<Ui_RewardAcquisitionDirection>() == null))
+            DropFlyIns();
+    }
+
+    private static bool Announce(GameDefine.eRewardDirection kind, long amount)
+    {
+        if (amount > 0)
+            GameConfig.AddRewardDirectionOrder(kind);
+        return amount > 0;
+    }
+}

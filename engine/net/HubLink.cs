@@ -85,9 +85,8 @@ public sealed class HubLink
     /// <summary>Ends the connection for good.</summary>
     public void Close()
     {
-        if (!_isClosing)
+        if (!Interlocked.Exchange(ref _isClosing, true))
         {
-            _isClosing = true;
             _ = Task.Run(async () => await _connection.DisposeAsync().ConfigureAwait(false));
         }
     }

@@ -23,6 +23,10 @@ public sealed class Relay
     private string _version = "";
     private int _region;
     private string _seatKey = "";
+    private Timer? _watch;
+
+    /// <summary>A connection ends when <see cref="KeepAlive"/> isn't called for so long; without a time it never does.</summary>
+    public TimeSpan? LongestStandstill { get; init; }
 
     public List<IRelayListener> Listeners { get; } = [];
 
@@ -49,6 +53,15 @@ public sealed class Relay
         (_address, _region, _version) = (address, region, version);
         Open();
         return true;
+    }
+
+    /// <summary>Tells that the game still runs. The connection alone can't: it answers from another thread.</summary>
+    public void KeepAlive()
+    {
+        if (LongestStandstill is { } limit)
+        {
+            _watch?.Change(limit, Timeout.InfiniteTimeSpan);
+        }
     }
 
     /// <summary>Connects again to where the last connection went.</summary>
@@ -112,6 +125,8 @@ public sealed class Relay
     {
         var hub = new HubLink(_address, reconnects: false);
         _hub = hub;
+        _watch = new Timer(_ => hub.Close());
+        KeepAlive();
         hub.Connected.Add(() => hub.Send("Enter", _region, _version));
         hub.Failed.Add(_ => WhenCurrent(hub, () =>
             Tell(static listener => listener.ConnectFailed(RelayCause.ExceptionOnConnect))));
@@ -162,6 +177,8 @@ public sealed class Relay
 
     private void End()
     {
+        _watch?.Dispose();
+        _watch = null;
         IsReady = false;
         Room = null;
         Tell(static listener => listener.Disconnected());

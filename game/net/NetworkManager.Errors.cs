@@ -80,6 +80,13 @@ public partial class NetworkManager
             OpenNetworkErrorPopup(status, text);
     }
 
+    /// <summary>In a match nobody is told of a refusal, but it must not hold up the requests behind it.</summary>
+    public void DropWhenRefused(long status)
+    {
+        if (IsRefusal(status))
+            Release();
+    }
+
     /// <summary>The server understood and said no: asking again would change nothing.</summary>
     private static bool IsRefusal(long status) => status is >= 400 and < 500 and not (401 or 408 or 429);
 

@@ -189,7 +189,7 @@ public partial class NetworkManager
         {
             var lastTier = GameConfig.GetTier(season.lastTier);
             if (lastTier != player.Tier)
-                FindHomePage()?.ChangeTier((int)lastTier, (int)player.Tier);
+                FindHomePage()?.ChangeTier(lastTier, player.Tier);
         }
         else if (MainManager.Popup.OpenPopup<Ui_SurvivalSeasonPopup>() is { } popup)
         {
@@ -217,12 +217,8 @@ public partial class NetworkManager
         GameConfig.LoginFadeOutCompleted = GameConfig.LoadingFadeOutCompleted = false;
         yield return Wait.EndOfStep;
         Log.Info("RES_HomeUpdate Step2");
-        if (GameConfig.RewardDirectionCount() == 0)
-            yield break;
-        if (GameConfig.isNotForcedPopupProcess)
-            MainManager.UI.OpenWindow<Ui_RewardAcquisitionDirection>();
-        else
-            Ui_RewardAcquisitionDirection.DropQueue();
+        if (!Ui_BattleRecoveryPopup.IsShown)
+            MatchWinnings.FlyIn();
     }
 
     private static Ui_Lobby? FindHomePage() => MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetLobbyUI();

@@ -68,15 +68,17 @@ public partial class NetworkManager
     /// Hears of a refusal, in place of the player, and lets go of the packet; if it doesn't, the packet is sent again.
     /// </param>
     /// <param name="context">What the handler needs to know of the request.</param>
-    private void Queue(
+    private DVRNPacket Queue(
         DVRNPacket.ResponseDVRNPacket response, Question ask, Action<long, string>? failed = null, params object[] context)
     {
         failed ??= OpenNetworkErrorPopup;
-        AddPacket(new DVRNPacket
+        var packet = new DVRNPacket
         {
             ResponseFunc = response,
             RequestFunc = () => ask(text => Answer(response, text, context), failed),
-        });
+        };
+        AddPacket(packet);
+        return packet;
     }
 
     private void Answer(DVRNPacket.ResponseDVRNPacket response, string text, object[] context)

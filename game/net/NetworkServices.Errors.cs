@@ -22,8 +22,9 @@ public partial class NetworkServices
     /// </summary>
     public void NetworkErrorProcess(long status, string text, Action<long, string>? errorCallback)
     {
-        if (Get<NetworkManager>() is { isInGamePlaying: true })
+        if (Get<NetworkManager>() is { isInGamePlaying: true } network)
         {
+            network.DropWhenRefused(status);
             Ui_NetworkLoadingPopup.EndWait();
             MainManager.Popup.Block(false);
             return;

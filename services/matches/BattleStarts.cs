@@ -55,7 +55,7 @@ internal static class BattleStarts
         {
             var grounds = Enumerable.Range(1, visit.Account.Progress.Stadium).Where(ground => room.Seats.TrueForAll(seat =>
                 seat.Grounds is not { } known || (ground <= known.Length && known[ground - 1] == 1))).ToArray();
-            room.Ground = grounds.Length > 0 ? grounds[Random.Shared.Next(grounds.Length)] : 0;
+            room.Ground = grounds.Length > 0 ? grounds[Random.Shared.Next(grounds.Length)] : 1;
         }
     }
 
@@ -86,7 +86,7 @@ internal static class BattleStarts
         {
             user = Wallet.Describe(account),
             missionItems = [],
-            StadiumIdForSurvival = room.Ground,
+            StadiumIdForSurvival = room.Ground > 0 ? room.Ground : room.Stadium,
             IsHomeTeam = room.IsHome(account.Id),
             battlePlayer = BattleProfiles.Of(account, visit.Desk),
             battleOpponent = opponent,

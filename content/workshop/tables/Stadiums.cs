@@ -27,7 +27,7 @@ internal static class Stadiums
     private static readonly string[] compass =
         ["north", "northeast", "east", "southeast", "south", "southwest", "west", "northwest"];
 
-    private static readonly int[] withChoiceOfInning = [7, 8, Survival];
+    private static readonly int[] withChoiceOfInning = [Survival];
 
     /// <summary>Trophies that open a stadium; the end of the road for the one after the last.</summary>
     public static int OpensAt(int stadium) => stadium <= parks.Length ? parks[stadium - 1].Opens : RoadEnds;

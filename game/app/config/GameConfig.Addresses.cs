@@ -40,6 +40,9 @@ public static partial class GameConfig
     /// <summary>Rules and other pages for players; {0} is the name. They are reached while the game's own servers are closed.</summary>
     public static string PageURL => NoticeAddress + "/ZPL/9001/live/PNRWeb/{0}.html";
 
+    /// <summary>Where two players meet for a match.</summary>
+    public static string RelayURL => GameServerURL + "/relay";
+
     /// <summary>Where the players meet outside the game.</summary>
     public static string CommunityURL => string.Format(PageURL, "Community");
 

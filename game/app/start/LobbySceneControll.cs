@@ -28,7 +28,7 @@ public class LobbySceneControll : Component
         switch (nStep)
         {
             case 1:
-                Mode.bIngamePlaying = false;
+                Mode.bIngamePlaying = MainManager.Network.isInGamePlaying = false;
                 MainManager.UI.SetUICanvasCamera();
                 break;
             case 2:

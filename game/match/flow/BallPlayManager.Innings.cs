@@ -225,6 +225,7 @@ public partial class BallPlayManager
 
     private IEnumerator<Wait> MeetPlayer()
     {
+        MainManager.Photon.TellRoomState();
         pvpmanager.Instance.SendGameReadyInfo(Teams.GetLineupCount());
         yield return Wait.Until(() => bPvpGameReadyCheck, 10);
         if (!bPvpGameReadyCheck)

@@ -49,8 +49,6 @@ public partial class ui_manager : Singleton<ui_manager>
     public void CameraOn() => uiCam.Enabled = true;
     public void SetActive(bool bActive) => Node.IsOn = bActive;
     public void TutorialActive(bool bActive) => tutorial.Node.IsOn = bActive;
-    public void LoadResultUI(Mode.MatchResultTypes matchResultType, int myScore, int opponentScore, bool survival) { }
-    public void UnloadResult() { }
     public void showScoreOff() => scoreUI.Node.IsOn = false;
 
     public void TutorialSetting()

@@ -16,12 +16,7 @@ public partial class PhotonMatchManager : IRelayListener
             EventConnectSucceed.Send();
     }
 
-    void IRelayListener.ConnectFailed(RelayCause cause)
-    {
-        CountFailure(cause);
-        if (!IsInMatch)
-            Relay.Disconnect();
-    }
+    void IRelayListener.ConnectFailed(RelayCause cause) => CountFailure(cause);
 
     void IRelayListener.ConnectionLost(RelayCause cause)
     {

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace LateInnings;
 
 /// <summary>The one connection to the relay, and the rooms in which two players meet there.</summary>
@@ -34,8 +36,15 @@ public partial class PhotonMatchManager : Component, ManagerEventHandler
     /// <summary>The opponent's seat in the room, 0 for none.</summary>
     public long OppoentID => OpponentMatchPlayerInfo?.Number ?? 0;
 
+    /// <summary>Rooms of two people have a number above 0.</summary>
+    public bool IsRoomOfPeople => IsOfPeople(CurrentRoomName);
+
     /// <summary>How this player would be called on the relay.</summary>
     public (string Id, string Name) User { get; private set; } = ("", "");
+
+    public static long ReadRoomNumber(string name) => long.TryParse(name, CultureInfo.InvariantCulture, out var room) ? room : 0;
+
+    public static bool IsOfPeople(string roomName) => ReadRoomNumber(roomName) > 0;
 
     public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter)
     {

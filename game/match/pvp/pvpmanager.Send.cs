@@ -3,7 +3,21 @@ namespace LateInnings;
 // What the player sends.
 public partial class pvpmanager
 {
-    public void SendInitInfo() { }
+    /// <summary>Tells the other who this player is. The numbers are drawn anew each time.</summary>
+    public void SendInitInfo()
+    {
+        var random = RandomSource.Looks;
+        (stadiumIndex[0], pitcherIndex[0], batterOrder[0]) = (random.Range(1, 7), random.Range(0, 5), random.Range(0, 6));
+        var contact = new PvpUserInfo
+        {
+            UserName = UserID[0],
+            stadiumIndex = stadiumIndex[0],
+            pitcherIndex = pitcherIndex[0],
+            batterOrder = batterOrder[0],
+        };
+        MainManager.Photon.Relay.Send(CONTACT_INFO, JsonHelper.SerializeObject(contact));
+    }
+
     public void SendEmojiInfo(int index) { }
     public void SendGameReadyInfo(int lineupCount) { }
     public void SendBatterSync(BallPlayManager m) { }

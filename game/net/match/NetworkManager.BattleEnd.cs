@@ -43,22 +43,20 @@ public partial class NetworkManager
         CountStreak(resultIngameInfo);
         var reply = resultParameter == null ? null : Read<EndBattleResult>(resultParameter);
         resultParameter = null;
-        MainManager.Photon.ClearBattleRoomName();
-        if (reply is not { user: { } user })
+        if (reply is { user: { } user })
+        {
+            NoteProgress(user, resultIngameInfo.bWin);
+            MainManager.MyInfo.SetUserStatus(reply.UserStatus);
+            MainManager.MyInfo.SetMyInfo(user);
+            MatchWinnings.Take(reply);
+            ShowResult(reply, resultIngameInfo);
+        }
+        else
         {
             ResultWindow.LeaveWithoutResult();
-            return;
         }
 
-        NoteProgress(user, resultIngameInfo.bWin);
-        MainManager.MyInfo.SetUserStatus(reply.UserStatus);
-        MainManager.MyInfo.SetMyInfo(user);
-        MatchWinnings.Take(reply);
-        GameConfig.TooltipConditionValue = resultIngameInfo.curStadium;
-        var hud = ui_manager.GetInstance;
-        ResultWindow? window = BattleStadiumIndex == GameConfig.SurvivalStadiumIndex ? hud?.survivalResult : hud?.matchingResult;
-        if (ResultWindow.Open(window, resultIngameInfo.opponentDto, resultIngameInfo.curStadium))
-            window.ShowOutcome(reply, resultIngameInfo);
+        MainManager.Photon.ClearBattleRoomName();
     }
 
     public void BattleResult_Friend(BattleUserDto OpponentData, bool bWin) =>
@@ -104,6 +102,15 @@ public partial class NetworkManager
         marks.CheerUpGameMoney =
             !isWon && user.gameMoney + user.paidGameMoney < MainManager.Database.LoadStadiumBaseData(1)?.EntryFee;
         ClientCheckValues.Write();
+    }
+
+    private void ShowResult(EndBattleResult reply, BattleResultIngameInfo match)
+    {
+        GameConfig.TooltipConditionValue = match.curStadium;
+        var hud = ui_manager.GetInstance;
+        ResultWindow? window = BattleStadiumIndex == GameConfig.SurvivalStadiumIndex ? hud?.survivalResult : hud?.matchingResult;
+        if (ResultWindow.Open(window, match.opponentDto, match.curStadium))
+            window.ShowOutcome(reply, match);
     }
 
     /// <summary>A draw ends a run of wins like a loss.</summary>

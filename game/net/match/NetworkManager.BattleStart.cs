@@ -19,7 +19,7 @@ public partial class NetworkManager
             {
                 stadiumDataId = StadiumIndex,
                 stadiumGroup = StadiumGroup,
-                roomName = ReadRoomNumber(MainManager.Photon.CurrentRoomName),
+                roomName = PhotonMatchManager.ReadRoomNumber(MainManager.Photon.CurrentRoomName),
             },
             text => answered(OpenProtected(text)),
             failed);

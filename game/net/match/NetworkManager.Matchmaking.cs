@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LateInnings;
 
 /// <summary>Against whom the player plays, and in which room. Answers go to the search that asked.</summary>
@@ -89,7 +87,7 @@ public partial class NetworkManager
             (answered, failed) => DVRNNetworkServices.RegisterRoom(request, answered, failed),
             "register room error : ",
             creator,
-            ReadRoomNumber(roomName) <= 0);
+            !PhotonMatchManager.IsOfPeople(roomName));
     }
 
     public void RES_RegisterRoom(object[] parameter)
@@ -137,9 +135,6 @@ public partial class NetworkManager
     {
         // The answer says nothing that the game needs.
     }
-
-    /// <summary>Rooms of the relay have numbers above 0; every other name is a bot's.</summary>
-    private static long ReadRoomNumber(string name) => long.TryParse(name, CultureInfo.InvariantCulture, out var room) ? room : 0;
 
     /// <summary>The recorded player brings his own ways: those of the bot that was planned would overwrite them.</summary>
     private static void relocateBotSetting(ReallocationUserBot reallocationUserBot)

@@ -18,6 +18,16 @@ public class Ui_SurvivalWindow : UIWindow
 
     public void UpdateTierMark() { }
 
+    public bool MatchingStart(bool isBotPlayer) => false;
+
+    public void MoveToLatestPoint() { }
+
+    public void ShowRule() { }
+
+    public bool IsUpdateTierOrRanking() => false;
+
+    public void SetConditionPopup() { }
+
     public void MatchingFail() { }
 
     public void MatchingCancel() { }

@@ -21,22 +21,12 @@ public static class MatchWinnings
             GameConfig.FieldBonusPlusValue = points;
     }
 
-    /// <summary>Nothing will fly: bar and gauge show the true amounts at once.</summary>
-    public static void DropFlyIns()
-    {
-        GameConfig.RewardDirectionListClear();
-        GameConfig.CoinDirectionPlusValue = 0;
-        GameConfig.TrophyDirectionPlusValue = GameConfig.GemDirectionPlusValue = GameConfig.FieldBonusPlusValue = 0;
-        MainManager.SendEvent(GameDefine.eEvent.CurrencyUpdate);
-        MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.FieldBonusUpdate);
-    }
-
     /// <summary>Lets all that waits fly in, unless a screen that has to be seen comes first.</summary>
     public static void FlyIn()
     {
         if (GameConfig.RewardDirectionCount() > 0
             && (!GameConfig.isNotForcedPopupProcess || MainManager.UI.OpenWindow<Ui_RewardAcquisitionDirection>() == null))
-            DropFlyIns();
+            Ui_RewardAcquisitionDirection.DropQueue();
     }
 
     private static bool Announce(GameDefine.eRewardDirection kind, long amount)

@@ -1,0 +1,115 @@
+namespace LateInnings;
+
+/// <summary>The result of a match in a stadium or against a friend.</summary>
+public partial class Ui_MatchingResult : ResultWindow
+{
+    private const float MourningTime = 2.5f;
+
+    /// <summary>Marks for the first three matches in the first stadium: won, and lost.</summary>
+    private static readonly (int Won, int Lost)[] s_firstResults = [(17, 18), (22, 23), (69, 70)];
+
+    private bool toDayFirstVictory;
+
+    public override void ShowOutcome(EndBattleResult reply, BattleResultIngameInfo match)
+    {
+        var (mine, opponents) = (reply.PlayerChanges ?? new(), reply.OpponentChanges ?? new());
+        var isTied = match.myScore == match.oppScore;
+        SetRematchAble(reply.PlayerCanRequestRematch || reply.OpponentCanRequestRematch);
+        if (match.bInvalid || isTied)
+        {
+            SetMatchingResultDraw();
+        }
+        else
+        {
+            var isFull = reply.ChestSlot is
+            { slot1ChestItemId: not 0, slot2ChestItemId: not 0, slot3ChestItemId: not 0, slot4ChestItemId: not 0 };
+            var chest = reply.ChestItem == null ? null : new BagInfo(reply.ChestItem);
+            SetMatchingResultWinner(match.bWin, chest, mine, opponents, reply.IsTodayFirstVictory, isFull);
+        }
+
+        if (StadiumIndex != 1 && !isTied)
+        {
+            MainManager.Platform.FirebaseLogEventParameter(
+                $"Stadium{StadiumIndex}_{(match.bWin ? "Win" : "Lose")}_01", ["PVEIndex"], [Mode.pveNumber]);
+        }
+    }
+
+    public void SetMatchingResultWinner(
+        bool isMyWin, BagInfo? rewardChest, BattleResultChangesDto PlayerChagne, BattleResultChangesDto OpponentChange,
+        bool toDayFirstVictory, bool full)
+    {
+        this.toDayFirstVictory = toDayFirstVictory;
+        SetInformationColor(isMyWin, draw: false);
+        ShowTrophies(PlayerChagne.trophy, OpponentChange.trophy);
+        NoteResult();
+        if (isMyWin)
+        {
+            ShowChest(rewardChest, full);
+            PlayRewardDirection(PlayerChagne.seasonClanToken, ShowVictoryExitButton);
+        }
+        else
+        {
+            ShowOpponentTokens(OpponentChange.seasonClanToken);
+            After(MourningTime, ShowVictoryExitButton);
+        }
+    }
+
+    public void SetMatchingResultDraw()
+    {
+        SetInformationColor(win: false, draw: true);
+        HideTrophies();
+        ShowVictoryExitButton();
+    }
+
+    public void SetMatchingResultFriend(bool isMyWin)
+    {
+        ShowFriendly(isMyWin, draw: false);
+        NoteResult();
+    }
+
+    public void SetMatchingResultFriendDraw() => ShowFriendly(win: false, draw: true);
+
+    /// <summary>No gift covers a rematch that is agreed already.</summary>
+    public void ShowVictoryExitButton()
+    {
+        var isGiftDue = toDayFirstVictory && !isAgreed;
+        toDayFirstVictory = false;
+        OfferGift(isGiftDue, OfferRematch);
+    }
+
+    public override void OnClickExitButton()
+    {
+        Decline();
+        base.OnClickExitButton();
+    }
+
+    protected override void Leaving()
+    {
+        var first = (StadiumIndex * 10000) + 1;
+        MainManager.Network.PushFirstUnsetSwitch(
+            StadiumIndex switch
+            {
+                1 => [16, 24, 32],
+                2 => [35, 38, 41],
+                3 => [44, 47, 50],
+                _ => [first, first + 1, first + 2],
+            },
+            isMyWin);
+    }
+
+    private void ShowFriendly(bool win, bool draw)
+    {
+        SetInformationColor(win, draw);
+        HideTrophies();
+        ExitButtonObject.IsOn = true;
+    }
+
+    private void NoteResult()
+    {
+        var player = MainManager.MyInfo;
+        var next = Array.Find(
+            s_firstResults, marks => player.GetUserSwitchInfo(marks.Won) == null && player.GetUserSwitchInfo(marks.Lost) == null);
+        if (StadiumIndex == 1 && next != default)
+            MainManager.Network.REQ_PushSwitch(isMyWin ? next.Won : next.Lost, false);
+    }
+}

@@ -1,0 +1,120 @@
+using System.Globalization;
+
+namespace LateInnings;
+
+/// <summary>Shows the search for an opponent in a stadium, and then that one was found.</summary>
+public class Ui_SearchMatching : UIWindow
+{
+    public Node findingFx = null!;
+    public Node foundFx = null!;
+    public StartSituation situation = null!;
+    public Button BackButtonObj = null!;
+    public SoundSource matchingSound = null!;
+    public SoundSource matchedSound = null!;
+
+    private OpponentSearch search = null!;
+    /// <summary>The start guide leads: the player may not leave.</summary>
+    private bool dontBack;
+
+    public static bool IsEscapable() =>
+        MainManager.UI.GetUIWindow<Ui_SearchMatching>() is not { Node.IsActive: true } window || window.CanLeave;
+
+    private bool CanLeave => search.Stage == OpponentSearch.Stages.Idle || (search.CanCancel && !dontBack);
+
+    public bool IsDontBack() => dontBack;
+
+    public bool IsBattleStarted() => search.Stage is OpponentSearch.Stages.Matched or OpponentSearch.Stages.Starting;
+
+    public void SetDontBack(bool value) => dontBack = value;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        search = Get<OpponentSearch>()!;
+        search.Found.Add(ShowMatchedMessage);
+        search.Ended.Add(ReturnToLobby);
+    }
+
+    public void SetMatching(StadiumBaseData? stadium, bool isBotPlayer, int selectedInning)
+    {
+        if (stadium == null)
+            return;
+        situation.ShowChoice(stadium);
+        ShowLobbyBars(false);
+        (findingFx.IsOn, foundFx.IsOn, BackButtonObj.Node.IsOn) = (true, false, true);
+        Play(matchingSound);
+        search.Begin(new SearchPlan(stadium.Idx) { IsBot = isBotPlayer, IsGuided = dontBack, Inning = selectedInning });
+    }
+
+    public void ShowMatchedMessage()
+    {
+        (findingFx.IsOn, foundFx.IsOn, BackButtonObj.Node.IsOn) = (false, true, false);
+        matchingSound.Stop();
+        Play(matchedSound);
+    }
+
+    public void OnClickCloseButton()
+    {
+        if (!CanLeave)
+            return;
+        MainManager.Network.PushFirstUnsetSwitch([9, 21]);
+        CloseUI();
+    }
+
+    public override void CloseUI()
+    {
+        if (search.Stage == OpponentSearch.Stages.Idle)
+            ReturnToLobby(SearchEnd.Cancelled);
+        else
+            search.Cancel();
+    }
+
+    public override void Update()
+    {
+        base.Update();
+        BackButtonObj.Interactable = CanLeave;
+
+        // A guided search begins anew after a failure, even one that had found somebody.
+        if (foundFx.IsOn && search.Stage == OpponentSearch.Stages.Looking)
+            (findingFx.IsOn, foundFx.IsOn) = (true, false);
+    }
+
+    /// <summary>Who leaves the game isn't there for a match.</summary>
+    protected override void FocusChanged(bool focused)
+    {
+        if (!Node.IsActive)
+            return;
+        var time = Clock.Utc.ToString("yyyy-MM-dd-HH-mm-ss", CultureInfo.InvariantCulture);
+        MainManager.Network.REQ_BattleRecord((focused ? "back to the GAME " : "goes to the HOME SCREEN ") + time + "(utc)");
+        if (!focused && CanLeave)
+            CloseUI();
+    }
+
+    private static void Play(SoundSource sound)
+    {
+        if (Preferences.GetInt("SoundFXOnOff") != 1)
+            return;
+        sound.Volume = Preferences.GetFloat("MasterVolumeValue");
+        sound.Play();
+    }
+
+    private static void ShowLobbyBars(bool view)
+    {
+        var way = new GameDefine.EventParam { boolValue = [view] };
+        MainManager.SendEvent(GameDefine.eEvent.BottomMenuUpdownMove, way);
+        MainManager.SendEvent(GameDefine.eEvent.TopMenuUpdownMove, way);
+        MainManager.UI.SendUIEvent(view ? GameDefine.eUIEvnet.ShowCoinCharge : GameDefine.eUIEvnet.HideCoinCharge);
+        MainManager.UI.SendUIEvent(view ? GameDefine.eUIEvnet.ShowGemCharge : GameDefine.eUIEvnet.HideGemCharge);
+    }
+
+    private void ReturnToLobby(SearchEnd reason)
+    {
+        dontBack = false;
+        CloseWindow();
+        MainManager.UI.DeleteStackElement(this);
+        MainManager.UI.OpenWindow<UI_LobbyWindow>()?.OpenLobbyUI();
+        ShowLobbyBars(true);
+        if (reason is SearchEnd.Failed or SearchEnd.OpponentLeft)
+            MainManager.Popup.OpenPopup<Ui_ToastMessagePopup>()?.SetTextMessage($"Search.{reason}");
+    }
+}

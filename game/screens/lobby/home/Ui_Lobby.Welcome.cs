@@ -1,0 +1,159 @@
+namespace LateInnings;
+
+// What meets a player who comes to the lobby: the guide, and the screens that he has to see, one after another.
+public partial class Ui_Lobby
+{
+    private const float ForcedPopupDelay = 0.3f;
+    private const int FirstPortraitSwitch = 71;
+
+    /// <summary>Each of these goes on with the chain when it closes, or lets the lobby's update do so.</summary>
+    private static bool IsBusy =>
+        MainManager.UI.GetUIWindow<Ui_PackageOpenDirection>() is { Node.IsActive: true } || Ui_BattleRecoveryPopup.IsShown
+        || MainManager.Popup.GetPopup<Ui_WeeklyLeaguePopup>() is { Node.IsActive: true }
+        || MainManager.Popup.GetPopup<Ui_SurvivalRankingPopup>() is { Node.IsActive: true };
+
+    /// <summary>Opens the guide at the step that the player's marks call for.</summary>
+    public void SetStartGuide()
+    {
+        if (!HasSwitch(1) || !HasSwitch(2))
+        {
+            StartFirstSteps();
+            return;
+        }
+
+        if ((HasSwitch(3) && HasSwitch(4)) || MainManager.UI.GetCurrentActiveUI() is UIPopup or Ui_EventGame)
+            return;
+        Ui_StartGuide.isForceTutorial = false;
+        if (!HasSwitch(3) && OpenGuide() is { } guide)
+        {
+            guide.DeckItemName = "";
+            guide.PlayerUpgradeStart();
+        }
+        else if (HasSwitch(3) && HasUncommonCard() && Player.GetMyFinalOpenStadium() == 2)
+        {
+            OpenGuide()?.PlayerChagneStart();
+        }
+    }
+
+    public void StartForcedPopup()
+    {
+        if (Node.IsActive && forcedPopups is not { IsOver: false })
+            forcedPopups = Run(ForcedPopupProcess());
+    }
+
+    /// <summary>Reminds who still has gear that it is taken back: once a day, and every time when the day has come.</summary>
+    public void CheckGearExpiredPopup()
+    {
+        if (Player.GetUserGearList().Count == 0 || Player.GetMyFinalOpenStadium() < GameConfig.GEAROPENSTADIUM)
+            return;
+        var marks = ClientCheckValues.Instance;
+        if (!GameConfig.TryChangeCountryCalendar(marks.GearExpiredPopupDate, out var last) || last.Date < Clock.Local.Date)
+        {
+            marks.GearExpiredPopupDate = GameConfig.WriteDate(Clock.Local);
+            ClientCheckValues.Write();
+        }
+        else if (Clock.Utc < GameConfig.Equip_Return_Time)
+        {
+            return;
+        }
+
+        MainManager.Popup.OpenPopup<Ui_GearRefundPopup>()?.SetGearReFundPopup(Ui_GearRefundPopup.ViewType.Explain);
+        if (MainManager.UI.GetUIWindow<Ui_BottomMainMenu>() is { } menu)
+            menu.OnClickDeckButton(menu.GetMenuTransform(Ui_BottomMainMenu.eBottomMenu.Deck));
+        MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetDeckUI()?.SetExpiredGearTap();
+    }
+
+    private static Ui_StartGuide? OpenGuide() => MainManager.UI.OpenWindow<Ui_StartGuide>();
+
+    private static bool HasUncommonCard() =>
+        Player.GetUserCardList().Exists(static card => card.playerData?.GetPlayerRarity() > GameDefine.eCardRarity.Common);
+
+    private static void CheckConditionPopup() =>
+        MainManager.SendEvent(GameDefine.eEvent.CheckConditionPopup, new GameDefine.EventParam { strValue = ["Home_Entrance"] });
+
+    /// <summary>The screen clears its mark itself. One that can't open must not lock the lobby for good.</summary>
+    private static bool Force(ref bool isDue, Func<bool> open)
+    {
+        if (!isDue)
+            return false;
+        if (open())
+            return true;
+        isDue = false;
+        ClientCheckValues.Write();
+        return false;
+    }
+
+    private static bool OpenInbox()
+    {
+        var menu = MainManager.UI.GetUIWindow<Ui_BottomMainMenu>();
+        menu?.OnClickSocialButton(menu.GetMenuTransform(Ui_BottomMainMenu.eBottomMenu.Social));
+        return menu?.currentActiveMenu == Ui_BottomMainMenu.eBottomMenu.Social;
+    }
+
+    private static bool ReturnToEventGame()
+    {
+        (var game, MainManager.UI.GoToEvnetGameID) = (MainManager.UI.GoToEvnetGameID, 0);
+        var window = game == 0 ? null : MainManager.UI.OpenWindow<Ui_EventGame>();
+        window?.SetEventGame(game);
+        return window != null;
+    }
+
+    private bool ReturnToArena()
+    {
+        (var isDue, MainManager.UI.GotoSurvival) = (MainManager.UI.GotoSurvival, false);
+        if (!isDue || UltimateArenaObj.State != Ui_IconArena.States.Playing
+            || MainManager.UI.OpenWindow<Ui_SurvivalWindow>() is not { } arena)
+            return false;
+        if (arena.IsUpdateTierOrRanking())
+            arena.SetConditionPopup();
+        else
+            CheckConditionPopup();
+        arena.MoveToLatestPoint();
+        return true;
+    }
+
+    /// <summary>The first match and the first chest: there is no way past them.</summary>
+    private void StartFirstSteps()
+    {
+        Ui_StartGuide.isForceTutorial = true;
+        if (OpenGuide() is not { } guide)
+            return;
+        if (HasSwitch(1))
+        {
+            if (RewardSlots[0].ChestState == Ui_RewardSlot.RewardBoxState.Complete)
+                MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.TutorialBackOpenComplete);
+            else
+                guide.SetStartFlow(1);
+            return;
+        }
+
+        guide.FirstStart();
+        if (Player.GetUserPortraitType() != 0)
+            return;
+        DrawPortrait();
+        MainManager.Network.PushFirstUnsetSwitch([FirstPortraitSwitch]);
+    }
+
+    private IEnumerator<Wait> ForcedPopupProcess()
+    {
+        if (IsBusy)
+            yield break;
+        yield return Wait.Seconds(ForcedPopupDelay);
+        if (IsBusy || OpenNextForcedScreen())
+            yield break;
+        if (blocking.IsOn)
+            tierChangeConditionPopup = true;
+        else
+            CheckConditionPopup();
+    }
+
+    private bool OpenNextForcedScreen()
+    {
+        var marks = ClientCheckValues.Instance;
+        return Force(ref marks.ViewForcedTrophyRoad, OpenForcedTrophyRoad) || Force(ref marks.isStadiumOpen, OpenForcedTrophyRoad)
+            || UnlockArena() || UnlockRanking()
+            || Force(ref marks.ViewForcedSeasonPass, OpenSeasonPass) || Force(ref marks.ViewForcedMission, OpenMissions)
+            || Force(ref marks.ViewForcedInbox, OpenInbox)
+            || ReturnToEventGame() || ReturnToArena();
+    }
+}

@@ -1,0 +1,160 @@
+namespace LateInnings;
+
+/// <summary>A slot for a chest that a match brought. The server owns the chest; the slot only counts its time down.</summary>
+public class Ui_RewardSlot : UIItem
+{
+    public Image Background = null!;
+    public Sprite? NoHaveSprite, OpenAbleSprite, OpenningSprite, CompleteSprite;
+    public Node EmptyObject = null!, RewardObject = null!, OpenningEffect = null!, UnlockObj = null!, OpenObj = null!;
+    public Node DirectOpenGemObject = null!, RemainTimeObject = null!;
+    public Label ChestStadiumText = null!, DirectOpenCostText = null!, RemainTImedText = null!, FullTimeText = null!;
+    public ChestFigure Chest = null!;
+    public AnimationPlayer Padlock = null!;
+
+    private long SlotItemID;
+    private BagInfo? chestInfo;
+    private DateTime EndTime;
+    private Action? StateChanged;
+
+    public enum RewardBoxState { OpenAble, Opening, Complete, OtherChestOpening, NoHave }
+
+    public RewardBoxState ChestState { get; private set; } = RewardBoxState.NoHave;
+
+    /// <summary>A chest behind a popup, or on a page that isn't shown, is silent.</summary>
+    private static bool IsSeen =>
+        MainManager.UI.GetCurrentActiveUI() is UI_LobbyWindow or Ui_RewardAcquisitionDirection
+        && MainManager.UI.GetUIWindow<Ui_BottomMainMenu>()?.currentActiveMenu == Ui_BottomMainMenu.eBottomMenu.Home;
+
+    public void SetSlotItemID(long id) => SlotItemID = id;
+
+    public long GetChestSlotItemID() => SlotItemID;
+
+    public long GetChestInfoItemId() => chestInfo?.GetChestItemId() ?? 0;
+
+    public int GetChestInfoDataIndex() => chestInfo?.GetChestIndex() ?? 0;
+
+    public int GetChestStadiumLevel() => chestInfo?.GetStadiumLevel() ?? 0;
+
+    public long GetChestRemainTime() => chestInfo?.GetRemainTime() ?? 0;
+
+    public string GetChestNameID() => chestInfo?.GetChestNameId() ?? "";
+
+    public void SetRewardSlot(BagInfo? chest, int slotIndex, bool isNew, Action? stateChanged)
+    {
+        if (chest == null)
+            return;
+        (chestInfo, StateChanged, Chest.IsHeard) = (chest, stateChanged, static () => IsSeen);
+        chest.SetLobbySlotIndex(slotIndex + 1);
+        EndTime = Clock.Utc.AddSeconds(chest.RemainTime);
+        ChestStadiumText.Text = MainManager.Localization.GetUILocalizedValue(chest.GetStadiumTag(), ChestStadiumText);
+        FullTimeText.Text = GameConfig.GetChangeTimeToString(chest.RewardTtlSeconds, ignoreSecond: false);
+        ShowTime(chest);
+        SetBoxState(chest.ChestState);
+        if (isNew && GameConfig.isNotForcedPopupProcess && ChestState == RewardBoxState.OpenAble && Node.IsActive)
+            Run(PlayRewardBoxAniObtain(chest));
+    }
+
+    public void SetEmptyChest()
+    {
+        chestInfo = null;
+        SetBoxState(GameDefine.eChestState.Recieve);
+    }
+
+    /// <summary>The lock pulses, or rests.</summary>
+    public void PlayUnlockAnimation(bool play)
+    {
+        Padlock.Enabled = play;
+        Padlock.Node.LocalScale = System.Numerics.Vector3.One;
+    }
+
+    public void OnClickRewardSlot()
+    {
+        if (!GameConfig.isNotForcedPopupProcess)
+            return;
+        if (chestInfo == null || ChestState == RewardBoxState.NoHave)
+            MainManager.Popup.OpenPopup<Ui_ToastMessagePopup>()?.SetTextMessage("BagSlot.EmptyInfo");
+        else if (ChestState == RewardBoxState.Complete)
+            MainManager.Network.REQ_ChestClaimReward(GetChestInfoItemId(), false, GetChestInfoDataIndex(), GetChestStadiumLevel(), false);
+        else
+            MainManager.Popup.OpenPopup<Ui_PvpRewardChestPopup>()?.SetRewardChestPopup(chestInfo, FindStateForPopup());
+    }
+
+    /// <summary>The time comes from the calendar: it has gone on while the game was away.</summary>
+    public override void Update()
+    {
+        base.Update();
+        if (ChestState != RewardBoxState.Opening || chestInfo == null)
+            return;
+        var seconds = Math.Max(0, (long)Math.Ceiling((EndTime - Clock.Utc).TotalSeconds));
+        if (seconds == chestInfo.RemainTime)
+            return;
+        chestInfo.SetRemainTime(seconds);
+        ShowTime(chestInfo);
+        if (seconds == 0)
+            SetBoxState(GameDefine.eChestState.UnLock);
+    }
+
+    /// <summary>An arrival that a covering window has cut short leaves the chest standing.</summary>
+    protected override void SwitchedOn() => ShowState();
+
+    /// <summary>One chest unlocks at a time, two for who has the season pass.</summary>
+    private RewardBoxState FindStateForPopup()
+    {
+        var home = Node.FindAbove<Ui_Lobby>();
+        var isFree = home?.GetOpeningChest() is not { } first || first == this
+            || (MainManager.MyInfo.GetPassPurchased() && home.GetOpeningChestCount() == 1);
+        return isFree ? ChestState : RewardBoxState.OtherChestOpening;
+    }
+
+    private void ShowTime(BagInfo chest)
+    {
+        RemainTImedText.Text = GameConfig.GetChangeTimeToString(chest.RemainTime, ignoreSecond: false);
+        DirectOpenCostText.Text = GameConfig.ChangeNumbertoKNumber(
+            GameConfig.OpenNowCostCalc(chest.RemainTime, chest.RewardTtlSeconds, chest.SkipCostGem));
+    }
+
+    private void SetBoxState(GameDefine.eChestState state)
+    {
+        ChestState = state switch
+        {
+            GameDefine.eChestState.Lock => RewardBoxState.OpenAble,
+            GameDefine.eChestState.UnLock => GetChestRemainTime() > 0 ? RewardBoxState.Opening : RewardBoxState.Complete,
+            _ => RewardBoxState.NoHave,
+        };
+        StopRoutines();
+        ShowState();
+        if (ChestState == RewardBoxState.Complete)
+            MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.TutorialBackOpenComplete);
+        StateChanged?.Invoke();
+    }
+
+    private void ShowState()
+    {
+        Background.Sprite = ChestState switch
+        {
+            RewardBoxState.OpenAble => OpenAbleSprite,
+            RewardBoxState.Opening => OpenningSprite,
+            RewardBoxState.Complete => CompleteSprite,
+            _ => NoHaveSprite,
+        };
+        EmptyObject.IsOn = ChestState == RewardBoxState.NoHave;
+        RewardObject.IsOn = !EmptyObject.IsOn;
+        UnlockObj.IsOn = ChestState == RewardBoxState.OpenAble;
+        RemainTimeObject.IsOn = DirectOpenGemObject.IsOn = OpenningEffect.IsOn = ChestState == RewardBoxState.Opening;
+        OpenObj.IsOn = ChestState == RewardBoxState.Complete;
+        ChestStadiumText.Node.IsOn = Chest.Node.IsOn = true;
+        if (OpenObj.IsOn)
+            Chest.ShowReady(chestInfo!.GetChestTag());
+        else if (RewardObject.IsOn)
+            Chest.Stand(chestInfo!.GetChestTag());
+    }
+
+    /// <summary>The chest waits until the loading screen has gone, so that the player sees it come.</summary>
+    private IEnumerator<Wait> PlayRewardBoxAniObtain(BagInfo chest)
+    {
+        ChestStadiumText.Node.IsOn = UnlockObj.IsOn = Chest.Node.IsOn = false;
+        yield return Wait.Until(static () => !GameConfig.isLoading);
+        Chest.Node.IsOn = true;
+        Chest.Arrive(chest.GetChestTag(), ChestFigure.PopsUp, () => ChestStadiumText.Node.IsOn = UnlockObj.IsOn = true);
+    }
+}

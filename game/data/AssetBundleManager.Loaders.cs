@@ -43,9 +43,6 @@ public partial class AssetBundleManager
         ? Load<Sprite>("bottexture", $"Profile_Portrait_{index:D3}")
         : ResourcesLoad<Sprite>("Texture", "UserPortraitDummy");
 
-    /// <summary>A stadium as it is seen from above, in the lobby.</summary>
-    public Sprite? LoadStadiumPicture(int stadium) => Load<Sprite>("stadiumicon", $"Ui_Matching_Stadium_{stadium:D3}");
-
     public SoundClip? LoadAudioClip(string bundleName, string clipName) => Load<SoundClip>(bundleName, clipName);
 
     public SoundClip? LoadAudioWavClip(string bundleName, string clipName) => LoadAudioClip(bundleName, clipName);

@@ -5,13 +5,58 @@ internal sealed class LobbyMoments : IMoments
 {
     public Dictionary<string, Action> Moments => new()
     {
-        ["lobby_home"] = static () =>
+        ["lobby_home"] = static () => OpenHome(3),
+        ["lobby_locked"] = static () => OpenHome(4),
+        ["lobby_download"] = static () =>
         {
-            MainManager.MyInfo.MyUserInfo = new UserInfo { UserTrophyCount = 1384, GameMoney = 12480, FreeCash = 340 };
-            MainManager.UI.OpenWindow<Ui_BackgroundTexture>();
-            MainManager.UI.OpenWindow<Ui_TopMyWealthInfo>();
-            MainManager.UI.OpenWindow<Ui_BottomMainMenu>();
-            MainManager.UI.OpenWindow<UI_LobbyWindow>();
+            var home = OpenHome(3);
+            home.SetChangeDownloadProcess(true);
+            home.SendStadiumDownloadProgressValue(0.6f);
         },
+        ["lobby_new_tier"] = static () => OpenHome(1).ChangeTier(GameDefine.Tier.Tier_C1, GameDefine.Tier.Tier_B2),
     };
+
+    /// <summary>Somebody who has come as far as the third stadium.</summary>
+    public static void BePlayer()
+    {
+        var player = MainManager.MyInfo;
+        player.MyUserInfo = new UserInfo { UserTrophyCount = 684 };
+        player.SetMyInfo(new UserDto { stadium = 3, gameMoney = 12480, freeCash = 340 });
+        player.SetUserProfile(new UserProfileBaseDto { Nickname = "Marlowe", PortraitType = 5, NationalFlag = "pn" });
+        player.SetUserStatus(new UserStatusDto { MaxTrophy = 790 });
+        player.SetClanInfo(7, new ClanProfileDto());
+        player.ClanInfo!.ClanName = "Lantern Crew";
+        player.Tier = GameDefine.Tier.Tier_B2;
+    }
+
+    public static ChestItemDto Chest(int kind, string status = "L", int seconds = 14400) => new()
+    {
+        chestItemId = kind,
+        chestDataIndex = MainManager.Database.LoadGachaBagPvpDropRate(3)![kind - 1].BagIdx,
+        Stadium = 3,
+        status = status,
+        rewardableTimeLeftSeconds = seconds,
+        rewardTtlSecs = 14400,
+        SkipCostGem = 24,
+    };
+
+    private static Ui_Lobby OpenHome(int stadium)
+    {
+        BePlayer();
+        ClientCheckValues.Instance.LastPlayStadium = stadium;
+        MainManager.UI.OpenWindow<Ui_BackgroundTexture>();
+        MainManager.UI.OpenWindow<Ui_TopMyWealthInfo>();
+        MainManager.UI.OpenWindow<Ui_BottomMainMenu>();
+        var home = MainManager.UI.OpenWindow<UI_LobbyWindow>()!.GetLobbyUI()!;
+        home.SetMissionChest(2, 0);
+        home.SetFieldBonus(7);
+        home.SetRewardChest(new ChestSlotDto
+        {
+            slot1ChestItemId = 3,
+            slot2ChestItemId = 2,
+            slot3ChestItemId = 1,
+            chestItems = [Chest(3, "U", 0), Chest(2, "U", 8040), Chest(1)],
+        });
+        return home;
+    }
 }

@@ -30,7 +30,7 @@ public partial class Ui_MatchingResult : ResultWindow
         if (StadiumIndex != 1 && !isTied)
         {
             MainManager.Platform.FirebaseLogEventParameter(
-                $"Stadium{StadiumIndex}_{(match.bWin ? "Win" : "Lose")}_01", ["PVEIndex"], [Mode.pveNumber]);
+                $"Stadium{StadiumIndex}_{(match.bWin ? "Win" : "Lose")}_01", ["PVEIndex"], [$"{Mode.pveNumber}"]);
         }
     }
 

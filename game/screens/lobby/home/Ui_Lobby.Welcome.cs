@@ -57,7 +57,7 @@ public partial class Ui_Lobby
             return;
         }
 
-        MainManager.Popup.OpenPopup<Ui_GearRefundPopup>()?.SetGearReFundPopup(Ui_GearRefundPopup.ViewType.Explain);
+        MainManager.Popup.OpenPopup<Ui_GearRefundPopup>()?.SetGearReFundPopup(Ui_GearRefundPopup.PopupView.Explain);
         if (MainManager.UI.GetUIWindow<Ui_BottomMainMenu>() is { } menu)
             menu.OnClickDeckButton(menu.GetMenuTransform(Ui_BottomMainMenu.eBottomMenu.Deck));
         MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetDeckUI()?.SetExpiredGearTap();

@@ -104,7 +104,7 @@ public class Ui_IconArena : Component
         }
         var (before, now) = (GameConfig.GetTier(reward.lastTier), MainManager.MyInfo.Tier);
         if (before != now)
-            Home?.ChangeTier((int)before, (int)now);
+            Home?.ChangeTier(before, now);
         StartUpdateProcess();
     }
 

@@ -11,7 +11,7 @@ public partial class Ui_Lobby
         GameDefine.eAdsTag.FG_StrikeOut,
     ];
 
-    public void OnClickSocialMenu() => MainManager.Popup.OpenPopup<Ui_GameOptionPopup>()?.Show(Ui_GameOptionPopup.MenuType.Setting);
+    public void OnClickSocialMenu() => MainManager.Popup.OpenPopup<Ui_GameOptionPopup>()?.Show(Ui_GameOptionPopup.MenuTypes.Setting);
 
     public void OnClickFreeChest() => OpenMissions();
 

@@ -12,6 +12,7 @@ internal sealed class Ballpark
     {
         Table["StadiumBaseData"] = rows;
         Mode.CurrentStadium = stadium;
+        Manager.battingview.Run(Manager.battingview.loadCenter());
         Field.initInstance(Manager);
         foreach (var fielder in Field.fielder)
             fielder.initParameter(new CPlayer(), fielder.posIndex);

@@ -56,7 +56,10 @@ public partial class NetworkManager
             EndLogin(login?.errorCode ?? "");
             return;
         }
-        MainManager.Popup.ClearPopup();
+
+        // A login in the lobby follows a link, and the popup that asked for that goes on.
+        if (World.Current.Scene.Name != SceneNames.Lobby)
+            MainManager.Popup.ClearPopup();
         MainManager.MyInfo.SetUnregisterTime(login.unregisteredAt);
         MainManager.MyInfo.SetMyToken(login.accessToken);
         REQ_GetMyinfo();

@@ -30,9 +30,10 @@ internal sealed partial class Walker
     [Step("trials JSON", "sets trials of the services and keeps the others: trials {\"Bot\": 2, \"Requests\": null}")]
     private void SetTrials(RoadStep step) => Services.Try(JObject.Parse(step.Rest));
 
-    [Step("veteran [TROPHIES]", "new accounts have the first steps behind them, coins and gems; say it before \"enter\"")]
+    [Step("veteran [TROPHIES]", "new accounts have the first steps behind them, coins, gems and no offers; before \"enter\"")]
     private void Veteran(RoadStep step) => Services.Try(JObject.FromObject(new
     {
+        Offer = 0,
         Newcomers = new
         {
             Trophies = (int)step.NumberOr(0, 0),

@@ -4,7 +4,7 @@ namespace LateInnings;
 public class UI_FlagItem : UIItem
 {
     public Image FlagImage = null!;
-    public Node SelectedImage = null!;
+    public Node SelectImage = null!;
     public string ItemCountryCode = "";
 
     private Action<string>? callbackFunc;
@@ -16,7 +16,9 @@ public class UI_FlagItem : UIItem
         ViewSelectedImage(false);
     }
 
-    public void ViewSelectedImage(bool view) => SelectedImage.IsOn = view;
+    public string GetCountryCode() => ItemCountryCode;
 
-    public void OnClickFlagItem() => callbackFunc?.Invoke(ItemCountryCode);
+    public void ViewSelectedImage(bool view) => SelectImage.IsOn = view;
+
+    public void OnClickItem() => callbackFunc?.Invoke(ItemCountryCode);
 }

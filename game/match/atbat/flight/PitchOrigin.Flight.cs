@@ -67,7 +67,7 @@ public partial class PitchOrigin
     /// <summary>Lets the ball go.</summary>
     public void setVector()
     {
-        Aim();
+        FitDrawnWay();
         bRelease = true;
         bPreBreakCheck = bHit = false;
         ShowBall(2);
@@ -239,11 +239,5 @@ public partial class PitchOrigin
         if (!bCursorCheck && !bMyTurn)
             Hud.Control.zone.SetBallTraceAlpha_P(perfectTime);
         bCursorCheck = true;
-    }
-
-    private void ShowBall(float scale)
-    {
-        ball.LocalPosition = new Vector3(x, y, z);
-        ball.LocalScale = new Vector3(scale);
     }
 }

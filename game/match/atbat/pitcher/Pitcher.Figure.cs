@@ -196,8 +196,8 @@ public partial class Pitcher
 
     private void PlaceDust()
     {
-        munjiAnim.Node.LocalPosition = new Vector3(-90, 170, -0.01f);
-        munjiAnim.Node.LocalScale = new Vector3(100, 100, 1);
+        munjiAnim.Node.LocalPosition = new Vector3(-70, 250, -0.01f);
+        munjiAnim.Node.LocalScale = new Vector3(35, 35, 1);
     }
 
     /// <summary>Well-known pitchers have motions of their own; all others share the plain figure.</summary>

@@ -15,6 +15,7 @@ internal sealed record Options
           --size WIDTHxHEIGHT size of the window
           --cpu               draw without the graphics card
           --scene NAME        begin with this scene
+          --start-page        after the login, go to the page with batting practice instead of the lobby
           --screenshot FILE   save a picture of the window as PNG and leave
           --after SECONDS     when to take it; 3 unless told otherwise
           --help              show this
@@ -31,6 +32,8 @@ internal sealed record Options
     public bool WithoutGraphicsCard { get; private init; }
 
     public string Scene { get; private init; } = SceneNames.Logo;
+
+    public bool WantsStartPage { get; private init; }
 
     public string? Screenshot { get; private init; }
 
@@ -50,6 +53,7 @@ internal sealed record Options
             {
                 "--help" or "-h" => options with { WantsHelp = true },
                 "--cpu" => options with { WithoutGraphicsCard = true },
+                "--start-page" => options with { WantsStartPage = true },
                 "--data" => options with { Data = Next() },
                 "--services" => options with { Services = ReadAddress(Next()) },
                 "--country" => options with { Country = ReadCountry(Next()) },

@@ -9,6 +9,7 @@ public static class SceneNames
     public const string Loading = "LoadingScene";
     public const string Lobby = "LobbyScene";
     public const string Tutorial = "TutorialScene";
+    public const string StartPage = "Scene1";
     public const string MatchLoading = "MainLoading";
     public const string Match = "BallPlay";
 }

@@ -150,9 +150,9 @@ public partial class BallPlayManager : Singleton<BallPlayManager>
 
     // Event games and practice
     public EventGameStartGameResult? eventStartGame;
-    public Event_Game1_Rules[] event1_rule = [];
-    public Event_Game2_Rules[] event2_rule = [];
-    public Event_Game4_Rules[] event4_rule = [];
+    public Event_Game1_Rules[]? event1_rule;
+    public Event_Game2_Rules[]? event2_rule;
+    public Event_Game4_Rules[]? event4_rule;
     public EventGamePitchBaseData[] event_pitchDatas = [];
     public Event2_MoveType event2_curMoveType, event2_lastType = Event2_MoveType.Move;
     public AreaType curAreaType;

@@ -19,6 +19,7 @@ public static class Mode
     public static bool bSunsetGame;
     public static bool ballChance;
     public static bool adEventEnter;
+    public static BallPlayManager.PracticePitchType practicePitchType;
     public static bool bMothersDayEvent;
     public static bool bQuintaroEvent;
     public static bool bOnlyChanceMode;

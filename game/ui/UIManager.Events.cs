@@ -42,7 +42,8 @@ public partial class UIManager
             case GameDefine.eEvent.LoginComplete when SceneName == SceneNames.Title:
                 LeaveTitle();
                 break;
-            case GameDefine.eEvent.SceneChangeComplete when SceneName is SceneNames.Lobby or SceneNames.Tutorial:
+            case GameDefine.eEvent.SceneChangeComplete
+                when SceneName is SceneNames.Lobby or SceneNames.Tutorial or SceneNames.StartPage:
                 if (GetUIWindow<UITitle>() is { } title)
                     title.isStartFadeOut = true;
                 break;
@@ -123,7 +124,11 @@ public partial class UIManager
         if (OpenWindow<UITitle>() is not { } title)
             return;
 
-        if (MainManager.MyInfo.GetMyTutorialComplete() || !HasTutorial)
+        if (tempSelectPage.IsWanted)
+        {
+            title.ChangeSceneToStartPage();
+        }
+        else if (MainManager.MyInfo.GetMyTutorialComplete() || !HasTutorial)
         {
             title.NoticeCheck();
             title.ChangeSceneToLobby();

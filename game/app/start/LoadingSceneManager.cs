@@ -56,7 +56,7 @@ public class LoadingSceneManager : Component
 
         yield return Wait.Step;
         yield return Wait.For(World.Current.Scenes.LoadInBackground(sceneName));
-        if (sceneName == SceneNames.Tutorial)
+        if (sceneName is SceneNames.Tutorial or SceneNames.StartPage)
             MainManager.SendEvent(GameDefine.eEvent.SceneChangeComplete);
         else if (sceneName == SceneNames.Lobby)
             isLobbySceneComplete = true;

@@ -1,25 +1,34 @@
 namespace LateInnings;
 
 /// <summary>The scoring rules of the event games. Each rule holds until its number of pitches is thrown.</summary>
+/// <remarks>A game without an array plays by its own rules; one with an empty array doesn't.</remarks>
 public class GameRuleJson
 {
-    public Event_Game1_Rules[] EventGame1Rules = [];
-    public Event_Game2_Rules[] EventGame2Rules = [];
-    public Event_Game4_Rules[] EventGame4Rules = [];
+    public Event_Game1_Rules[]? EventGame1Rules;
+    public Event_Game2_Rules[]? EventGame2Rules;
+    public Event_Game4_Rules[]? EventGame4Rules;
+}
+
+public interface IEventRule
+{
+    /// <summary>The last pitch for which the rule holds.</summary>
+    int LastPitch { get; }
 }
 
 /// <summary>Batting for distance.</summary>
-public class Event_Game1_Rules
+public class Event_Game1_Rules : IEventRule
 {
     public int Idx;
     public int OrderNo;
     public int InsideAreaScore1;
     public int InsideAreaScore2;
     public int InsideAreaScore3;
+
+    int IEventRule.LastPitch => OrderNo;
 }
 
 /// <summary>Pitching at a target.</summary>
-public class Event_Game2_Rules
+public class Event_Game2_Rules : IEventRule
 {
     public int Idx;
     public int OrderNo;
@@ -34,10 +43,12 @@ public class Event_Game2_Rules
     public string AreaEffectType2 = "";
     public int AreaEffectMoveVelocity2;
     public bool AreaEffectIsOnOff2;
+
+    int IEventRule.LastPitch => OrderNo;
 }
 
 /// <summary>Batting into a part of the field.</summary>
-public class Event_Game4_Rules
+public class Event_Game4_Rules : IEventRule
 {
     public int Idx;
     public int OrderNo;
@@ -57,4 +68,6 @@ public class Event_Game4_Rules
     public int AreaEffectProbability2;
     public bool AreaEffectIsDuplicate;
     public bool AreaEffectIsDuplicateZone;
+
+    int IEventRule.LastPitch => OrderNo;
 }

@@ -78,13 +78,7 @@ public partial class BallPlayManager
         field.run.makeHitterRunner(player, batter.curLineupCount);
         field.ball.setBorderValue();
         yield return Wait.Step;
-        if (!bBatterForceLoad)
-            yield break;
-        bBatterForceLoad = false;
-        battingview.Node.IsOn = true;
-        var look = batter.Run(batter.LoadBatter2(0));
-        yield return Wait.Until(() => look.IsOver, LookTime);
-        batter.bBatterLoadingCompelte = true;
+        yield return Run(LoadBatterIfDue());
     }
 
     public IEnumerator<Wait> setBattingViewState(float delay)
@@ -132,6 +126,17 @@ public partial class BallPlayManager
         playState = PlayState.NONE;
         yield return Wait.Seconds(delay);
         playState = before;
+    }
+
+    private IEnumerator<Wait> LoadBatterIfDue()
+    {
+        if (!bBatterForceLoad)
+            yield break;
+        bBatterForceLoad = false;
+        battingview.Node.IsOn = true;
+        var look = batter.Run(batter.LoadBatter2(0));
+        yield return Wait.Until(() => look.IsOver, LookTime);
+        batter.bBatterLoadingCompelte = true;
     }
 
     private void ClearForAtBat()

@@ -113,6 +113,11 @@ public partial class BallPlayManager
         destroyLoadingObj();
         playState = PlayState.PLAY_GAME_RESULT;
         eventProcess = EventProcessType.GameResult;
+        StopActors();
+    }
+
+    private void StopActors()
+    {
         field.bPlayEndTaken = true;
         foreach (var actor in (List<Component>)[.. battingview.Node.FindAll<Component>(), .. field.Node.FindAll<Component>()])
         {

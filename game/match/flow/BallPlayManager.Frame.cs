@@ -74,6 +74,8 @@ public partial class BallPlayManager
     /// <summary>What the back key would do now; popups that lie over the match answer it themselves.</summary>
     private Action? BackAction()
     {
+        if (Mode.gameMode == Mode.GameMode.Practice)
+            return bLoadingComplete ? End_Practice : null;
         if (!checkNormalMode())
             return null;
         if ((Mode.backeyState & QUIT_EMOJI_UI) != 0)

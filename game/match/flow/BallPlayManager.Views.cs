@@ -43,19 +43,8 @@ public partial class BallPlayManager
 
     public void returnBattingView()
     {
-        Hud.Field.FieldUIActive(false);
-        CameraManager.CameraDistanceDeactive();
-        field.returnCheckInit();
-        field.bFieldViewActive = false;
-        battingview.Node.IsOn = true;
-        battingview.setCenterView();
-        battingview.updateBoard();
+        ShowPlate();
         initFieldBonusParmWhenUpdateScene();
-        pitcher.initAnim();
-        pitcher.setPitchSystemDraw(true);
-        pitcher.bPitchOut = false;
-        pitch.battingSystem.setSystemDraw(false);
-        PlaceAtPlate();
         battingview.setBVRunnerState(false);
         field.setTimeScale(PlaySpeed, false);
         if (bBatterForceLoad)
@@ -146,8 +135,19 @@ public partial class BallPlayManager
         Hud.Field.FieldUIActive(true);
     }
 
-    private void PlaceAtPlate()
+    private void ShowPlate()
     {
+        Hud.Field.FieldUIActive(false);
+        CameraManager.CameraDistanceDeactive();
+        field.returnCheckInit();
+        field.bFieldViewActive = false;
+        battingview.Node.IsOn = true;
+        battingview.setCenterView();
+        battingview.updateBoard();
+        pitcher.initAnim();
+        pitcher.setPitchSystemDraw(true);
+        pitcher.bPitchOut = false;
+        pitch.battingSystem.setSystemDraw(false);
         battingview.setInitPosition();
         pitcher.initPosition();
         batter.initPosition();

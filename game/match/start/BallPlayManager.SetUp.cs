@@ -127,7 +127,10 @@ public partial class BallPlayManager
         field.ball.initInstance(this);
         yield return Wait.Step;
         field.run.initInstance(field);
-        Park.InitParkFactor();
+        if (Mode.gameMode == Mode.GameMode.NormalGame)
+            Park.InitParkFactor();
+        else
+            Park.InitParkFactor_EventGame();
         yield return Wait.Step;
         battingview.Node.LocalScale = Vector3.One;
         foreach (var system in (PitchSystem[])[pitch, pitchPv])

@@ -73,6 +73,19 @@ public partial class PlayerManager
         team = 0;
     }
 
+    /// <summary>Practice needs no cards: the built-in teams play it, as strong as in an event game.</summary>
+    public void Initialized_Practice()
+    {
+        for (var side = 0; side < myBatters.Length; side++)
+        {
+            myBatters[side] = [];
+            tempPlayer(side);
+            myBatters[side].ForEach(static player => player.eventGameSetting(player.bPitcher));
+        }
+
+        team = 0;
+    }
+
     /// <summary>A team without cards.</summary>
     public void tempPlayer(int team)
     {

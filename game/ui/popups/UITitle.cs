@@ -43,6 +43,8 @@ public class UITitle : UIWindow
 
     public void ChangeSceneToLobby() => ChangeScene(SceneNames.Lobby);
 
+    public void ChangeSceneToStartPage() => ChangeScene(SceneNames.StartPage);
+
     public void ChangeSceneToTutorial()
     {
         var marks = ClientCheckValues.Instance;

@@ -1,71 +1,206 @@
 namespace baseballplay;
 
-// What all event games and the practice have in common.
+// An event game or the practice, from pitch to pitch and to its end.
 public partial class BallPlayManager
 {
-    public void initGameEventGame1(Node loadObj) { }
-    public void initGameEventGame2(Node loadObj) { }
-    public void initGameEventGame4(Node loadObj) { }
-    public void initGamePractice(Node loadObj) { }
-    public void Event_BattingReady_Event() { }
-    public bool checkBattingViewReturn_EvetGame1() => true;
-    public bool checkBattingViewReturn_EvetGame4() => true;
-    public void returnBattingView_EventGame1() { }
-    public void returnBattingView_EventGame4() { }
-    public void returnBattingView_Practice() { }
-    public void AddEventScore(int score) { }
-    public int getEventMaxNum() => 0;
-    public int GetEventScore() => 0;
-    public int GetEventPitchNum() => 0;
+    private bool HasEventPitchesLeft => eventGame1_pitchNum < max_eventGame1_num;
 
-    public IEnumerator<Wait> loadObjectEventGame1() { yield break; }
-    public IEnumerator<Wait> loadObjectEventGame2() { yield break; }
-    public IEnumerator<Wait> loadObjectEventGame4() { yield break; }
-    public IEnumerator<Wait> loadObjectPractice() { yield break; }
-    public IEnumerator<Wait> initEventGameLineup() { yield break; }
-    public IEnumerator<Wait> initEvent2GameLineup() { yield break; }
-    public IEnumerator<Wait> EventGame4_EndProcess() { yield break; }
-    public IEnumerator<Wait> Practice_EndProcess() { yield break; }
-    public IEnumerator<Wait> EventGame1_OpeningProcess() { yield break; }
-    public IEnumerator<Wait> EventGame1_StartProcess() { yield break; }
-    public IEnumerator<Wait> EventGame1_BattingReadyProcess() { yield break; }
-    public IEnumerator<Wait> EventGame1_PitchReadyProcess(bool bNewBatter) { yield break; }
-    public IEnumerator<Wait> EventGame2_OpeningProcess() { yield break; }
-    public IEnumerator<Wait> EventGame2_StartProcess() { yield break; }
-    public IEnumerator<Wait> EventGame2_BattingReadyProcess() { yield break; }
-    public IEnumerator<Wait> EventGame2_PitchReadyProcess(bool bNewBatter) { yield break; }
-    public IEnumerator<Wait> EventGame4_OpeningProcess() { yield break; }
-    public IEnumerator<Wait> EventGame4_StartProcess() { yield break; }
-    public IEnumerator<Wait> EventGame4_BattingReadyProcess() { yield break; }
-    public IEnumerator<Wait> EventGame4_PitchReadyProcess(bool bNewBatter) { yield break; }
-    public IEnumerator<Wait> Practice_OpeningProcess() { yield break; }
-    public IEnumerator<Wait> Practice_StartProcess() { yield break; }
-    public IEnumerator<Wait> Practice_BattingReadyProcess() { yield break; }
-    public IEnumerator<Wait> Practice_PitchReadyProcess(bool bNewBatter) { yield break; }
-    public IEnumerator<Wait> EventGame1_EndProcess() { yield break; }
-    public IEnumerator<Wait> EventGame2_EndProcess() { yield break; }
+    /// <summary>The rule for the pitch after so many.</summary>
+    public static T? FindEventRule<T>(T[]? rules, int pitchesThrown)
+        where T : class, IEventRule => rules?.FirstOrDefault(rule => rule?.LastPitch > pitchesThrown);
 
-    public void initEventGame1_Setting() { }
-    public void initEventGame2_Setting() { }
-    public void initEventGame4_Setting() { }
-    public void initPractice_Setting() { }
-    public void eventGameStateInit() { }
-    public void tutorialStateInit() { }
-    public void setTeamInfo_EventGame1() { }
-    public void EventGame1_Opening() { }
-    public void EventGame2_Opening() { }
-    public void EventGame4_Opening() { }
-    public void Practice_Opening() { }
-    public void EventGame1_StartGame() { }
-    public void EventGame2_StartGame() { }
-    public void EventGame4_StartGame() { }
-    public void Practice_StartGame() { }
-    public void returnBattingView_EventGame2() { }
-    public void initPitcher_EventGame1() { }
-    public void initPitcher_EventGame2() { }
-    public void initPitcher_EventGame4() { }
-    public void End_EventGame1() { }
-    public void End_EventGame2() { }
-    public void End_EventGame4() { }
-    public void End_Practice() { }
+    public int getEventMaxNum() => max_eventGame1_num;
+
+    public int GetEventScore() => evengGame1_Score;
+
+    public int GetEventPitchNum() => eventGame1_pitchNum;
+
+    public void Event_BattingReady_Event()
+    {
+        if (EventGameKind.Current is { } kind)
+            Run(ReadyEventBatter(kind));
+    }
+
+    /// <summary>The score never falls below 0. The server hears each new total.</summary>
+    public void AddEventScore(int score)
+    {
+        evengGame1_Score = Math.Max(0, evengGame1_Score + score);
+        if (eventStartGame?.UserEventGame is { } game)
+            MainManager.Network.REQ_EventGameLog(game.EventGameBaseDataId, evengGame1_Score);
+    }
+
+    private void ReturnToEventPlate(EventGameKind kind)
+    {
+        ShowPlate();
+        field.deactiveFieldCharacter();
+        var needsBatter = bBatterForceLoad && kind.Bats;
+        bBatterForceLoad = false;
+        if (needsBatter)
+            firstBatterLoading();
+        else
+            Run(ReadyEventBatter(kind));
+    }
+
+    /// <summary>Whether another pitch comes after a ball in play. If not, this has begun the end.</summary>
+    private bool CheckEventReturn()
+    {
+        field.ball.bHomeRunCall = field.ball.bFoulCall = false;
+        if (HasEventPitchesLeft)
+            return true;
+        Run(EndEventGame());
+        return false;
+    }
+
+    private IEnumerator<Wait> ReadyEventBatter(EventGameKind kind)
+    {
+        ClearForEventBatter(kind);
+        yield return Wait.Step;
+        var isNew = batter.bNewBatter;
+        setBattingviewBack();
+        AimEventCamera(kind, isNew);
+        yield return Wait.Seconds(0.5f);
+        CameraManager.SetBatterCamera(kind.Bats);
+        if (isNew)
+            yield return Wait.Seconds(IntroduceEventPlayers(kind) + 0.5f);
+        Event_PitchReady(false);
+    }
+
+    private void ClearForEventBatter(EventGameKind kind)
+    {
+        noJujack();
+        GroundSoundManager.Instance.IdleSound();
+        resetCount();
+        bCameraZoomoutState = tutoForcedBatting = Mode.bCatcherMode = false;
+        eventProcess = EventProcessType.BattingReady;
+        batter.powerWaitAnim(0);
+        bLoadingComplete = true;
+        if (!destroyLoadingObj2())
+            Hud.Event.SetChangeViewNormalGame(this);
+        if (kind.Bats)
+            battingview.zoneUI.setZoneActive(false);
+    }
+
+    private void AimEventCamera(EventGameKind kind, bool isNewBatter)
+    {
+        CameraManager.SetZoomFactor(kind.Bats && isNewBatter ? CloseZoom : 1);
+        if (isNewBatter)
+        {
+            backColorSetting();
+            bCameraZoomoutState = true;
+            pitch.camearaInit();
+        }
+
+        if (isNewBatter || !kind.Bats)
+            CameraManager.BattingPositionTo(CameraSide, 0, 0.5f);
+        else
+            CameraManager.BattingCameraPos(CameraSide, 0);
+    }
+
+    /// <summary>Answers how many seconds their cards are shown.</summary>
+    private float IntroduceEventPlayers(EventGameKind kind)
+    {
+        batInit();
+        if (kind.Bats)
+            eventGame1_BatSet();
+        skillConditionInit();
+        Park.resetPositionInfo();
+        battingview.batterUpdate();
+        batter.bNewBatter = false;
+        Hud.Control.SecondBoardInit(kind.Bats ? batter.pBatter : pitcher.pPitcher);
+        return kind.Bats
+            ? Hud.Event.SetPlayerInfo(false, pitcher.pPitcher, batter.pBatter)
+            : Hud.Event.SetOnlyPitcherInfo(pitcher.pPitcher);
+    }
+
+    private IEnumerator<Wait> ReadyEventPitch(EventGameKind kind, bool bNewBatter)
+    {
+        if (!kind.Bats)
+            battingview.zoneUI.setEventArrivePos(false, 0, 0);
+        if (kind.HasScore && !HasEventPitchesLeft)
+        {
+            Run(EndEventGame());
+            yield break;
+        }
+
+        if (kind.Bats)
+            Hud.Control.zone.InitBatPower(false);
+        kind.SetRule?.Invoke(this);
+        yield return Wait.Seconds(kind.ShowGuide?.Invoke(this) ?? 0);
+        if (kind == EventGameKind.Direction)
+            Run(guideEventShow());
+        PrepareEventPitch(kind);
+        yield return Wait.Step;
+        pitcher.setReadyAnim();
+        if (kind.Bats)
+            yield return Run(ThrowEventPitch(kind, bNewBatter));
+        else
+            OfferTargetPitch();
+    }
+
+    private void PrepareEventPitch(EventGameKind kind)
+    {
+        currentRunnerNum = 0;
+        Hud.Control.EventGameScoreActive(true);
+        if (kind.HasScore)
+            eventGame1_pitchNum++;
+        resetCount();
+        CameraManager.BattingCameraPos(CameraSide, 0);
+        eventProcess = EventProcessType.PitchReady;
+        field.ball.ballPositionInit();
+        tutoForcedBatting = pitchingActionDone = batter.bLastBuntTry = bUpdate = pitchTypeSelected = startPitchEvent = false;
+        playState = PlayState.PLAY_BATTING_VIEW_PRE;
+        pitcher.setPitch();
+    }
+
+    /// <summary>The pitcher keeps one rhythm: three seconds to set the power, two to take the bat.</summary>
+    private IEnumerator<Wait> ThrowEventPitch(EventGameKind kind, bool bNewBatter)
+    {
+        batter.waitAnim();
+        Hud.Control.initZone(bNewBatter, batter.bLastBuntTry, false);
+        if (bEventFirstBatting)
+            battingview.zoneUI.setZoneActive(true);
+        Hud.Control.steal_pickoff_active(false);
+        yield return Wait.Seconds(3);
+
+        cameraZoomCheck();
+        battingview.zoneUI.setZoneActive(true);
+        bEventFirstBatting = true;
+        pitcher.setPitchPosition();
+        Hud.Control.battingControl.setAdjustFinishReady();
+        yield return Wait.Seconds(2);
+
+        startPitchEvent = true;
+        kind.ChoosePitch?.Invoke(this);
+        yield return Wait.Seconds(0.2f);
+
+        Hud.Control.EventGameScoreActive(false);
+        pitcher.getSign();
+        pitcher.bGetSign = true;
+        field.initPitcher_EventGame();
+        bUpdate = true;
+        playState = PlayState.PLAY_BATTING_VIEW;
+    }
+
+    /// <summary>The answer to the score opens the result.</summary>
+    private IEnumerator<Wait> EndEventGame()
+    {
+        Hud.Control.EventGameScoreActive(false);
+        eventProcess = EventProcessType.GameResult;
+        bGameOver = true;
+        yield return Wait.Step;
+        if (eventStartGame?.UserEventGame is { } game)
+            MainManager.Network.REQ_EventGameEnd(game.UserEventGameId, evengGame1_Score, game.EventGameBaseDataId);
+        yield return Run(ClearEventField());
+    }
+
+    private IEnumerator<Wait> ClearEventField()
+    {
+        Hud.Control.zoneImageActive(false);
+        Hud.Control.hideBattingControl();
+        Hud.Control.hidePitchingControl();
+        setFieldBack(FieldBackPosition.Center);
+        playState = PlayState.NONE;
+        Mode.bIngamePlaying = false;
+        yield return Run(unloadGameResourcesProcess(false, null));
+    }
 }

@@ -83,7 +83,7 @@ public class Ui_Timer : HudPart
     {
         curTime = 0;
         timeCheck = 0;
-        bTimerUpdate = false;
+        bTimerUpdate = bTimerEventGame2Update = false;
     }
 
     public void deactive() => Node.IsOn = false;

@@ -7,7 +7,8 @@ public readonly record struct ChestContents(int Cards, int Rare, int Epic, int L
     private const int Certain = 10000;
 
     /// <param name="withGear">Gear counts among the cards of its rarity.</param>
-    public static ChestContents Of(GachaBagRewardData? row, bool withGear = true)
+    /// <param name="leastRate">What drops more rarely is left out.</param>
+    public static ChestContents Of(GachaBagRewardData? row, bool withGear = true, int leastRate = Certain)
     {
         if (row == null)
             return default;
@@ -21,7 +22,7 @@ public readonly record struct ChestContents(int Cards, int Rare, int Epic, int L
             If(row.BatDropRate, row.BatMin),
             If(row.BallDropRate, row.BallMin));
 
-        static int If(int rate, int count) => rate >= Certain ? count : 0;
+        int If(int rate, int count) => rate >= leastRate ? count : 0;
     }
 }
 

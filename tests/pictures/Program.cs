@@ -1,5 +1,7 @@
 using System.Globalization;
+using System.Runtime.CompilerServices;
 using LateInnings.Pictures;
+using LateInnings.Season;
 using SkiaSharp;
 
 // Draws what the game shows into a PNG, without window or display.
@@ -8,6 +10,9 @@ if (!Request.TryRead(args, out var request, out var problem))
     Console.Error.WriteLine(problem);
     return 2;
 }
+
+// The season notes how the game begins, to start each match from there: that must come before anything is drawn.
+RuntimeHelpers.RunModuleConstructor(typeof(LiveMatch).Module.ModuleHandle);
 
 // What the game remembers while it is drawn isn't the player's.
 DataFolder.Path = Path.Combine(AppContext.BaseDirectory, "data");

@@ -45,6 +45,8 @@ internal sealed class LiveMatch
 
     public void Step()
     {
+        // There are no servers to be missed here, or every match would be lost to the network.
+        Network.Servers = [];
         hands.Play(Manager);
         mischief?.Play(Manager);
         World.Current.Step();

@@ -27,7 +27,6 @@ internal sealed class LiveMatch
         Choose(plan);
         Meet(plan);
         Manager.initGame(new Node("loading"));
-        MainManager.Network.BattleStarted = true;
         if (plan.IsByTouch)
             BallPlayManager.Hud.CameraOn();
     }
@@ -45,8 +44,8 @@ internal sealed class LiveMatch
 
     public void Step()
     {
-        // There are no servers to be missed here, or every match would be lost to the network.
-        Network.Servers = [];
+        // No server confirms the start here, and a match without that is called off.
+        MainManager.Network.BattleStarted = true;
         hands.Play(Manager);
         mischief?.Play(Manager);
         World.Current.Step();

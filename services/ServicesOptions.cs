@@ -24,8 +24,10 @@ public sealed record ServicesOptions
             "Keywords": [4, 12],           // scenes of a bot's match: 4 to 7 home runs, 8 to 11 errors, 12 to 18 skills
             "ClockShift": "1.00:00:00",    // days and hours by which all clocks here run ahead
             "Newcomers": {                 // what new accounts have on top; trophies open stadiums
-              "Trophies": 1700, "Coins": 50000, "Gems": 5000, "IsTutorialDone": true, "Switches": [1, 2, 3, 4]
+              "Trophies": 1700, "Coins": 50000, "Gems": 5000, "IsTutorialDone": true, "Switches": [1, 2, 3, 4],
+              "Cards": { "2001": 30, "2012": 60, "5": 4 }        // copies by row, of cards and of gear
             },
+            "Settings": { "Equip_Return_Time": "2020-01-01T00:00:00" },  // in place of entries of ServerSetting.json
             "Offer": 4,                    // only this row of PopUpManagerBaseData comes, at every visit to the shop; 0 for none
             "DailyCards": [2001, 5, 0],    // cards or gear in the shop's first slots; 0 locks one
             "Relay": { "Seat": 1, "Delay": 2, "IsCut": false },  // messages of one side of a match

@@ -17,8 +17,12 @@ internal static class HomeUpdate
     private static UpdateHomeResponse Describe(Visit visit) => new()
     {
         UserClan = ClanLobby.DescribeOwn(visit),
-        ServerSettings = [.. visit.Tables.Own<ServerSetting>().Select(setting =>
-            new ServerSettingsEntry { key = setting.Key, value = setting.Value.Replace("{0}", visit.Desk.Addresses.Game) })],
+        ServerSettings = [.. visit.Tables.Own<ServerSetting>().Select(setting => new ServerSettingsEntry
+        {
+            key = setting.Key,
+            value = (visit.Desk.Trials.Now.Settings?.GetValueOrDefault(setting.Key) ?? setting.Value)
+                .Replace("{0}", visit.Desk.Addresses.Game),
+        })],
         BannerDatas = [],
         EventBaseDatas = [.. Events(visit.Now)],
         PopUpManagerBaseDataDtos = [.. Popups(visit)],

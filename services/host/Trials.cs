@@ -20,6 +20,9 @@ public sealed class Trials
     /// <summary>A head start for everybody who is new, to get to what comes late.</summary>
     public HeadStart? Newcomers { get; set; }
 
+    /// <summary>Values that the games get in place of those of the server's settings, by key.</summary>
+    public Dictionary<string, string>? Settings { get; set; }
+
     /// <summary>The only popup that is sent; it comes at every visit to the shop.</summary>
     public int? Offer { get; set; }
 
@@ -48,6 +51,9 @@ public sealed class HeadStart
 
     /// <summary>Steps of the start guide, as if they had been done.</summary>
     public SortedSet<int> Switches { get; set; } = [];
+
+    /// <summary>Copies of cards and of gear, by row.</summary>
+    public Dictionary<int, int> Cards { get; set; } = [];
 }
 
 /// <summary>What happens to the messages that one of the two in a room sends.</summary>

@@ -12,11 +12,11 @@ internal static class Decks
         routes.Get("/user/cards", static visit => new UserCardResult { cards = visit.Account.Team.Items });
         routes.Post<DeckEquipCardRequest>("/deck/equipCard", Equip);
         routes.Post<DeckSwapBattingOrderRequest>("/deck/swapBattingOrder", static (visit, request) =>
-            Swap(visit, request, new DeckSwapBattingOrderResult(), static (one, other) => one with { Order = other.Order }));
+            Swap(visit, request, new DeckSwapBattingOrderResult(), PositionCode.Hitter, TakeOrder));
         routes.Post<DeckSwapDefensePositionRequest>("/deck/swapDefensePosition", static (visit, request) =>
-            Swap(visit, request, new DeckSwapDefensePositionResult(), static (one, other) => one with { Place = other.Place }));
+            Swap(visit, request, new DeckSwapDefensePositionResult(), PositionCode.Hitter, TakePosition));
         routes.Post<DeckSwapPitcherRotationRequest>("/deck/swapPitcherRotation", static (visit, request) =>
-            Swap(visit, request, new DeckSwapPitcherRotationResult(), static (one, other) => one with { Place = other.Place }));
+            Swap(visit, request, new DeckSwapPitcherRotationResult(), PositionCode.Pitcher, TakePlace));
         routes.Post<DeckChangePresetRequest>("/deck/changePreset", ChangePreset);
         routes.Post<AutoDeckSettingRequest>("/deck/autoDeckSettingRequest", SetHitters);
     }
@@ -58,6 +58,7 @@ internal static class Decks
         var card = Visit.Expect(visit.Rows.LoadPlayerData(item.CardDataIndex), "NO_CARD");
         Visit.Expect(card.CardType == place.Kind, "OTHER_KIND");
         Visit.Expect(place.Kind == PositionCode.Pitcher || CanPlay(card, place.Place), "OTHER_PLACE");
+        Visit.Expect(IsRested(team, item.cardItemId, place.Place), "RESTING", "This pitcher is still resting.");
         var places = team.Deck.Where(other => other.cardItemId == item.cardItemId);
         Visit.Expect(!places.Any(other => PresetOf(other) == place.Preset), "ALREADY_PLAYS");
         var ejected = slot.cardItemId;
@@ -67,34 +68,33 @@ internal static class Decks
 
     private static int PresetOf(DeckItemDto slot) => PositionCode.Read(slot.positionCode).Preset;
 
-    private static bool CanPlay(CardBaseData card, int place)
+    private static bool CanPlay(CardBaseData card, int place) =>
+        FieldGroups.CanPlay(card.GetPlayerDefenseTypeDefault(), (GameDefine.ePlayerPosition)place);
+
+    /// <summary>Whether a pitcher's rest is over by the time that this turn of the rotation comes.</summary>
+    private static bool IsRested(Team team, long pitcher, int turn) =>
+        (turn - team.Rotation + Team.Pitchers) % Team.Pitchers >= team.Rests.GetValueOrDefault(pitcher);
+
+    private static PositionCode TakeOrder(PositionCode one, PositionCode other) => one with { Order = other.Order };
+
+    private static PositionCode TakePlace(PositionCode one, PositionCode other) => one with { Place = other.Place };
+
+    private static PositionCode TakePosition(PositionCode one, PositionCode other)
     {
-        var catcher = place == (int)GameDefine.ePlayerPosition.C;
-        var infield = place is >= (int)GameDefine.ePlayerPosition.B1 and <= (int)GameDefine.ePlayerPosition.Ss;
-        var outfield = place is >= (int)GameDefine.ePlayerPosition.Lf and <= (int)GameDefine.ePlayerPosition.Rf;
-        return card.GetPlayerDefenseTypeDefault() switch
-        {
-            GameDefine.DefenseTypeDefault.C => catcher,
-            GameDefine.DefenseTypeDefault.IF => infield,
-            GameDefine.DefenseTypeDefault.OF => outfield,
-            GameDefine.DefenseTypeDefault.IF_C => infield || catcher,
-            GameDefine.DefenseTypeDefault.OF_C => outfield || catcher,
-            GameDefine.DefenseTypeDefault.IF_OF => infield || outfield,
-            GameDefine.DefenseTypeDefault.ALL => true,
-            _ => false,
-        };
+        Visit.Expect(FieldGroups.CanTrade((GameDefine.ePlayerPosition)one.Place, (GameDefine.ePlayerPosition)other.Place), "OTHER_PLACE");
+        return TakePlace(one, other);
     }
 
     /// <summary>Two slots trade one property; each keeps its card.</summary>
     private static DeckSwapResult Swap(
-        Visit visit, DeckSwapRequest request, DeckSwapResult answer, Func<PositionCode, PositionCode, PositionCode> take)
+        Visit visit, DeckSwapRequest request, DeckSwapResult answer, int kind, Func<PositionCode, PositionCode, PositionCode> take)
     {
         var deck = visit.Account.Team.Deck;
         answer.sourceDeckItem = Visit.Expect(deck.Find(slot => slot.deckItemId == request.sourceDeckItemId), "NO_SLOT");
         answer.targetDeckItem = Visit.Expect(deck.Find(slot => slot.deckItemId == request.targetDeckItemId), "NO_SLOT");
         var source = PositionCode.Read(answer.sourceDeckItem.positionCode);
         var target = PositionCode.Read(answer.targetDeckItem.positionCode);
-        Visit.Expect((source.Preset, source.Kind) == (target.Preset, target.Kind), "OTHER_KIND");
+        Visit.Expect(source.Preset == target.Preset && source.Kind == kind && target.Kind == kind, "OTHER_KIND");
         answer.sourceDeckItem.positionCode = take(source, target).Write();
         answer.targetDeckItem.positionCode = take(target, source).Write();
         return answer;

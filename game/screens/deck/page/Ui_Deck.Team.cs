@@ -59,6 +59,10 @@ public partial class Ui_Deck
         MainManager.Popup.OpenPopup<Ui_HitterLineupPopup>()?.SetLineupPopup(DeckList);
     }
 
+    /// <summary>By its sibling's anchors, so that it holds before the page has its size.</summary>
+    private static void PutOn(Node node, Node sibling) =>
+        (node.Box.AnchorMin, node.Box.AnchorMax, node.Box.Place) = (sibling.Box.AnchorMin, sibling.Box.AnchorMax, sibling.Box.Place);
+
     private IEnumerable<CardInfo> OwnCardsOfTab() =>
         Player.GetUserCardList().Where(card => card.playerData?.GetPlayerType() == SelectedTapType);
 
@@ -76,7 +80,7 @@ public partial class Ui_Deck
             if (BatterObj.ElementAtOrDefault(card.GetBattingOrder(SelectDeckPreset) - 1) is not { } slot || marker is null)
                 continue;
             slot.Show(card, CallbackClickDeckItem);
-            slot.Node.Position = marker.Position;
+            PutOn(slot.Node, marker);
             slot.Item.Node.Name = $"UI_DeckItem_{IndexOf(card)}";
         }
     }
@@ -88,7 +92,7 @@ public partial class Ui_Deck
         var starter = PitcherObj.ElementAtOrDefault(Player.GetPitcherRotation() - 1);
         StartingBorder.IsOn = starter is { Node.IsOn: true };
         if (starter != null)
-            StartingBorder.Position = starter.Node.Position;
+            PutOn(StartingBorder, starter.Node);
     }
 
     private void InitPlayerCardBlock()

@@ -12,6 +12,23 @@ internal sealed class EntryMoments : IMoments
     {
         ["search"] = static () => Search(),
         ["search_found"] = static () => Search().ShowMatchedMessage(),
+        ["match_loading"] = static () =>
+        {
+            LoadingSceneManager.nextScene = SceneNames.MatchLoading;
+            MainManager.Network.BattleStadiumIndex = 1;
+            MainManager.AssetBundle.ResourcesLoad<Layout>("UI", "MatchLoading")!.Create<UILoading>(null)!.Enabled = false;
+        },
+        ["recovery"] = static () =>
+        {
+            LobbyMoments.BePlayer();
+            MainManager.Popup.OpenPopup<Ui_BattleRecoveryPopup>()!.Show(1, new EndBattleRecoveryResult
+            {
+                OpponentNickname = "Dex Ortega",
+                BattleStartTime = "2026-05-17T19:42:00Z",
+                PlayerChanges = s_gain,
+                ChestItem = LobbyMoments.Chest(2),
+            });
+        },
         ["result_win"] = static () =>
         {
             var window = Result(Mode.MatchResultTypes.Normal, 5, 3);

@@ -14,6 +14,23 @@ internal sealed class LobbyMoments : IMoments
             home.SendStadiumDownloadProgressValue(0.6f);
         },
         ["lobby_new_tier"] = static () => OpenHome(1).ChangeTier(GameDefine.Tier.Tier_C1, GameDefine.Tier.Tier_B2),
+        ["stadium_park"] = static () =>
+        {
+            var popup = Stadium(5);
+            popup.OnClickParkFactorTap();
+            popup.OnPressParkFactorDesc(1);
+        },
+        ["stadium_rewards"] = static () => Stadium(3).OnClickBagReward(3),
+        ["stadium_rules"] = static () => Stadium(2).OnClickRuleTap(),
+        ["stadium_choice_of_inning"] = static () =>
+        {
+            // Only the arena offers the choice; a stadium shows here how it would look.
+            MainManager.Database.LoadStadiumBaseData(7)!.IsActiveSelectInning = 1;
+            Stadium(7).OnClickRightButton();
+        },
+        ["portrait_choice"] = static () => Portraits().OnClickPortraitToggle(),
+        ["flag_choice"] = static () => Portraits().OnClickFlagToggle(),
+        ["weekly_best"] = ShowWeeklyBest,
     };
 
     /// <summary>Somebody who has come as far as the third stadium.</summary>
@@ -39,6 +56,35 @@ internal sealed class LobbyMoments : IMoments
         rewardTtlSecs = 14400,
         SkipCostGem = 24,
     };
+
+    private static Ui_StadiumInfoPopup Stadium(int stadium)
+    {
+        BePlayer();
+        var popup = MainManager.Popup.OpenPopup<Ui_StadiumInfoPopup>()!;
+        popup.SetStadiumPopup(stadium);
+        return popup;
+    }
+
+    private static Ui_ProfilePortraitChangePopup Portraits()
+    {
+        BePlayer();
+        return MainManager.Popup.OpenPopup<Ui_ProfilePortraitChangePopup>()!;
+    }
+
+    private static void ShowWeeklyBest()
+    {
+        var clan = new ClanBadgeDto { clanName = "Iron Wolves", emblemIconType = 4, emblemColorType = 3 };
+        var champion = new UltimateArenaRankingEntry { score = 2840, ClanBadge = clan, userProfileBaseDto = Person("Dex Ortega", 9) };
+        MainManager.MyInfo.Arena = new() { seasonReward = new() { lastUltimateArenaTopRanker = champion } };
+        var popup = MainManager.Popup.OpenPopup<Ui_WeeklyLeaguePopup>()!;
+        popup.UpdateArenaRanking();
+        popup.UpdateGlobalRanking(new GlobalRankingResult
+        {
+            globalRankingEntryList = [new() { totalWinCount = 1712, userProfileBaseDto = Person("June Abara", 2) }],
+        });
+
+        static UserProfileBaseDto Person(string name, int portrait) => new() { Nickname = name, PortraitType = portrait };
+    }
 
     private static Ui_Lobby OpenHome(int stadium)
     {

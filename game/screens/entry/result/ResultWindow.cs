@@ -61,7 +61,7 @@ public abstract partial class ResultWindow : UIWindow
     public void SetMatchingResult(int stadium, BattleUserDto? opponent)
     {
         StadiumIndex = stadium;
-        OwnBadge.Show(MyInformation);
+        MyInformation.Initialize(OwnProfile.Describe(), OwnProfile.DescribeClan());
         PlayerInfoObject.IsOn = true;
         if (opponent == null)
             return;

@@ -38,7 +38,7 @@ public partial class Ui_Lobby
 
     private void SetMyProfile()
     {
-        OwnBadge.Show(userInformation);
+        userInformation.Initialize(OwnProfile.Describe(), OwnProfile.DescribeClan());
         SetNationalFlag();
         ShowTier(Player.Tier);
     }

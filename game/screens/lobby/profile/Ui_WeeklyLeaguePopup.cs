@@ -1,9 +1,47 @@
 namespace LateInnings;
 
-/// <summary>Last season's best.</summary>
+/// <summary>The champion of the arena's last season, and who leads the world now.</summary>
 public class Ui_WeeklyLeaguePopup : UIPopup
 {
-    public void Show(Action? close) { }
+    public Ui_UserInformation arenaUser = null!, globalUser = null!;
+    public Label arenaUserWins = null!, globalUserWins = null!;
+    public Node arenaRankingObject = null!, globalRankingObject = null!;
 
-    public void UpdateGlobalRanking(GlobalRankingResult? result) { }
+    private Action? callback;
+
+    public void Show(Action? close)
+    {
+        callback = close;
+        globalRankingObject.IsOn = false;
+        MainManager.Network.REQ_GetGlobalRankingData(1);
+        UpdateArenaRanking();
+    }
+
+    public void UpdateArenaRanking()
+    {
+        var champion = MainManager.MyInfo.Arena?.seasonReward?.lastUltimateArenaTopRanker;
+        arenaRankingObject.IsOn = champion?.userProfileBaseDto != null;
+        if (champion?.userProfileBaseDto is not { } profile)
+            return;
+        (profile.tier, profile.TierEndAt) = ((int)GameDefine.Tier.Tier_A1, Clock.Utc.AddDays(1));
+        arenaUser.Initialize(profile, champion.ClanBadge);
+        arenaUserWins.Text = $"{champion.score}";
+    }
+
+    public void UpdateGlobalRanking(GlobalRankingResult? result)
+    {
+        var first = result?.globalRankingEntryList?.FirstOrDefault();
+        globalRankingObject.IsOn = first != null;
+        if (first == null)
+            return;
+        globalUser.Initialize(first.userProfileBaseDto, first.clanBadge);
+        globalUserWins.Text = $"{first.totalWinCount}";
+    }
+
+    public override void CloseUI()
+    {
+        base.CloseUI();
+        (var next, callback) = (callback, null);
+        next?.Invoke();
+    }
 }

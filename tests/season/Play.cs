@@ -23,9 +23,11 @@ internal sealed class Play
     private readonly Situation before;
     private readonly Intention meant;
     private readonly int errorsBefore;
+    private readonly HashSet<Runner> putOut = [];
     private int lastOuts;
     private bool isFair, isGrounder, isFly, isHomeRun, isAtFence, isError;
     private float launch, metres;
+    private string? strayOut;
 
     public Play(BallPlayManager match, Situation before)
     {
@@ -61,6 +63,8 @@ internal sealed class Play
         isError |= match.nErrorCount.Sum() > errorsBefore;
         if (metres == 0)
             (launch, metres) = (ball.firstAngleZ, ball.firstBoundDistance / Metre);
+        if (match.nOutCount > lastOuts)
+            strayOut ??= FindStrayOut(field);
         lastOuts = Math.Max(lastOuts, match.nOutCount);
     }
 
@@ -90,6 +94,8 @@ internal sealed class Play
     public string? FindFault(BallPlayManager match)
     {
         var run = match.field.run;
+        if (strayOut is not null)
+            return strayOut;
         if (match.bGameOver || Mode.MatchResultType != Mode.MatchResultTypes.Normal || match.bGoodByeHitCall ||
             match.nOutCount >= 3 || match.eventProcess is EventProcessType.ChangeInning or EventProcessType.GameResult)
             return null;
@@ -113,6 +119,24 @@ internal sealed class Play
         return Kind == PlayKind.Hit && isFair && after + runs + Outs != before.Men + 1
             ? $"{before.Men} runners and a batter became {after} runners, {runs} runs and {Outs} outs"
             : null;
+    }
+
+    /// <summary>An out at a base while somebody holds the ball far from it. Only a collision at home needs no ball.</summary>
+    private string? FindStrayOut(Field field)
+    {
+        const float Far = 10;
+        var park = BallPlayManager.Park;
+        foreach (var runner in field.run.runner.Where(runner => runner != null && runner.bGroundOutCall && putOut.Add(runner)))
+        {
+            if (field.ball.step != BallStep.BALL_THROW_CATCH || (runner.destPos == 3 && field.run.homeShobu == HomeShobu._RUSH))
+                continue;
+            var holder = field.fielder[field.nCarrierIndex];
+            var (x, y) = (park.getBasePosX(runner.destPos), park.getBaseOriginY(runner.destPos));
+            if (MyMath.getDistance(holder.posX, x, holder.posY, y) > Far * Metre)
+                return "a runner is out at a base where the ball isn't";
+        }
+
+        return null;
     }
 
     private void AddHit(Tally side, int isOut)

@@ -84,8 +84,6 @@ public partial class BallPlayManager
         hitAllowed = true;
         addPitcherRecord(Param.ST_PH, true, 1);
         addBatterRecord(Param.ST_H, 1);
-        if (field.getAddScore > 0)
-            field.realAddScore = field.getAddScore;
         boardEvent = CenterBoard.BoardEvent.DOME_02;
         Hud.Emoji.BotEmoji(Ui_InGame_Emoji.EmojiState.HitState);
         RecordBases(curBase);

@@ -118,7 +118,7 @@ public partial class Batter
         var rate = pitcher.getHitRate();
         if (rate < _PERFECT_FAST)
         {
-            if (rate >= _PERFECT_FAST - 0.3f && IsBotBatting && !bStrikeCheck && buntType != SimulBuntType.SQUEEZE)
+            if (rate >= _PERFECT_FAST - 0.3f && IsBotBatting && !bStrikeCheck && buntPreType != SimulBuntType.SQUEEZE)
                 PullBack();
             return;
         }

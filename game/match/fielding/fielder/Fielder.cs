@@ -63,6 +63,7 @@ public partial class Fielder : Component
         bTimeScaleForThrow;
 
     // Errors
+    private bool isTagPending;
     public bool bCatchErrorFlag, bThrowErrorFlag, bErrorFieldingFirstCheck, bThrowErrorCoverd, bThrowErrorException;
     public int errorCoverFielder, fumbleGroundAngleX, fumbleGroundAngleZ, fumbleFlyAngleZ;
 

@@ -5,8 +5,9 @@ public partial class Runner
 {
     private bool IsDeadBallPlay => this.field.bFieldStealFlag || this.field.bFieldPickOffFlag;
 
-    public bool checkForcedOut() =>
-        !run.bStealBase && bMoveForward && run.bForceOutFlag[destPos] && run.bBallOnBase[destPos];
+    private bool IsForced => !run.bStealBase && bMoveForward && run.bForceOutFlag[destPos];
+
+    public bool checkForcedOut() => IsForced && run.bBallOnBase[destPos];
 
     public bool checkForceBackOut() => !run.bStealBase && !bMoveForward && bForcedOutBackMove && run.bBallOnBase[destPos];
 
@@ -168,6 +169,10 @@ public partial class Runner
         bGroundOutCall = true;
         if (usedSkill == SkillIndex.RunnerSprintTo1B)
             ShowUsedSkill();
+
+        // Runs that are in before the third out count, unless he had to run.
+        if (Manager.nOutCount == 2 && !IsForced)
+            field.realAddScore = field.getAddScore;
         field.setGroundOut();
     }
 

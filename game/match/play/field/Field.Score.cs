@@ -12,7 +12,9 @@ public partial class Field
         bAddScore = false;
         if (Mode.gameMode == Mode.GameMode.NormalGame && Mode.tutoMode != Mode.Tutorial.ControlGuide)
             BringHomerunHome();
-        if ((manager.bThreeOutChange ? realAddScore : getAddScore) < 1)
+        if (manager.bThreeOutChange)
+            getAddScore = realAddScore;
+        if (getAddScore < 1)
             yield break;
         Hud.Emoji.BotEmoji(Ui_InGame_Emoji.EmojiState.Score);
         if (manager.bMyTurn)

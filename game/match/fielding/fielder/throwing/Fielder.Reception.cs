@@ -72,10 +72,12 @@ public partial class Fielder
         curTime = 0;
     }
 
-    /// <summary>Stretches out for it. One that went past him he runs down.</summary>
+    /// <summary>Stretches out for it. One that went past him he runs down; with one for a tag he waits.</summary>
     private void AwaitThrow()
     {
         nFielderDir = throwCatchDir;
+        if (isTagPending && field.bTagDelayOn)
+            return;
         if (Ball.step != BallStep.BALL_THROW)
             setStop(false);
         else if (Ball.curTime > Ball.throwingTime + LostAfter)
@@ -117,7 +119,7 @@ public partial class Fielder
         Ball.setThrowBallCatchedTagReady(posIndex);
         moveStep = 0;
         nFielderDir = throwCatchDir;
-        field.bTagDelayOn = true;
+        field.bTagDelayOn = isTagPending = true;
         CancelCalls(tagDelay);
         var isAtOnce = field.bFieldPickOffFlag || (IsCatcher && target == FieldParm.HOMEBASE_INDEX &&
             Runners.homeShobu is HomeShobu._RUSH or HomeShobu._NONE);

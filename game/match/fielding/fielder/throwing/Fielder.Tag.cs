@@ -47,6 +47,7 @@ public partial class Fielder
 
     public void tagDelay()
     {
+        isTagPending = false;
         if (!field.bTagDelayOn)
             return;
         setState(FielderAction._THROWING_CATCH, ActionStep._TAGGING);

@@ -42,6 +42,8 @@ internal sealed record MatchResult(MatchPlan Plan, Tally[] Sides, List<Note> Not
 
         if (match.IsStuck || (plan.IsRough && !match.Field.IsDestroyed))
             Write("the match stands still");
+        if (Mode.MatchResultType == Mode.MatchResultTypes.Invalid && !plan.IsRough)
+            Write("the match was void");
         scorer.Close();
         return new(plan, scorer.Sides, notes);
 

@@ -60,7 +60,7 @@ internal static class Curves
 
     public static IEnumerable<StatusValuePower> Power()
     {
-        int[] limits = [330, 340, 350, 358, 363, 367, 370, 373, 376, 379, 382, 385, 388, 391, 394];
+        int[] limits = [335, 345, 354, 360, 364, 367, 369, 371, 372, 373, 374, 375, 376, 377, 378];
         return For(i => new StatusValuePower
         {
             Idx = i,
@@ -123,7 +123,7 @@ internal static class Curves
             StatValue = 100 * i,
             FieldingDelay = Round(51 - 1.4 * i),
             CatchingDelayRate = catching[i - 1],
-            FielderSpeed = 244 + 4 * i,
+            FielderSpeed = 252 + 4 * i,
             DefensiveErrorRate = Math.Max(20, 1200 - 60 * i),
         });
     }

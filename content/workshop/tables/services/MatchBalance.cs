@@ -11,7 +11,7 @@ internal static class MatchBalance
         {
             Idx = stadium,
             stadiumLv = stadium,
-            exitVelocityAdjust = Share(0.97 + 0.011 * stadium),
+            exitVelocityAdjust = Share(0.99 + 0.0115 * stadium),
 
             // What a pitch is worth against a bot. At its full weight a bot would miss every perfect one, and later pitchers
             // throw more of these.

@@ -1,0 +1,164 @@
+using LateInnings.Tests.Match.Fielding;
+using static baseballplay.BallPlayManager;
+using static baseballplay.BallPlayManager.JJ_SpecificState;
+
+namespace LateInnings.Tests.Match;
+
+/// <summary>Bots that help, hinder, stage scenes, or play by somebody's records.</summary>
+public sealed class BotCharacterTests
+{
+    private readonly Defense play = new();
+
+    public BotCharacterTests() => (Match.batter.pBatter, Match.pitcher.pPitcher) = (Teams.GetBatter(), Teams.GetPitcher());
+
+    private BallPlayManager Match => play.Manager;
+
+    [Theory]
+    [InlineData(JJ_Must_Grounder_Signle, 0)]
+    [InlineData(JJ_Must_Fly_Double, 0)]
+    [InlineData(JJ_Must_Grounder_Out, 1)]
+    [InlineData(JJ_Must_Fly_Out, 1)]
+    [InlineData(JJ_Must_Short_Fly_Out, 1)]
+    public void A_steered_ball_becomes_what_was_decided(JJ_SpecificState state, int outs)
+    {
+        (Match.bOffense_JJ_Going, Match.jjspecificState) = (true, state);
+        Assert.StartsWith($"{outs} out, 0 in", Swing(27, 8, 20, Match.checkJJState).Result);
+    }
+
+    [Theory]
+    [InlineData(36, 30, 10)] // a home run off the bat
+    [InlineData(25, 10, 60)] // far foul
+    public void Some_balls_of_the_player_are_never_touched(float power, float angleZ, float angle)
+    {
+        Mode.pnr_botType = Mode.PNR_BotType.PNR_YEOGJUJACK_BOT;
+        Match.setRJ_BadState();
+        Assert.Equal((power, angleZ, angle), Shape(power, angleZ, angle, Match.checkRJState));
+    }
+
+    [Theory]
+    [InlineData(true, 2, 0, true, true)]
+    [InlineData(true, 1, 0, true, false)] // before two outs he is only kept from a double play
+    [InlineData(true, 2, 1, false, false)]
+    [InlineData(false, 2, -1, false, false)]
+    public void The_helping_bot_gives_hits_only_when_they_are_needed(bool isHome, int outs, int lead, bool isSteered, bool isHit)
+    {
+        (Mode.bJUJAK, Match.bMyHome, Match.nOutCount) = (true, isHome, outs);
+        (Match.nGameScore[0], Match.nGameScore[1]) = (1 + lead, 1);
+        Match.checkVariousJujack();
+        Assert.Equal((isSteered, isHit), (Match.bOffense_JJ_Going, Match.jjspecificState <= JJ_Must_Fly_Double));
+    }
+
+    [Fact]
+    public void An_odd_record_keeps_the_defaults_and_the_seventh_inning_has_a_chance_too()
+    {
+        (Mode.bReverseJUJAK, Match.botLevel, Match.nInningCount) = (true, BotLevel.Level2, 7);
+        Match.initRJSetting(1);
+        Match.gameRJTableSetting(new AIPlayerData
+        {
+            botLevel = "Superb",
+            botPitch = "OnlyBreak",
+            bReverseJujack = "perhaps",
+            offenseRjPer = "1,2",
+            defenseRjPer = "1,2,3,4,5",
+        });
+        Match.setRJState();
+        Assert.Equal((BotLevel.Level2, BotPitch.OnlyBreak), (Match.botLevel, Match.botPitchType));
+        Assert.Equal((80, 5), (Match.myBadPer, Match.rJ_bogGoodPer_0[4]));
+    }
+
+    [Fact]
+    public void A_scene_comes_once_and_its_batter_inherits_nothing()
+    {
+        Script(GameFlowKeyword.Clutch_Homerun_Player, GameFlowKeyword.No_Error_Bot, GameFlowKeyword.Clutch_Homerun_Player);
+        (Match.nInningCount, Match.NotHomeRun, Match.jjspecificState) = (9, true, JJ_Must_Grounder_Out);
+        Match.checkVariousJujack();
+        Assert.Equal((true, true, false, None), (Match.bGameFlowCurrentOn, Match.bNoBotError, Match.NotHomeRun, Match.jjspecificState));
+        Assert.Equal(60, Shape(20, 40, 60, Match.checkGameFlowJJState).Angle);
+        Assert.Equal("0 out, 1 in, 000", Swing(20, -10, 5, Match.checkGameFlowJJState).Result);
+        Assert.False(Match.checkGameFlowManager());
+    }
+
+    [Theory]
+    [InlineData(GameFlowKeyword.No_Homerun_Player, "0 out, 0 in")]
+    [InlineData(GameFlowKeyword.No_Hit_Player, "1 out, 0 in")]
+    public void What_a_match_denies_does_not_happen(GameFlowKeyword keyword, string result)
+    {
+        Script(keyword);
+        Assert.False(Match.bGameFlowAvailable);
+        Assert.StartsWith(result, Swing(42, 30, 16, Match.checkGameFlow_Pre_JJState).Result);
+    }
+
+    [Theory]
+    [InlineData(Mode.PNR_BotType.PNR_INHIBITOR, true)]
+    [InlineData(Mode.PNR_BotType.PNR_EASY_BOT, false)]
+    public void A_dormant_bot_still_gets_its_out(Mode.PNR_BotType type, bool isMyTurn)
+    {
+        (Mode.pnr_botType, Match.nInningCount, Match.bMyTurn) = (type, 8, isMyTurn);
+        Match.nInningScore[Match.offenseIndex, 7] = 1;
+        Assert.False(Match.checkEasyBot() || Match.checkInhibitor());
+        Match.nInningScore[Match.offenseIndex, 7] = 2;
+        Assert.True(Match.checkEasyBot() || Match.checkInhibitor());
+        MyMath.Source.Seed(1);
+        Assert.StartsWith("1 out", Swing(29, 0, 25, Match.checkAdvanceJJState, Match.checkJJState).Result);
+    }
+
+    [Fact]
+    public void A_recorded_bot_replays_its_pitches_with_those_that_it_has()
+    {
+        var record = new UserPitchingPatternDto();
+        record.collectInit();
+        record.pitchList.Add(new UserBotPitchType { xPos = 12, yPos = -30, selected = (int)PitchType.CURVE });
+        pvpmanager.Instance.SetUserPattern(new UserPatternDto { Pitching = record });
+        Match.SetUserPitchingDataInit();
+        var arsenal = Match.pitcher.pPitcher.getBallType();
+        Array.Fill(arsenal, PitchingArsenal.NONE, 1, 4);
+        arsenal[(int)PitchType.SLIDER] = PitchingArsenal.SLIDER;
+        Assert.Equal(PitchingArsenal.SLIDER, Match.userBotBallSelect());
+        Assert.Equal(new(12, -30), Match.userBotCourseSelect());
+        Assert.NotEqual(new(12, -30), Match.userBotCourseSelect());
+
+        record.pitchValue_normal = [new()];
+        Match.SetUserPitchingDataInit();
+        Assert.False(Mode.bUserPitchingPattern);
+    }
+
+    [Fact]
+    public void Habits_are_counted_once_for_each_chance()
+    {
+        Mode.bUserPatternCollect = true;
+        var habit = Match.collectUserHabbit;
+        Match.CollectEmojiCase(Ui_InGame_Emoji.EmojiState.Score);
+        Match.CollectEmojiCase(Ui_InGame_Emoji.EmojiState.StrikeOut);
+        Match.ConvertEmojiState(EmojiUseType.Respond);
+        Match.CollectEmojiUse();
+        Match.CollectEmojiUse();
+        Assert.Equal((1, 1, 0, 1), (habit.good_emoji.count, habit.good_emoji.use, habit.bad_emoji.count, habit.respond_emoji.use));
+        Assert.Equal((1, 2), (habit.repeat_emoji.count, habit.repeat_emoji.use));
+
+        (Match.pitcher.controlPositionValue, Match.pitcher.controlValue) = (ControlValue.PinPoint, ControlValue.BoarderLine);
+        Match.collectBattingData_checkCount(bStrike: false, bSwing: false);
+        Match.nBallCount = 1;
+        Match.collectBattingData_checkCount(bStrike: false, bSwing: true);
+        var seen = Match.collectUserBatting.pinpoint_good_vision[Match.userbot_batter_level];
+        Assert.Equal((2, 1, 1, 2), (seen.ball, seen.ball_look, seen.swing_miss, habit.batting_start_count.use));
+    }
+
+    private void Script(params GameFlowKeyword[] keywords)
+    {
+        pvpmanager.Instance.playAspectSettings = [.. keywords.Select(static keyword => new PlayAspectSettings { Keyword = keyword })];
+        Match.InitGameFlow();
+    }
+
+    private (float Power, float AngleZ, float Angle) Shape(float power, float angleZ, float angle, params Action[] steps)
+    {
+        (play.Field.ballPower, play.Ball.angleZ, play.Ball.angle) = (power, angleZ, angle);
+        Array.ForEach(steps, static step => step());
+        return (play.Field.ballPower, play.Ball.angleZ, play.Ball.angle);
+    }
+
+    private Defense Swing(float power, float angleZ, float angle, params Action[] steps)
+    {
+        (power, angleZ, angle) = Shape(power, angleZ, angle, steps);
+        return play.Hit(power, angleZ, angle).Finish();
+    }
+}

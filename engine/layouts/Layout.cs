@@ -79,6 +79,8 @@ public sealed class Layout : IAsset<Layout>
             MakePlan(part, problems.Add, isThorough: true);
         }
 
+        // A template's handlers are found above the place where it is used, and are checked there.
+        problems.RemoveAll(problem => IsVocabulary && problem.Message.Contains(Partners.NoMethod, StringComparison.Ordinal));
         return problems;
     }
 

@@ -9,6 +9,8 @@ namespace LateInnings.Engine;
 /// </summary>
 internal sealed partial class Partners
 {
+    public const string NoMethod = "there is no method";
+
     private const BindingFlags Declared =
         BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
@@ -179,7 +181,7 @@ internal sealed partial class Partners
             }
         }
 
-        Report(component, $"{name}: there is no method \"{text}\" above it");
+        Report(component, $"{name}: {NoMethod} \"{text}\" above it");
     }
 
     private object?[] ReadArguments(ComponentPlan component, MethodInfo method, string[] words)

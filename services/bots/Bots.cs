@@ -57,7 +57,7 @@ internal static class Bots
             BotLevel = s_strengths[ground - 1],
             BotPitch = pitches[fate.Next(pitches.Length)],
             BotPitchSpeed = fate.Next(3),
-            BallThrow = ground < 3 ? 1 : fate.Next(2),
+            BallThrow = ground switch { 1 => 0, 2 => 1, _ => fate.Next(2) },
             BotBattingType = fate.Next(3),
             BotBattingAproch = fate.Next(3),
             BotRunner = ground == 1 ? 2 : fate.Next(3),

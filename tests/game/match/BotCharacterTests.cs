@@ -98,8 +98,8 @@ public sealed class BotCharacterTests
         Assert.False(Match.checkEasyBot() || Match.checkInhibitor());
         Match.nInningScore[Match.offenseIndex, 7] = 2;
         Assert.True(Match.checkEasyBot() || Match.checkInhibitor());
-        MyMath.Source.Seed(1);
-        Assert.StartsWith("1 out", Swing(29, 0, 25, Match.checkAdvanceJJState, Match.checkJJState).Result);
+        MyMath.Source.Seed(2);
+        Assert.StartsWith("1 out", Swing(24, 30, 25, Match.checkAdvanceJJState, Match.checkJJState).Result);
     }
 
     [Fact]

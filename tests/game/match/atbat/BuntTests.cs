@@ -49,6 +49,18 @@ public class BuntTests
         Assert.Equal((type, type != BuntHitType.None), (Batter.buntHitType, Batter.bBuntHit));
     }
 
+    [Theory]
+    [InlineData(SimulBuntType.SQUEEZE, true)]
+    [InlineData(SimulBuntType.SACRIFY, false)]
+    public void A_bot_pulls_back_from_a_ball_unless_his_runner_is_coming_home(SimulBuntType type, bool isMet)
+    {
+        mound.Throw(109, 0);
+        Batter.buntAnim();
+        Batter.buntPreType = type;
+        MatchTable.RunUntil(() => Batter.bHitChecked || !Batter.bBunt, 3);
+        Assert.Equal(isMet, Batter.bBuntHit);
+    }
+
     [Fact]
     public void Who_lets_go_after_the_bunt_has_bunted()
     {

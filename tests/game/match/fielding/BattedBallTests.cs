@@ -22,6 +22,21 @@ public class BattedBallTests
     }
 
     [Fact]
+    public void A_run_before_the_third_out_counts_only_when_that_was_a_tag()
+    {
+        var forced = new Defense("111");
+        forced.Manager.nOutCount = forced.Manager.newOutCount = 2;
+        forced.Hit(25, -10, 15).Field.getAddScore = 1;
+        Assert.Equal(0, forced.Finish().Manager.nGameScore[0]);
+
+        var tagged = new Defense("010");
+        tagged.Manager.nOutCount = tagged.Manager.newOutCount = 2;
+        tagged.Hit(25, -10, 15).Field.getAddScore = 1;
+        tagged.Run.getRunner(1)!.runnerGroundOut();
+        Assert.Equal(1, tagged.Finish().Manager.nGameScore[0]);
+    }
+
+    [Fact]
     public void Infielders_who_know_each_other_turn_two_though_their_figures_cant_show_it()
     {
         var play = new Defense("100");

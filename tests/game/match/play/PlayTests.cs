@@ -96,8 +96,8 @@ public class PlayTests
 
     [Theory]
     [InlineData(2, 0, 0)] // the runner came home after the last out
-    [InlineData(2, 1, 2)] // the hit had been credited
-    public void Runs_of_a_play_with_the_third_out_need_a_hit(int runs, int credited, int expected)
+    [InlineData(2, 1, 1)] // one was in before it
+    public void Of_a_play_with_the_third_out_only_earlier_runs_count(int runs, int credited, int expected)
     {
         Begin();
         (Field.getAddScore, Field.realAddScore, Manager.bThreeOutChange) = (runs, credited, true);

@@ -17,6 +17,7 @@ KINDS = {  # in this order: later ones are made of earlier ones
     "ranks": "pictures.ranks",
     "flags": "pictures.flags",
     "grounds": "grounds.grounds",
+    "zones": "grounds.zones",
     "composed": "pictures.composed",
 }
 
@@ -26,7 +27,7 @@ def main(wanted):
     for kind in wanted or KINDS:
         for name, picture in importlib.import_module(f"workshop.{KINDS[kind]}").draw():
             folder = CONTENT if name.startswith(("built-in/", "bundles/", "host/")) else CONTENT / "bundles" / "atlas"
-            path = folder / (name if name.endswith((".txt", ".xml")) else f"{name}.svg")
+            path = folder / (name if name.endswith((".txt", ".xml", ".figure")) else f"{name}.svg")
             path.parent.mkdir(parents=True, exist_ok=True)
             path.write_text(picture)
 

@@ -20,6 +20,9 @@ public sealed class Figure : Visual, IKnowsProblems
     /// <summary>Where it looks at first, in degrees; null for where its data does.</summary>
     public float? Facing { get; set; }
 
+    /// <summary>Pixels for each unit of a cut-out, whatever its size on the screen: a large one isn't drawn anew as it grows.</summary>
+    public float? Sharpness { get; set; }
+
     /// <summary>What kind of figure it is. A new one takes the place of the old one at once and begins afresh.</summary>
     public FigureData? Data
     {
@@ -129,5 +132,13 @@ public sealed class Figure : Visual, IKnowsProblems
 
     protected internal override void PaintPiece(int piece) => Artist.PaintPiece(piece, State);
 
-    protected internal override void Draw(Painter painter) => Artist.Draw(painter, State, View);
+    protected internal override void Draw(Painter painter)
+    {
+        if (Sharpness is { } sharpness)
+        {
+            painter.PixelsPerUnit = sharpness * PictureStore.Density;
+        }
+
+        Artist.Draw(painter, State, View);
+    }
 }

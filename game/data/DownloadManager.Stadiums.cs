@@ -4,7 +4,7 @@ namespace LateInnings;
 public partial class DownloadManager
 {
     /// <summary>Those before it come with the program.</summary>
-    private const int FirstStadiumToFetch = 3;
+    public const int FirstStadiumToFetch = 3;
 
     /// <summary>Tells whether something of a folder has to be fetched; nothing does when the server doesn't say.</summary>
     public IEnumerator<Wait> IsCheckAdditionalDownloads(string bundleUrl, string folder, Action<bool> callback)

@@ -8,7 +8,7 @@ namespace LateInnings.Season;
 /// </summary>
 internal sealed class TouchHands(uint seed) : Hands(seed)
 {
-    private const float PowerSwings = 0.15f, Bunts = 0.05f, GaugeError = 0.03f;
+    private const float PowerSwings = 0.15f, Bunts = 0.05f, GaugeError = 0.03f, TargetError = 12;
 
     /// <summary>Where nothing else lies, with room to drag on all sides.</summary>
     private static readonly Vector2 rest = new(375, 430);
@@ -21,6 +21,8 @@ internal sealed class TouchHands(uint seed) : Hands(seed)
     private static Ui_InGameControl Control => BallPlayManager.Hud.Control;
 
     private static TouchInput Input => TouchInput.Current;
+
+    private static bool IsEventGame => Mode.gameMode != Mode.GameMode.NormalGame;
 
     private bool IsAtBat => match.bMyTurn && Control.battingControl is { IsRunning: true, bControlActive: true };
 
@@ -66,7 +68,7 @@ internal sealed class TouchHands(uint seed) : Hands(seed)
             return WatchBar(bar).Concat(Tap(rest));
         if (IsChoosingPitch(match))
             return pitching.pitchControl is { IsRunning: true, bPitchControlPossible: true } ? Aim() : ChoosePitch();
-        if (IsAtBat && match.eventProcess is EventProcessType.PitchTimer or EventProcessType.Pitched)
+        if (IsAtBat && (IsEventGame || match.eventProcess is EventProcessType.PitchTimer or EventProcessType.Pitched))
             return Bat();
         return match.bMyTurn && match.playState == PlayState.PLAY_FIELDING_VIEW ? SendRunner() : null;
     }
@@ -82,7 +84,15 @@ internal sealed class TouchHands(uint seed) : Hands(seed)
     }
 
     private IEnumerable<bool> Aim() =>
-        Press(rest).Concat(MoveBy(ChooseAim(match), 0.2f)).Concat(WatchBar(Control.pitchingControl.pitchGague2));
+        Press(rest).Concat(MoveBy(IsEventGame ? AimAtTarget() : ChooseAim(match), 0.2f))
+            .Concat(WatchBar(Control.pitchingControl.pitchGague2));
+
+    /// <summary>Where the target is now: he doesn't follow it.</summary>
+    private Vector2 AimAtTarget()
+    {
+        var target = match.battingview.zoneUI.event2_target!.LocalPosition;
+        return new Vector2(target.X + Bell(TargetError), target.Y + Bell(TargetError));
+    }
 
     private IEnumerable<bool> WatchBar(UI_PitchGauge2 bar)
     {
@@ -103,7 +113,7 @@ internal sealed class TouchHands(uint seed) : Hands(seed)
         if (Control.battingControl.Type != Ui_Batting_New.type.Adjust)
             return steal.Concat(Swing());
         var mood = fate.Value();
-        if (mood < Bunts)
+        if (mood < Bunts && !IsEventGame)
             return steal.Concat(Press(rest)).Concat(MoveBy(new(0, 130), 0.2f)).Concat(MoveBy(new(Bell(50), 0), 0.2f))
                 .Concat(While(() => IsAtBat));
         var pull = new Vector2(0, mood < Bunts + PowerSwings ? -110 : 0);

@@ -8,5 +8,6 @@ public static class Repertoire
         .. Tunes.All, .. Endings.All, .. BatAndBall.All, .. Flight.All, .. Moves.All, .. Crowd.All, .. Show.All,
         .. ClockAndGauge.All, .. Screens.All, .. Rewards.All, .. Openings.All, .. Calls.All, .. Emoticons.All,
         .. Standings.All,
+        .. EventGames.All,
     ];
 }

@@ -89,6 +89,8 @@ public partial class BallPlayManager
         };
         if (!bTimeOut)
             Hud.Control.zone.zoneSetTrace(e2_arriveX, e2_arriveY, points < 1 ? COUNT_TYPE.Ball : COUNT_TYPE.Strike);
+        if (hit != MissedTarget)
+            MainManager.Sound.PlayOneShotSound("target_hit");
         AddEventScore(points);
         Hud.Field.MakeEventGameScore(points, isCombo);
         voiceManager.Instance.PlayEventResult(points);

@@ -19,7 +19,7 @@ public partial class FieldInfoManager
     {
         if (eventZoneAnim is not { } zone)
             return;
-        zone.State.Clear();
+        zone.State.Reset();
         if (score > 0)
             zone.State.Play(0, score > 20 ? "02_Yellow_Zone" : score > 10 ? "02_Red_Zone" : "01_Blue_Zone");
     }
@@ -51,7 +51,7 @@ public partial class FieldInfoManager
         if (eventZone_expansion is not { } extra)
             return;
         extra.Node.IsOn = expansion != AreaEffectZone.None;
-        extra.State.Clear();
+        extra.State.Reset();
         if (expansion is AreaEffectZone.Zone_1 or AreaEffectZone.Zone_2 or AreaEffectZone.Zone_3)
         {
             extra.State.Play(0, expansion switch
@@ -67,6 +67,7 @@ public partial class FieldInfoManager
     {
         if (Mode.gameMode == Mode.GameMode.EventGame1)
         {
+            eventZone_expansion ??= LoadZone(new Vector3(-62, 60, 0), 2, "Event01_Borders");
             eventZoneAnim ??= LoadZone(new Vector3(-62, 60, -0.001f), 2, "02_Red_Zone");
         }
         else if (Mode.gameMode == Mode.GameMode.EventGame3)

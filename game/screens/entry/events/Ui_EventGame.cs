@@ -1,18 +1,161 @@
+using System.Globalization;
+using System.Numerics;
+using LateInnings.Engine.Figures;
+
 namespace LateInnings;
 
-/// <summary>The event games: how to get in and what they give.</summary>
-public class Ui_EventGame : UIWindow
+/// <summary>An event game's own window: its picture, its goals, and how long it lasts.</summary>
+public partial class Ui_EventGame : UIWindow
 {
-    public void SetEventGame(int eventGame) { }
+    private static readonly string[] s_startTriggers = ["SmashTheSkyStart", "PerfectPitchingStart"];
 
-    public void PlayGame(bool ballChance) { }
+    public Label EventGameName = null!, remainTimeText = null!;
+    public Gradient HeadGradient = null!, BodyGradient = null!;
+    /// <summary>Size, wind, air and foul ground.</summary>
+    public List<Image> ParkFactorImage = [];
+    public Node SmashTheSky = null!, PerfectPitching = null!, ControlBatting = null!, timeExpiredMessage = null!,
+        Ui_Background = null!;
+    public AnimationPlayer EventGamePlayAnimation = null!;
+    public AnimationEventController eventController = null!;
+    public List<Figure> spineAni = [];
+    public GoalRow goals = null!;
+    public Countdown remainTime = null!;
 
-    public void OnClickAdsPlay() { }
+    // Entries
+    public Node buttonObject = null!, freePlayButton = null!, adsPlayButton = null!, SeasonPassPlayButton = null!,
+        normalPlayButton = null!, normalBuyButton = null!, premiumPlayButton = null!, premiumBuyButton = null!,
+        premiumInfoButton = null!;
+    public Label adsPremiumText = null!, normalPriceText = null!, premiumTicketText = null!, premiumPriceText = null!;
+    public Node DownloadProcessObj = null!;
+    public Label DownloadText = null!;
+    public ProgressBar DownloadSlider = null!;
 
-    public void TicketPurchaed() { }
+    private int eventGameIndex, StadiumIndex;
+    private Routine? resourceCheck;
 
-    /// <summary>Shows the download in place of the buttons, or the reverse.</summary>
-    public void SetChangeDownloadProcess(bool view) { }
+    private static UI_LobbyWindow? Lobby => MainManager.UI.GetUIWindow<UI_LobbyWindow>();
 
-    public void SetDownloadProgress(float progress) { }
+    private UserEventGameDto? MyEvent => MainManager.MyInfo.GetCurrentEventGame(eventGameIndex);
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        if (Resolution.iPad)
+            Ui_Background.LocalScale = new Vector3(1.3f, 1.3f, 1);
+        eventController.RegistInitSpineAnimation(InitSpineAnimation);
+        eventController.RegistPlaySound(PlaySound);
+        remainTime.Ticked.Add(TimeSetting);
+    }
+
+    public override void OpenWindow()
+    {
+        base.OpenWindow();
+        timeExpiredMessage.IsOn = false;
+        Lobby?.CloseLobbyUI();
+        MoveMenus(shown: false);
+    }
+
+    public override void CloseWindow()
+    {
+        SetChangeDownloadProcess(false);
+        base.CloseWindow();
+        Lobby?.OpenLobbyUI();
+    }
+
+    public override void CloseUI()
+    {
+        base.CloseUI();
+        MainManager.Popup.OpenPopup<Ui_ModeSelectPopup>();
+        MoveMenus(shown: true);
+    }
+
+    public override void OnRecieveEvent(GameDefine.eUIEvnet uiEvent)
+    {
+        if (uiEvent == GameDefine.eUIEvnet.FieldBonusUpdate)
+            UpdateButtons();
+        else if (uiEvent == GameDefine.eUIEvnet.AssetbundleDownloadComplete)
+            SetChangeDownloadProcess(false);
+    }
+
+    public void SetEventGame(int eventGame)
+    {
+        eventGameIndex = eventGame;
+        if (MainManager.Database.LoadEventGameStandardData(eventGame) is not { } game)
+            return;
+        StadiumIndex = game.Idx;
+        ShowPicture();
+        SetBackgroundGradient(eventGame);
+        if (MainManager.Database.LoadStadiumBaseData(StadiumIndex) is { } stadium)
+            SetParkFactorImage(stadium);
+        EventGameName.Text = MainManager.Localization.GetUILocalizedValue(game.EventgameNameid);
+        goals.Show(game);
+        if (MyEvent is { } mine)
+        {
+            TimeStart(mine.ClosedAt);
+            goals.Mark(mine.RewardBits);
+        }
+
+        UpdateButtons();
+    }
+
+    public void SetBackgroundGradient(int eventGame)
+    {
+        ModeColors.Paint(HeadGradient, eventGame + 1);
+        ModeColors.Paint(BodyGradient, eventGame + 1);
+    }
+
+    public void SetParkFactorImage(StadiumBaseData stadium)
+    {
+        string[] icons =
+        [
+            GameConfig.GetParkFactorFieldSizeIcon(stadium.FieldCentersize), "Icon_ParkFactor_Wind_01",
+            GameConfig.GetParkFactorAirDensityIcon(stadium.AirDensity), GameConfig.GetParkFactorFoulTerritoryIcon(stadium.FoulTerritory),
+        ];
+        foreach (var (image, icon) in ParkFactorImage.Zip(icons))
+            image.Sprite = MainManager.UI.GetAtlas("Matching", icon);
+        ParkFactorImage[1].Node.LocalAngles = new Vector3(0, 0, -stadium.WindIcondirection);
+    }
+
+    public void OnClickEventInfoButton() => MainManager.Popup.OpenPopup<UI_EventGameInfoPopup>()?.SetRuleInfoPopup(eventGameIndex);
+
+    public void InitSpineAnimation() => spineAni.ForEach(static figure => figure.State.Play(0, "04_Ui_Paticle_Small"));
+
+    public void PlaySound(string clipName) => MainManager.Sound.PlayOneShotSound(clipName);
+
+    public void TimeExpired()
+    {
+        remainTime.Stop();
+        timeExpiredMessage.IsOn = true;
+        remainTimeText.Text = MainManager.Localization.GetUILocalizedValue("EventGame.NextTime");
+    }
+
+    private static void MoveMenus(bool shown)
+    {
+        MainManager.SendEvent(GameDefine.eEvent.BottomMenuUpdownMove, new GameDefine.EventParam { boolValue = [shown] });
+        MainManager.SendEvent(GameDefine.eEvent.TopMenuUpdownMove, new GameDefine.EventParam { boolValue = [shown] });
+    }
+
+    private void ShowPicture()
+    {
+        Node[] pictures = [SmashTheSky, PerfectPitching, ControlBatting];
+        if (eventGameIndex > pictures.Length)
+            return;
+        for (var i = 0; i < pictures.Length; i++)
+            pictures[i].IsOn = i + 1 == eventGameIndex;
+        if (eventGameIndex <= s_startTriggers.Length)
+            EventGamePlayAnimation.Trigger(s_startTriggers[eventGameIndex - 1]);
+    }
+
+    /// <summary>The server's times are UTC, whether they say so or not.</summary>
+    private void TimeStart(string closedAt)
+    {
+        const DateTimeStyles Utc = DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal;
+        timeExpiredMessage.IsOn = false;
+        if (DateTime.TryParse(closedAt, CultureInfo.InvariantCulture, Utc, out var closeTime) && closeTime >= Clock.Utc)
+            remainTime.Until(closeTime, TimeExpired);
+        else
+            TimeExpired();
+    }
+
+    private void TimeSetting(long seconds) => remainTimeText.Text = GameConfig.GetChangeAllTimeToString(seconds);
 }

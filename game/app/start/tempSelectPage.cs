@@ -4,14 +4,14 @@ namespace LateInnings;
 public partial class tempSelectPage : Component
 {
     /// <summary>The choices stand in the order of their kinds.</summary>
-    public DropDown practicePitchType = null!;
+    public List<Toggle> practicePitchType = [];
 
     /// <summary>The login leads here in place of lobby or tutorial.</summary>
     public static bool IsWanted { get; set; }
 
     public void Practice_Start()
     {
-        Mode.practicePitchType = (BallPlayManager.PracticePitchType)practicePitchType.Choice;
+        Mode.practicePitchType = (BallPlayManager.PracticePitchType)practicePitchType.FindIndex(static choice => choice.IsOn);
         Mode.gameMode = Mode.GameMode.Practice;
         LoadingSceneManager.LoadScene(SceneNames.MatchLoading);
     }
@@ -19,6 +19,6 @@ public partial class tempSelectPage : Component
     protected override void Created()
     {
         Mode.gameMode = Mode.GameMode.NormalGame;
-        practicePitchType.Choice = (int)Mode.practicePitchType;
+        practicePitchType[(int)Mode.practicePitchType].IsOn = true;
     }
 }

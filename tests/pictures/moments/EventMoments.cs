@@ -45,6 +45,7 @@ internal sealed class EventMoments : IMoments
         HoldEvents(freePlays);
         var window = MainManager.UI.OpenWindow<Ui_EventGame>()!;
         window.SetEventGame(game);
+        (window.normalPriceText.Text, window.premiumPriceText.Text) = ("$0.99", "$1.99");
         return window;
     }
 

@@ -8,10 +8,11 @@ internal sealed partial class Walker
     [Step("start", "starts the game at its logo; one that runs is killed first")]
     private void Start(RoadStep step) => _game.Start();
 
-    [Step("enter", "starts it, agrees to download and terms, and waits for lobby or tutorial")]
+    [Step("enter [--start-page]", "starts it, agrees to download and terms, and waits for lobby, tutorial or start page")]
     private void Enter(RoadStep step)
     {
         _game.Start();
+        tempSelectPage.IsWanted = step.Words is ["--start-page"];
         Await(IsPastTitle, static () => "the game doesn't get past its title", 90);
         Pass(1);
     }
@@ -85,7 +86,7 @@ internal sealed partial class Walker
 
     private bool IsPastTitle()
     {
-        if (World.Current.Scene.Name is SceneNames.Lobby or SceneNames.Tutorial or SceneNames.Match)
+        if (World.Current.Scene.Name is SceneNames.Lobby or SceneNames.Tutorial or SceneNames.Match or SceneNames.StartPage)
             return Screen.Find(nameof(UITitle)).Count == 0;
         if (TapIfThere("Ui_AgreementPopup/toggleAll"))
             TapIfThere("Ui_AgreementPopup/startButton");

@@ -21,12 +21,13 @@ public partial class BallPlayManager
         Mode.guideBatting = Mode.textGuide = Mode.powerGuide = Mode.tutoNoMissPitch = Mode.tutoMatch = false;
     }
 
-    /// <summary>Both sides wear the player's uniform.</summary>
+    /// <summary>Both sides bear the player's name and wear his uniform.</summary>
     public void setTeamInfo_EventGame1()
     {
         var player = MainManager.MyInfo;
         var first = Math.Clamp(player.GetUserUniformColor1Index(), 1, ColorCount);
         var second = Math.Clamp(player.GetUserUniformColor2Index(), 1, ColorCount);
+        myUserInfo = oppUserInfo = new BattleUserDto { nickname = player.GetUserNickName() };
         myUniform = oppUniform = player.GetUserUniformIndex();
         (myColor1, myColor1_dash, myColor2, myColor2_dash) = Dress(myUniform, first, second);
         (oppColor1, oppColor1_dash, oppColor2, oppColor2_dash) = (myColor1, myColor1_dash, myColor2, myColor2_dash);
@@ -125,7 +126,7 @@ public partial class BallPlayManager
         else if (kind == EventGameKind.Practice)
         {
             NoCrowdOption();
-            Bundle.Find<Layout>(nameof(Hud_Practice))?.Create(Hud.Event.Node);
+            Bundle.Find<Layout>(nameof(Hud_Practice))?.Create(Hud.Control.Node);
         }
     }
 

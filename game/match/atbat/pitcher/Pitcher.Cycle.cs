@@ -255,7 +255,8 @@ public partial class Pitcher
     {
         batter.bGuessCorrect = false;
         batter.batterPerfectTime = getPerfectTime() * 0.9f;
-        run.Run(run.runnerCheckSteal(batter.batterPerfectTime * 0.5f));
+        if (Mode.gameMode == Mode.GameMode.NormalGame)
+            run.Run(run.runnerCheckSteal(batter.batterPerfectTime * 0.5f));
         batter.bStrikeCheck = Zone.Contains(preArriveX, preArriveY);
         if (batter.bStrikeCheck || hitByPitchStep == 0)
             batter.Run(batter.tryToSwing());

@@ -13,7 +13,8 @@ public partial class UIManager
     private static readonly HashSet<Type> s_keepsPlace = [.. s_lobbyFrame, typeof(Ui_FrameView)];
 
     /// <summary>They stay open when the next window opens.</summary>
-    private static readonly HashSet<Type> s_staysOpen = [.. s_keepsPlace, typeof(Ui_StartGuide), typeof(Ui_FieldBonus)];
+    private static readonly HashSet<Type> s_staysOpen =
+        [.. s_keepsPlace, typeof(Ui_StartGuide), typeof(Ui_FieldBonus), typeof(Ui_SurvivalWindow)];
 
     public UIBase? GetCurrentActiveUI() => OpenScreens().TryPeek(out var top) ? top : null;
 

@@ -7,7 +7,7 @@ internal static class ArenaRankings
     public const int People = 2208;
 
     // They stand in groups that change their order from season to season.
-    private const int Group = 8, BestScore = 2500, Step = 5;
+    private const int Group = 8, BestScore = 750, Step = 5;
 
     public static Ranking Make(Visit visit, int season)
     {

@@ -43,7 +43,8 @@ internal static class Matchmaking
         var answer = Bots.Describe(visit, opponent, stadium);
         answer.isBotMatching = !meetsPerson;
         answer.waitingSeconds = SearchSeconds;
-        answer.UltimateArenaFailPopup = meetsPerson ? 1 : 0;
+        // A bot may always stand in: who else is here may not be searching at all.
+        answer.UltimateArenaFailPopup = 0;
         return new MatchmakingRequestResponse
         {
             matchmakingResultType = 1,

@@ -2,6 +2,8 @@ namespace LateInnings;
 
 public partial class NetworkManager
 {
+    private static Ui_SurvivalWindow? ArenaWindow => MainManager.UI.GetUIWindow<Ui_SurvivalWindow>();
+
     /// <param name="callback">Runs when the answer has been taken over, and when there won't be any.</param>
     public void REQ_GetUltimateArenaInformation(Action? callback) => Queue(
         parameter =>
@@ -11,11 +13,7 @@ public partial class NetworkManager
         },
         (answered, failed) =>
             DVRNNetworkServices.GetUltimateArenaInformation(new UltimateArenaInformationRequest(), answered, failed),
-        (status, text) =>
-        {
-            OpenNetworkErrorPopup(status, text);
-            callback?.Invoke();
-        });
+        TellErrorAnd(callback));
 
     public void RES_GetUltimateArenaInformation(object[] parameter)
     {
@@ -30,21 +28,55 @@ public partial class NetworkManager
         MainManager.MyInfo.SetArenaInfo(arena);
     }
 
-    public void REQ_GetUltimateArenaPlayReward(int count) { }
+    /// <param name="count">The number of matches whose reward is claimed.</param>
+    public void REQ_GetUltimateArenaPlayReward(int count) => Queue(
+        RES_GetUltimateArenaPlayReward,
+        (answered, failed) =>
+            DVRNNetworkServices.GetUltimateArenaPlayReward(new UltimateArenaPlayRewardRequest { count = count }, answered, failed),
+        TellErrorAnd(static () => ArenaWindow?.road.Refresh()),
+        count);
 
-    public void RES_GetUltimateArenaPlayReward(object[] parameter) { }
+    public void RES_GetUltimateArenaPlayReward(object[] parameter)
+    {
+        if (Read<UltimateArenaPlayRewardResponse>(parameter)?.result?.claimRewardDto is { } reward)
+            TakePlayReward(reward, MainManager.Database.LoadUltimateArenaPlayRewardDataByCount((int)parameter[1]));
+        else
+            TellError(null);
+        ArenaWindow?.road.Refresh();
+    }
 
-    public void REQ_ChargeUltimateArenaPlayCount() { }
+    public void REQ_ChargeUltimateArenaPlayCount() => Queue(
+        RES_ChargeUltimateArenaPlayCount,
+        (answered, failed) =>
+            DVRNNetworkServices.ChargeUltimateArenaPlayCount(new UltimateArenaPlayCountRequest(), answered, failed),
+        // A new day may have brought free plays that the window doesn't know of.
+        TellErrorAnd(() => REQ_GetUltimateArenaInformation(static () => ArenaWindow?.UpdatePlayCount())));
 
-    public void RES_ChargeUltimateArenaPlayCount(object[] parameter) { }
+    public void RES_ChargeUltimateArenaPlayCount(object[] parameter)
+    {
+        if (Read<UltimateArenaPlayCountResponse>(parameter)?.result is not { userUltimateArenaDto: { } plays } bought)
+        {
+            TellError(null);
+            return;
+        }
+        MainManager.MyInfo.SetMyInfo(bought.UserDto);
+        MainManager.MyInfo.SetArenaInfo(plays);
+        ArenaWindow?.UpdatePlayCount();
+        MainManager.SendEvent(GameDefine.eEvent.CurrencyUpdate);
+    }
 
-    public void REQ_GetUltimateArenaRanking(int page) { }
+    public void REQ_GetUltimateArenaRanking(int page) => AskForArenaRanking(
+        page, RES_GetUltimateArenaRanking, static () => MainManager.Popup.GetOpenPopup<Ui_SurvivalInfoPopup>()?.UpdateRanking(null));
 
-    public void RES_GetUltimateArenaRanking(object[] parameter) { }
+    public void RES_GetUltimateArenaRanking(object[] parameter) =>
+        MainManager.Popup.GetOpenPopup<Ui_SurvivalInfoPopup>()?.UpdateRanking(Read<UltimateArenaRankingResponse>(parameter)?.result);
 
-    public void REQ_GetUltimateArenaRankingDirection(int page) { }
+    public void REQ_GetUltimateArenaRankingDirection(int page) => AskForArenaRanking(
+        page, RES_GetUltimateArenaRankingDirection,
+        static () => MainManager.Popup.GetOpenPopup<Ui_SurvivalRankingPopup>()?.NextPage(null));
 
-    public void RES_GetUltimateArenaRankingDirection(object[] parameter) { }
+    public void RES_GetUltimateArenaRankingDirection(object[] parameter) => MainManager.Popup.GetOpenPopup<Ui_SurvivalRankingPopup>()
+        ?.NextPage(Read<UltimateArenaRankingResponse>(parameter)?.result is { } page ? page.rankingEntryList ?? [] : null);
 
     public void REQ_GetGlobalRankingData(int page) => Queue(
         RES_GetGlobalRankingData,
@@ -80,5 +112,27 @@ public partial class NetworkManager
         player.SetCurrentEventTicket(reward.UpdatedTikcets);
         MainManager.SendEvent(GameDefine.eEvent.CurrencyUpdate);
         MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.DeckUpdate);
+    }
+
+    private Action<long, string> TellErrorAnd(Action? next) => (status, text) =>
+    {
+        OpenNetworkErrorPopup(status, text);
+        next?.Invoke();
+    };
+
+    private void AskForArenaRanking(int page, DVRNPacket.ResponseDVRNPacket response, Action refused) => Queue(
+        response,
+        (answered, failed) =>
+            DVRNNetworkServices.GetUltimateArenaRanking(new UltimateArenaRankingRequest { page = page }, answered, failed),
+        TellErrorAnd(refused));
+
+    private void TakePlayReward(ClaimRewardDto reward, UltimateArenaPlayRewardData? milestone)
+    {
+        UpdateItems(reward);
+        if (milestone == null)
+            return;
+        MainManager.MyInfo.ArenaPlayRewardAcquire(milestone);
+        if (ArenaWindow is { Node.IsActive: true })
+            Ui_SurvivalWindow.PlayRewardAcquired(milestone.RewardType, milestone.RewardValue, milestone.Amount, reward, true);
     }
 }

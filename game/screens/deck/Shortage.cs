@@ -9,19 +9,22 @@ public static class Shortage
 
     /// <param name="price">In coins.</param>
     /// <param name="leaving">Runs when he has taken the way to the shop.</param>
-    public static bool CanPayCoins(long price, Action? leaving = null)
+    /// <param name="before">Runs before the shop is shown, to take away a window that hides the lobby's pages.</param>
+    public static bool CanPayCoins(long price, Action? leaving = null, Action? before = null)
     {
         if (MainManager.MyInfo.GetUserGameMoney() >= price)
             return true;
-        Tell(Ui_Shop.ShopProductPosition.CoinProduct, leaving, "PopupTitle.LowOnCoins", "Info.LowOnCoins");
+        Tell(Ui_Shop.ShopProductPosition.CoinProduct, leaving, "PopupTitle.LowOnCoins", "Info.LowOnCoins", ToShop, before);
         return false;
     }
 
-    public static bool CanPayGems(long price, Action? leaving = null, string button = ToShop)
+    public static bool CanPayGems(long price, Action? leaving = null, string button = ToShop, Action? before = null)
     {
         if (MainManager.MyInfo.GetUserCash() >= price)
             return true;
-        Tell(Ui_Shop.ShopProductPosition.GemProduct, leaving, "DeckBatBuyPU.PopupTitle", "DeckBatBuyPU.PopupContents", button);
+        Tell(
+            Ui_Shop.ShopProductPosition.GemProduct, leaving, "DeckBatBuyPU.PopupTitle", "DeckBatBuyPU.PopupContents", button,
+            before);
         return false;
     }
 
@@ -39,15 +42,17 @@ public static class Shortage
     }
 
     public static void Tell(
-        Ui_Shop.ShopProductPosition shelf, Action? leaving, string titleKey, string textKey, string button = ToShop)
+        Ui_Shop.ShopProductPosition shelf, Action? leaving, string titleKey, string textKey, string button = ToShop,
+        Action? before = null)
     {
-        var toShop = new ButtonInfo(button, ButtonSelection.Blue, () => GoToShop(shelf, leaving));
+        var toShop = new ButtonInfo(button, ButtonSelection.Blue, () => GoToShop(shelf, before, leaving));
         MainManager.Popup.OpenPopup<Ui_MessagePopup>()?.SetMessagePopup(DeckTexts.Of(titleKey), DeckTexts.Of(textKey), [toShop]);
     }
 
-    private static void GoToShop(Ui_Shop.ShopProductPosition shelf, Action? leaving)
+    private static void GoToShop(Ui_Shop.ShopProductPosition shelf, Action? before, Action? leaving)
     {
         CloseMessage();
+        before?.Invoke();
         var menu = MainManager.UI.GetUIWindow<Ui_BottomMainMenu>();
         var shop = MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetShopUI();
         if (menu == null || shop == null)

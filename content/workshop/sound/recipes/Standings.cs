@@ -12,6 +12,7 @@ public static class Standings
         new("promotion", Family.Reward, Promotion),
         new("demotion", Family.Reward, Demotion),
         new("unlock", Family.Reward, Unlock),
+        new("rank_move", Family.Reward, RankMove),
     ];
 
     private static Mix Promotion() => new Tune(132)
@@ -24,6 +25,12 @@ public static class Standings
     private static Mix Demotion() => new Tune(112)
         .Play(Winds.Trombone, 0, "C4/.5 B3/.5 A3/1.5 -/1.5", 0, 0).Played()
         .Add(new Mix((BatAndBall.Punch(110, 50, 0.25), 0, 0, 0)), 0.7, -7).In(Space.Hall, -10);
+
+    // The row rushes past the others, and is set down after a second.
+    private static Mix RankMove() => Rewards.Rise(0.95).Add(new Mix(
+        (BatAndBall.Punch(150, 70, 0.18), 0.97, -2, 0),
+        (Rewards.Chime("A5"), 1.0, -5, -0.1),
+        (Rewards.Chime("D6"), 1.09, -5, 0.1)), 0).In(Space.Hall, -9);
 
     // The lock rattles while the light gathers, and springs after a second.
     private static Mix Unlock() => Rewards.Rise(1).Add(new Mix(

@@ -5,6 +5,9 @@ namespace LateInnings;
 /// <summary>What every match ends with: score or white flag, both players, the winnings, and the way to the lobby.</summary>
 public abstract partial class ResultWindow : UIWindow
 {
+    /// <summary>Seconds before the loser is shown the way out.</summary>
+    protected const float MourningTime = 2.5f;
+
     public Node VictoryEffect = null!, DefeatEffect = null!, PlayerInfoObject = null!;
     public Ui_UserInformation MyInformation = null!, OpponentInformation = null!;
     public Node MyWinnerEffect = null!, OpponentWinnerEffect = null!, MyWhiteFlag = null!, OpponentWhiteFlag = null!;

@@ -4,13 +4,10 @@ namespace LateInnings;
 public partial class Ui_MatchingResult
 {
     private const int Yes = 1, No = 2;
-    private const float PollTime = 1, SoonestBotLeaves = 1.5f, LatestBotLeaves = 3.5f, AcceptTime = 0.1f;
-    private const string Tearful = "Ui_Reamatch_Cry", Eager = "Ui_Reamatch_Nice";
+    private const float PollTime = 1, AcceptTime = 0.1f;
+    private const string Eager = "Ui_Reamatch_Nice";
 
-    public Node resultObject = null!, rematchObject = null!, RematchButton = null!, ReMatchAcceptButton = null!;
-    public Node MySpeechBox = null!, OpponentSpeechBox = null!;
-    public Label MySpeechBoxText = null!, OpponentSpeechBoxText = null!;
-    public Image MySpeechBoxImage = null!, OpponentSpeechBoxImage = null!;
+    public Node resultObject = null!, rematchObject = null!, ReMatchAcceptButton = null!;
     public Label rematchMyTrophyCount = null!, rematchOpponentTrophyCount = null!;
 
     /// <summary>It can still be talked about; this player has asked; both have said yes.</summary>
@@ -96,16 +93,10 @@ public partial class Ui_MatchingResult
         ExitButtonObject.IsOn = true;
         if (!GameConfig.Rematch_ContentEnable || isMyWin || (isDraw && !isRematchAble))
             return;
-        RematchButton.IsOn = true;
-        if (!isRematchAble)
-            After(RandomSource.Looks.Range(SoonestBotLeaves, LatestBotLeaves), botLeaveGame);
-    }
-
-    /// <summary>A bot never plays again: he goes home like anybody else.</summary>
-    private void botLeaveGame()
-    {
-        if (RematchButton.IsOn)
-            EndTalk("Balloon.Left");
+        if (isRematchAble)
+            RematchButton.IsOn = true;
+        else
+            OfferRematchInVain();
     }
 
     private void Decline()
@@ -125,14 +116,6 @@ public partial class Ui_MatchingResult
         isRematchAble = RematchButton.IsOn = ReMatchAcceptButton.IsOn = false;
         ExitButtonObject.IsOn = true;
         Say(isMine: false, lastWord);
-    }
-
-    private void Say(bool isMine, string key, string face = Tearful)
-    {
-        var (box, text, image) = isMine
-            ? (MySpeechBox, MySpeechBoxText, MySpeechBoxImage)
-            : (OpponentSpeechBox, OpponentSpeechBoxText, OpponentSpeechBoxImage);
-        (text.Text, image.Sprite, box.IsOn) = (TextOf(key, text), MainManager.UI.GetAtlas("Matching", face), true);
     }
 
     private IEnumerator<Wait> OpenSearchingMatchingUI(string room)

@@ -3,8 +3,6 @@ namespace LateInnings;
 /// <summary>The result of a match in a stadium or against a friend.</summary>
 public partial class Ui_MatchingResult : ResultWindow
 {
-    private const float MourningTime = 2.5f;
-
     /// <summary>Marks for the first three matches in the first stadium: won, and lost.</summary>
     private static readonly (int Won, int Lost)[] s_firstResults = [(17, 18), (22, 23), (69, 70)];
 

@@ -45,6 +45,8 @@ public partial class OpponentSearch
             return;
         }
 
+        if (awaitsRelay)
+            (awaitsRelay, deadline) = (false, Clock.Real + DrawTimeLimit());
         (StadiumGroup, RetryJoinCount) = (GroupOf(0), 1);
         SendBattleRecord($"connected, try join : {StadiumGroup}");
         Rooms.TryJoinRandomRoom(plan.Stadium, StadiumGroup);

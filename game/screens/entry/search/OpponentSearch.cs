@@ -15,7 +15,7 @@ public partial class OpponentSearch : Component
 
     private SearchPlan plan = new(0);
     private double deadline, foundAt;
-    private bool isBotPlay, hasFallenBack, isRegistered, isConnectedPlayer;
+    private bool isBotPlay, hasFallenBack, isRegistered, isConnectedPlayer, awaitsRelay;
     private int StadiumGroup, RetryJoinCount;
 
     public enum Stages { Idle, Looking, Matched, Starting }
@@ -41,7 +41,8 @@ public partial class OpponentSearch : Component
     {
         Server.RunningSearch?.Stop();
         (plan, isBotPlay, hasFallenBack, StadiumGroup) = (newPlan, newPlan.IsBot, false, 0);
-        BeginAttempt(DrawTimeLimit());
+        awaitsRelay = plan.IsSurvival;
+        BeginAttempt(awaitsRelay ? Patience : DrawTimeLimit());
         Introduce();
         SendBattleRecord(isBotPlay ? "begin bot matching" : "begin pvp matching");
         if (isBotPlay)
@@ -120,7 +121,9 @@ public partial class OpponentSearch : Component
     {
         if (Stage != Stages.Looking || Clock.Real <= deadline)
             return;
-        if (IsRematch)
+        if (awaitsRelay)
+            PhotonConnectFailed();
+        else if (IsRematch || plan.NeedsPerson)
             End(SearchEnd.TimedOut, "cancel matching");
         else if (isBotPlay)
             Run(ClientSinglePlayStart());
@@ -204,6 +207,7 @@ public partial class OpponentSearch : Component
             MainManager.Platform.FirebaseLogEvent($"PVPSelectInn_{plan.Stadium}_{plan.Inning}");
         Rooms.ClearPhotonReconnectTryCount();
         Stage = Stages.Idle;
+        MainManager.UI.GotoSurvival = plan.IsSurvival;
         LoadingSceneManager.LoadScene(SceneNames.MatchLoading);
     }
 

@@ -10,6 +10,9 @@ public sealed record SearchPlan(int Stadium)
     /// <summary>The server chose a bot: the search only takes its time.</summary>
     public bool IsBot { get; init; }
 
+    /// <summary>No bot stands in when nobody comes.</summary>
+    public bool NeedsPerson { get; init; }
+
     /// <summary>The start guide leads: a bot comes quickly, and after a failure one is tried once.</summary>
     public bool IsGuided { get; init; }
 
@@ -18,6 +21,9 @@ public sealed record SearchPlan(int Stadium)
 
     /// <summary>Of the two, this one makes the agreed room.</summary>
     public bool CreatesRoom { get; init; }
+
+    /// <summary>The arena's search begins only when the relay is reached, and fails without it.</summary>
+    public bool IsSurvival => Stadium == GameConfig.SurvivalStadiumIndex;
 }
 
 /// <summary>Why a search brought no match.</summary>

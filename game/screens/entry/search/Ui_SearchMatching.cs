@@ -1,18 +1,12 @@
-using System.Globalization;
-
 namespace LateInnings;
 
 /// <summary>Shows the search for an opponent in a stadium, and then that one was found.</summary>
 public class Ui_SearchMatching : UIWindow
 {
-    public Node findingFx = null!;
-    public Node foundFx = null!;
     public StartSituation situation = null!;
-    public Button BackButtonObj = null!;
-    public SoundSource matchingSound = null!;
-    public SoundSource matchedSound = null!;
 
     private OpponentSearch search = null!;
+    private SearchView view = null!;
     /// <summary>The start guide leads: the player may not leave.</summary>
     private bool dontBack;
 
@@ -30,7 +24,7 @@ public class Ui_SearchMatching : UIWindow
     public override void Initialize()
     {
         base.Initialize();
-        search = Get<OpponentSearch>()!;
+        (search, view) = (Get<OpponentSearch>()!, Get<SearchView>()!);
         search.Found.Add(ShowMatchedMessage);
         search.Ended.Add(ReturnToLobby);
     }
@@ -41,17 +35,11 @@ public class Ui_SearchMatching : UIWindow
             return;
         situation.ShowChoice(stadium);
         ShowLobbyBars(false);
-        (findingFx.IsOn, foundFx.IsOn, BackButtonObj.Node.IsOn) = (true, false, true);
-        Play(matchingSound);
+        view.ShowLooking();
         search.Begin(new SearchPlan(stadium.Idx) { IsBot = isBotPlayer, IsGuided = dontBack, Inning = selectedInning });
     }
 
-    public void ShowMatchedMessage()
-    {
-        (findingFx.IsOn, foundFx.IsOn, BackButtonObj.Node.IsOn) = (false, true, false);
-        matchingSound.Stop();
-        Play(matchedSound);
-    }
+    public void ShowMatchedMessage() => view.ShowFound();
 
     public void OnClickCloseButton()
     {
@@ -72,11 +60,11 @@ public class Ui_SearchMatching : UIWindow
     public override void Update()
     {
         base.Update();
-        BackButtonObj.Interactable = CanLeave;
+        view.BackButtonObj.Interactable = CanLeave;
 
         // A guided search begins anew after a failure, even one that had found somebody.
-        if (foundFx.IsOn && search.Stage == OpponentSearch.Stages.Looking)
-            (findingFx.IsOn, foundFx.IsOn) = (true, false);
+        if (view.foundFx.IsOn && search.Stage == OpponentSearch.Stages.Looking)
+            (view.findingFx.IsOn, view.foundFx.IsOn) = (true, false);
     }
 
     /// <summary>Who leaves the game isn't there for a match.</summary>
@@ -84,18 +72,9 @@ public class Ui_SearchMatching : UIWindow
     {
         if (!Node.IsActive)
             return;
-        var time = Clock.Utc.ToString("yyyy-MM-dd-HH-mm-ss", CultureInfo.InvariantCulture);
-        MainManager.Network.REQ_BattleRecord((focused ? "back to the GAME " : "goes to the HOME SCREEN ") + time + "(utc)");
+        SearchView.RecordFocus(focused);
         if (!focused && CanLeave)
             CloseUI();
-    }
-
-    private static void Play(SoundSource sound)
-    {
-        if (Preferences.GetInt("SoundFXOnOff") != 1)
-            return;
-        sound.Volume = Preferences.GetFloat("MasterVolumeValue");
-        sound.Play();
     }
 
     private static void ShowLobbyBars(bool view)

@@ -42,6 +42,41 @@ public class Ui_SurvivalObject : Component
 
     public static string GetRankNumber(int rank) => rank < 1 ? "-" : $"{rank}";
 
+    /// <summary>Who gets a tier: "2ND", "4TH - 10TH" or "Top 20%".</summary>
+    public static string DescribeRanks(UltimateArenaRankingData row)
+    {
+        var unit = GetRankUnit(row.RankMin, row.RankType);
+        if (GameConfig.GetTier(row.Idx) < Tier_B1)
+            return $"{row.RankMin}{unit}";
+        if (row.RankType != 1)
+            return DeckTexts.Of("Survival.Top", row.RankMax);
+        var first = MainManager.Database.LoadUltimateArenaRankingData(row.Idx - 1)?.RankMax + 1 ?? row.RankMin;
+        return $"{first}{unit} - {row.RankMax}{unit}";
+    }
+
+    /// <summary>The tier's group, from A for the best three to D for the last four and for no rank.</summary>
+    public static char GetGroup(GameDefine.Tier tier) => tier switch
+    {
+        >= Tier_A1 and <= Tier_A3 => 'A',
+        >= Tier_B1 and <= Tier_B3 => 'B',
+        >= Tier_C1 and <= Tier_C3 => 'C',
+        _ => 'D',
+    };
+
+    /// <summary>Writes a tier's name in its metal.</summary>
+    protected static void ShowTierName(Label label, GameDefine.Tier tier)
+    {
+        DeckTexts.Show(label, MainManager.Database.LoadUltimateArenaTierDataByIdx((int)tier)?.TierName ?? "Survival.NoRank");
+        var metal = label.Get<Gradient>()!;
+        (metal.From, metal.To) = (GetFontColor(tier).color, GetGradientColor(tier).start);
+    }
+
+    protected static void Paint(UIGradient background, GameDefine.Tier tier)
+    {
+        var colors = GetGradientColor(tier);
+        (background.m_color1, background.m_color2) = (colors.start, colors.end);
+    }
+
     public record struct TierGradientColor(GameDefine.Tier min, GameDefine.Tier max, Color start, Color end);
 
     public record struct TierFontColor(GameDefine.Tier min, GameDefine.Tier max, Color color);

@@ -1,0 +1,41 @@
+using System.Globalization;
+
+namespace LateInnings;
+
+/// <summary>What the player sees and hears of a search, on whichever screen.</summary>
+public class SearchView : Component
+{
+    public Node findingFx = null!;
+    public Node foundFx = null!;
+    public Button BackButtonObj = null!;
+    public SoundSource matchingSound = null!;
+    public SoundSource matchedSound = null!;
+
+    /// <summary>Tells the search's log that the player has left the game, or is back.</summary>
+    public static void RecordFocus(bool focused)
+    {
+        var time = Clock.Utc.ToString("yyyy-MM-dd-HH-mm-ss", CultureInfo.InvariantCulture);
+        MainManager.Network.REQ_BattleRecord((focused ? "back to the GAME " : "goes to the HOME SCREEN ") + time + "(utc)");
+    }
+
+    public void ShowLooking()
+    {
+        (findingFx.IsOn, foundFx.IsOn, BackButtonObj.Node.IsOn) = (true, false, true);
+        Play(matchingSound);
+    }
+
+    public void ShowFound()
+    {
+        (findingFx.IsOn, foundFx.IsOn, BackButtonObj.Node.IsOn) = (false, true, false);
+        matchingSound.Stop();
+        Play(matchedSound);
+    }
+
+    private static void Play(SoundSource sound)
+    {
+        if (Preferences.GetInt("SoundFXOnOff") != 1)
+            return;
+        sound.Volume = Preferences.GetFloat("MasterVolumeValue");
+        sound.Play();
+    }
+}

@@ -109,6 +109,8 @@ public sealed class AccountTests(ServicesStand stand) : IClassFixture<ServicesSt
     [InlineData("/profile/updateNationalFlag", "{\"nationalFlag\":\"../x\"}", "NO_FLAG")]
     [InlineData("/deck/equipCard", "{\"cardItemIdToEquip\":9,\"targetDeckItemId\":13}", "OTHER_KIND")]
     [InlineData("/deck/equipCard", "{\"cardItemIdToEquip\":4711,\"targetDeckItemId\":13}", "NO_CARD")]
+    [InlineData("/deck/swapDefensePosition", "{\"sourceDeckItemId\":13,\"targetDeckItemId\":19}", "OTHER_PLACE")]
+    [InlineData("/deck/swapPitcherRotation", "{\"sourceDeckItemId\":13,\"targetDeckItemId\":14}", "OTHER_KIND")]
     [InlineData("/deck/changePreset", "{\"presetType\":1,\"presetNo\":4}", "NO_PRESET")]
     [InlineData("/card/levelUp", "{\"cardDataIndex\":51}", "NOT_ENOUGH_CARDS")]
     [InlineData("/shop/exchangeCoin", "{\"shopExchangeItemDataId\":5}", "NOT_ENOUGH_GEMS")]

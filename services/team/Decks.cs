@@ -81,13 +81,15 @@ internal static class Decks
 
     private static PositionCode TakePosition(PositionCode one, PositionCode other)
     {
-        Visit.Expect(FieldGroups.CanTrade((GameDefine.ePlayerPosition)one.Place, (GameDefine.ePlayerPosition)other.Place), "OTHER_PLACE");
+        Visit.Expect(
+            FieldGroups.CanTrade((GameDefine.ePlayerPosition)one.Place, (GameDefine.ePlayerPosition)other.Place), "OTHER_PLACE");
         return TakePlace(one, other);
     }
 
     /// <summary>Two slots trade one property; each keeps its card.</summary>
     private static DeckSwapResult Swap(
-        Visit visit, DeckSwapRequest request, DeckSwapResult answer, int kind, Func<PositionCode, PositionCode, PositionCode> take)
+        Visit visit, DeckSwapRequest request, DeckSwapResult answer, int kind,
+        Func<PositionCode, PositionCode, PositionCode> take)
     {
         var deck = visit.Account.Team.Deck;
         answer.sourceDeckItem = Visit.Expect(deck.Find(slot => slot.deckItemId == request.sourceDeckItemId), "NO_SLOT");

@@ -73,7 +73,8 @@ public partial class NetworkManager
 
     public void REQ_AutoDeckSetting(sbyte PresetNo, DeckItemDto[] PresetDatas) => QueueOnce(
         RES_AutoDeckSetting,
-        (done, failed) => DVRNNetworkServices.AutoDeckSetting(new() { PresetNo = PresetNo, PresetDatas = PresetDatas }, done, failed),
+        (done, failed) => DVRNNetworkServices.AutoDeckSetting(
+            new() { PresetNo = PresetNo, PresetDatas = PresetDatas }, done, failed),
         OpenErrorAndRefreshDeck);
 
     public void RES_AutoDeckSetting(object[] parameter)
@@ -98,7 +99,8 @@ public partial class NetworkManager
             request.presetType = GearPresetType;
             MainManager.MyInfo.SetUseGearDeckPresetNo(presetNo);
         }
-        Queue(RES_ChangePreset, (done, failed) => DVRNNetworkServices.ChangePreset(request, done, failed), OpenErrorAndRefreshDeck);
+        Queue(
+            RES_ChangePreset, (done, failed) => DVRNNetworkServices.ChangePreset(request, done, failed), OpenErrorAndRefreshDeck);
     }
 
     /// <summary>The page shows the preset that was chosen last, which need not be the one of this answer.</summary>
@@ -158,7 +160,8 @@ public partial class NetworkManager
     private static void EquipGear(long comingId, long leavingId, int preset)
     {
         var player = MainManager.MyInfo;
-        if (player.GetUserGearByGearItemID(comingId) is not { } coming || player.GetUserGearByGearItemID(leavingId) is not { } leaving)
+        if (player.GetUserGearByGearItemID(comingId) is not { } coming
+            || player.GetUserGearByGearItemID(leavingId) is not { } leaving)
             return;
         coming.SetGearDeckID(leaving.GetDeckItemId(preset), preset);
         leaving.SetGearDeckID(0, preset);
@@ -167,7 +170,8 @@ public partial class NetworkManager
     private static void EquipCard(long comingId, long leavingId, long slot, int preset)
     {
         var player = MainManager.MyInfo;
-        if (player.GetUserCardByCardItemID(comingId) is not { } coming || player.GetUserCardByCardItemID(leavingId) is not { } leaving)
+        if (player.GetUserCardByCardItemID(comingId) is not { } coming
+            || player.GetUserCardByCardItemID(leavingId) is not { } leaving)
             return;
         coming.SetCardDeckID(
             preset, slot, leaving.GetBattingOrder(preset), leaving.GetPlayerPosition(preset), leaving.GetPitcherOrder(preset));
@@ -205,7 +209,8 @@ public partial class NetworkManager
     private static void LogTeamChange(string kind, long cardItemId)
     {
         if (MainManager.MyInfo.GetUserCardByCardItemID(cardItemId)?.playerData is { } row)
-            MainManager.Platform.FirebaseLogEvent($"{kind}_{MainManager.MyInfo.GetMyFinalOpenStadium()}_{NameForAnalytics(row.NameId)}");
+            MainManager.Platform.FirebaseLogEvent(
+                $"{kind}_{MainManager.MyInfo.GetMyFinalOpenStadium()}_{NameForAnalytics(row.NameId)}");
     }
 
     private bool RaiseCard(CardItemDto item)

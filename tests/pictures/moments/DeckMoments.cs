@@ -9,7 +9,8 @@ internal sealed class DeckMoments : IMoments
     {
         ["cards"] = ShowAllLooks,
         ["deck_hitters"] = static () => Page(GameDefine.eCardType.HItter, static _ => { }),
-        ["deck_selection"] = static () => Page(GameDefine.eCardType.HItter, static deck => deck.BatterObj[1].Item.OnClickDeckItem()),
+        ["deck_selection"] = static () =>
+            Page(GameDefine.eCardType.HItter, static deck => deck.BatterObj[1].Item.OnClickDeckItem()),
         ["deck_change"] = static () => Page(GameDefine.eCardType.HItter, static deck =>
         {
             deck.DeckListObject.ItemOf(deck.CollectionCardList[0])!.OnClickDeckItem();

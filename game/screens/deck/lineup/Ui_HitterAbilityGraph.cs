@@ -39,13 +39,15 @@ public class Ui_HitterAbilityGraph : UIItem
         foreach (var piece in holder.Children)
             piece.IsOn = false;
         var points = values
-            .Select((value, i) => new Vector2(StartXPos + (Spacing * i), graphContainer.Box.Height * value / TopRating)).ToArray();
+            .Select((value, i) => new Vector2(StartXPos + (Spacing * i), graphContainer.Box.Height * value / TopRating))
+            .ToArray();
         for (var i = 0; i < points.Length; i++)
         {
             if (i > 0)
             {
                 var way = points[i] - points[i - 1];
-                var connection = Put(line, (2 * i) - 1, "Connection", points[i] - (way / 2), new Vector2(way.Length(), LineWidth));
+                var connection =
+                    Put(line, (2 * i) - 1, "Connection", points[i] - (way / 2), new Vector2(way.Length(), LineWidth));
                 connection.Node.LocalAngles = new Vector3(0, 0, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
             }
             Put(line, 2 * i, "Dot", points[i], new Vector2(DotSize)).Sprite = CircleSprite;

@@ -15,7 +15,8 @@ public partial class Ui_Deck
             : "";
 
     public string GetBattingDeckUgradeAblePlayerPrefabName() =>
-        Array.Find(BatterObj, static slot => IndexOf(slot.Card) == FirstLevelUpCard && slot.Item.isUpgradeAble())?.Item.Name ?? "";
+        Array.Find(BatterObj, static slot => IndexOf(slot.Card) == FirstLevelUpCard && slot.Item.isUpgradeAble())
+            ?.Item.Name ?? "";
 
     public UI_DeckItem? GetCFPositionDeckItem() => Array.Find(BatterObj, slot => PositionIn(slot) == ePlayerPosition.Cf)?.Item;
 

@@ -50,7 +50,8 @@ public partial class Ui_Deck
     {
         if (!ShowsCards)
         {
-            if (SelectDeckUI.SelectGearDeckItem.Gear is not { } gear || MainManager.Popup.OpenPopup<Ui_GearInfoPopup>() is not { } sheet)
+            if (SelectDeckUI.SelectGearDeckItem.Gear is not { } gear
+                || MainManager.Popup.OpenPopup<Ui_GearInfoPopup>() is not { } sheet)
                 return;
             sheet.SetGearInfoPopup(Player.GetUserGearByGearItemID(gear.GearItemID) ?? gear);
         }

@@ -61,7 +61,8 @@ public partial class Ui_Deck
 
     /// <summary>By its sibling's anchors, so that it holds before the page has its size.</summary>
     private static void PutOn(Node node, Node sibling) =>
-        (node.Box.AnchorMin, node.Box.AnchorMax, node.Box.Place) = (sibling.Box.AnchorMin, sibling.Box.AnchorMax, sibling.Box.Place);
+        (node.Box.AnchorMin, node.Box.AnchorMax, node.Box.Place) =
+            (sibling.Box.AnchorMin, sibling.Box.AnchorMax, sibling.Box.Place);
 
     private IEnumerable<CardInfo> OwnCardsOfTab() =>
         Player.GetUserCardList().Where(card => card.playerData?.GetPlayerType() == SelectedTapType);
@@ -76,7 +77,8 @@ public partial class Ui_Deck
         DeckTexts.Show(AutoButtonText, eDeckMode == DeckMode.Normal ? "Button.AutoLineup" : "ButtonTxt.AutoPosition");
         foreach (var card in DeckList)
         {
-            var marker = DefenseViewHitterPosition.ElementAtOrDefault(card.GetPlayerPosition(SelectDeckPreset) - ePlayerPosition.C);
+            var marker =
+                DefenseViewHitterPosition.ElementAtOrDefault(card.GetPlayerPosition(SelectDeckPreset) - ePlayerPosition.C);
             if (BatterObj.ElementAtOrDefault(card.GetBattingOrder(SelectDeckPreset) - 1) is not { } slot || marker is null)
                 continue;
             slot.Show(card, CallbackClickDeckItem);
@@ -88,7 +90,8 @@ public partial class Ui_Deck
     private void PlacePitchers()
     {
         foreach (var card in DeckList)
-            PitcherObj.ElementAtOrDefault(card.GetPitcherOrder(PitcherPreset) - eStartingPitcherOrder.SP1)?.Show(card, CallbackClickDeckItem);
+            PitcherObj.ElementAtOrDefault(card.GetPitcherOrder(PitcherPreset) - eStartingPitcherOrder.SP1)
+                ?.Show(card, CallbackClickDeckItem);
         var starter = PitcherObj.ElementAtOrDefault(Player.GetPitcherRotation() - 1);
         StartingBorder.IsOn = starter is { Node.IsOn: true };
         if (starter != null)

@@ -83,7 +83,8 @@ public partial class Ui_Deck : UIWindow
 
     private static UI_LobbyWindow? Lobby => MainManager.UI.GetUIWindow<UI_LobbyWindow>();
 
-    private static Ui_BottomMainMenu.eBottomMenu? ActivePage => MainManager.UI.GetUIWindow<Ui_BottomMainMenu>()?.currentActiveMenu;
+    private static Ui_BottomMainMenu.eBottomMenu? ActivePage =>
+        MainManager.UI.GetUIWindow<Ui_BottomMainMenu>()?.currentActiveMenu;
 
     private bool ShowsCards => SelectedTapType is eCardType.HItter or eCardType.Pitcher;
 

@@ -15,6 +15,10 @@ public class CardSelection : Component
 
     private Node? followed;
 
+    public Signal InfoAsked { get; } = new();
+
+    public Signal UseAsked { get; } = new();
+
     /// <param name="item">What was tapped.</param>
     /// <param name="useKey">The text of the second button; without one there is none.</param>
     public void Show(UI_DeckItem item, string? useKey)
@@ -63,4 +67,8 @@ public class CardSelection : Component
             DeckTexts.Show(SelectUseButtonText, useKey);
         Plate.ArrangeNow();
     }
+
+    private void OnClickInfoButton() => InfoAsked.Send();
+
+    private void OnClickChangeButton() => UseAsked.Send();
 }

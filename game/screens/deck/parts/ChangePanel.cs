@@ -13,6 +13,10 @@ public class ChangePanel : Component
     private CardInfo? chosen;
     private string advice = "";
 
+    public Signal Confirmed { get; } = new();
+
+    public Signal Cancelled { get; } = new();
+
     public UI_DeckItem SubstituteDeckItem => Substitute.DeckItem;
 
     public void InitChangeUI(CardInfo card, bool isInDeck)
@@ -38,4 +42,8 @@ public class ChangePanel : Component
         card.GetDefenseTypeDefault() is var type and >= DefenseTypeDefault.IF_C and <= DefenseTypeDefault.ALL
             ? DeckTexts.Of("Deck.Swap.Info", DeckTexts.Of(card.playerData!.NameId), DeckTexts.Of(DeckTexts.DefenseTypeKey(type)))
             : "";
+
+    private void OnClickPlayerChagneButton() => Confirmed.Send();
+
+    private void OnClickUseCancel() => Cancelled.Send();
 }

@@ -49,7 +49,8 @@ public static class CollectionOrder
                 .OrderByDescending(card => kind switch
                 {
                     HitterCollectionSort.LEVEL => card.Level,
-                    HitterCollectionSort.OVERALL => CardAbility.IsPitcher(card) ? card.GetPitcherOverall() : card.GetHitterOverall(),
+                    HitterCollectionSort.OVERALL =>
+                        CardAbility.IsPitcher(card) ? card.GetPitcherOverall() : card.GetHitterOverall(),
                     _ => 0,
                 })
                 .ThenByDescending(static card => card.playerData?.GetPlayerRarity())

@@ -10,6 +10,10 @@ public class GearCollection : Component
 
     private ItemRows<Ui_GearDeckItem>[]? groups;
 
+    public Signal RefundAsked { get; } = new();
+
+    public Signal NoticeAsked { get; } = new();
+
     public void Show(List<GearInfo> gear, Action<Ui_GearDeckItem> clicked)
     {
         TotalGearRefundValueText.Text = DeckTexts.Number(GameConfig.CalcGearRefundTotalGems());
@@ -22,4 +26,8 @@ public class GearCollection : Component
             groups[kind].Show(pieces, (item, piece, _) => item.SetGear(piece, clicked));
         }
     }
+
+    private void OnClickGearRefundButton() => RefundAsked.Send();
+
+    private void OnClickRefundInfoButton() => NoticeAsked.Send();
 }

@@ -70,7 +70,8 @@ public class Ui_CardAcquisitionDirect : UIWindow
 
     private (string NameKey, GameDefine.eCardRarity Rarity) ShowCard(CardBaseData row)
     {
-        playerCard.SetPlayerCard(MainManager.MyInfo.GetUserCardByCardIndex(row.Idx) ?? new CardInfo(0, row.Idx, row.StartLevel, 0));
+        playerCard.SetPlayerCard(
+            MainManager.MyInfo.GetUserCardByCardIndex(row.Idx) ?? new CardInfo(0, row.Idx, row.StartLevel, 0));
         playerCard.SetCardInfo();
         playerCard.HidePlayerPosition();
         return (row.NameId, row.GetPlayerRarity());

@@ -24,7 +24,9 @@ public class GearSheet : Component
     /// <summary>The stat and the value of the first or the second effect.</summary>
     public static (StatBaseData? Stat, int Value) EffectOf(GearLevelBalanceData? row, int index)
     {
-        var (type, value) = row is null ? (0, 0) : index == 0 ? (row.Effect1Type, row.Effect1Value) : (row.Effect2Type, row.Effect2Value);
+        var (type, value) = row is null ? (0, 0)
+            : index == 0 ? (row.Effect1Type, row.Effect1Value)
+            : (row.Effect2Type, row.Effect2Value);
         return (type > 0 ? MainManager.Database.LoadStatBaseData(type) : null, value);
     }
 

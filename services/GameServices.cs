@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Hosting.Server;
@@ -9,7 +10,7 @@ using Microsoft.Extensions.Logging;
 
 namespace LateInnings.Services;
 
-/// <summary>All servers of the game in one process, reachable from this machine only.</summary>
+/// <summary>All servers of the game in one process, reachable from this machine only unless told otherwise.</summary>
 public sealed class GameServices : IAsyncDisposable
 {
     private readonly WebApplication _app;
@@ -33,17 +34,17 @@ public sealed class GameServices : IAsyncDisposable
         var state = ServerState.Read(store, DateTime.UtcNow);
         var port = options.Port > 0 ? options.Port : Ports.IsFree(state.Port) ? state.Port : 0;
         var trials = new TrialFile(Path.Combine(options.Folder, "trials.json"));
-        var app = Build(store, trials, [options.InformationPort, options.NoticePort, port]);
+        var app = Build(store, trials, options.Listen, [options.InformationPort, options.NoticePort, port]);
         var services = new GameServices(app);
         Map(app);
         try
         {
             await app.StartAsync();
         }
-        catch
+        catch (Exception error)
         {
             await services.DisposeAsync();
-            throw;
+            throw error is SocketException ? new IOException($"can't listen on {options.Listen}: {error.Message}", error) : error;
         }
 
         services.KeepAddresses(store, state);
@@ -57,11 +58,11 @@ public sealed class GameServices : IAsyncDisposable
         await _app.DisposeAsync();
     }
 
-    private static WebApplication Build(Store store, TrialFile trials, int[] ports)
+    private static WebApplication Build(Store store, TrialFile trials, IPAddress listen, int[] ports)
     {
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore()
-            .ConfigureKestrel(kestrel => Array.ForEach(ports, port => kestrel.Listen(IPAddress.Loopback, port)));
+            .ConfigureKestrel(kestrel => Array.ForEach(ports, port => kestrel.Listen(listen, port)));
 
         // That the host can't start is told by its exception.
         builder.Logging.AddProvider(new HostLog()).AddFilter("Microsoft.Extensions.Hosting", LogLevel.None);
@@ -77,8 +78,8 @@ public sealed class GameServices : IAsyncDisposable
             .AddSingleton<NoticeBoard>()
             .AddSingleton<Pages>()
             .AddSingleton<Desk>()
-            .AddSingleton<RelayRooms>()
-            .AddSignalR().AddJsonProtocol(static options => HubLink.Configure(options.PayloadSerializerOptions));
+            .AddSingleton<IRelayDoor, RelayDoor>();
+        RelayLine.Add(builder.Services);
         return builder.Build();
     }
 
@@ -90,7 +91,7 @@ public sealed class GameServices : IAsyncDisposable
         app.Services.GetRequiredService<NoticeBoard>().Map(app);
         app.Services.GetRequiredService<Pages>().Map(app);
         Partners.Map(app);
-        app.MapHub<RelayHub>("/relay");
+        RelayLine.Map(app);
         app.MapHub<ClanChatHub>("/clan/chat");
         GameServer.Map(new Routes(app, app.Services.GetRequiredService<Desk>()));
     }

@@ -28,6 +28,7 @@ try
     await using var services = await GameServices.Start(options);
     Console.WriteLine($"""
         The servers of Late Innings are open; Ctrl+C closes them.
+          players   --services {services.Addresses.Information}
           game      {services.Addresses.Game}
           accounts  {options.Folder}
         """);

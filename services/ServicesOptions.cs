@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Net;
 
 namespace LateInnings.Services;
 
@@ -6,9 +7,11 @@ namespace LateInnings.Services;
 public sealed record ServicesOptions
 {
     public const string Help = """
-        The servers of Late Innings, for this machine
+        The servers of Late Innings
 
           --data FOLDER              keep all accounts there
+          --listen ADDRESS           answer other machines too, on this address of this one; 0.0.0.0 is all of them.
+                                     Only for a network whose people you trust: nothing is encrypted
           --port NUMBER              game server, content, chat and relay; any free one unless told otherwise
           --information-port NUMBER  where the game asks for its servers; 10030 unless told otherwise
           --notice-port NUMBER       news and notices; 10025 unless told otherwise
@@ -30,7 +33,9 @@ public sealed record ServicesOptions
             "Settings": { "Equip_Return_Time": "2020-01-01T00:00:00" },  // in place of entries of ServerSetting.json
             "Offer": 4,                    // only this row of PopUpManagerBaseData comes, at every visit to the shop; 0 for none
             "DailyCards": [2001, 5, 0],    // cards or gear in the shop's first slots; 0 locks one
-            "Relay": { "Seat": 1, "Delay": 2, "IsCut": false },  // messages of one side of a match
+            "Relay": {                     // one side of a match: his messages are late, the next of one code is lost,
+              "Seat": 1, "Delay": 2, "Lose": 12, "Silence": 10, "IsCut": false  // his line is dead for so long, or cut
+            },
             "Requests": [
               { "Path": "/user/myinfo", "Delay": 12 },           // seconds before the answer
               { "Path": "*/gamedatabase.dvrn", "Status": 404 },  // the answer itself
@@ -46,6 +51,8 @@ public sealed record ServicesOptions
 
     /// <summary>The port of the game server; 0 takes the one of the last time, or any free one.</summary>
     public int Port { get; init; }
+
+    public IPAddress Listen { get; init; } = IPAddress.Loopback;
 
     public int InformationPort { get; init; } = 10030;
 
@@ -64,6 +71,10 @@ public sealed record ServicesOptions
             {
                 "--help" or "-h" => options with { WantsHelp = true },
                 "--data" => options with { Folder = Path.GetFullPath(Next()) },
+                "--listen" => options with
+                {
+                    Listen = IPAddress.TryParse(Next(), out var address) ? address : throw new FormatException($"{line[i]} is no address"),
+                },
                 "--port" => options with { Port = NextPort() },
                 "--information-port" => options with { InformationPort = NextPort() },
                 "--notice-port" => options with { NoticePort = NextPort() },

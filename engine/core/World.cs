@@ -97,11 +97,7 @@ public sealed class World
     {
         Clock.Advance();
         Input.Snapshot();
-        for (var waiting = _messages.Count; waiting > 0 && _messages.TryDequeue(out var message); waiting--)
-        {
-            Guarded(message, "a message from another thread");
-        }
-
+        ReadMessages();
         Pointers.Run();
         RunFirstSteps();
         _steps.Run();
@@ -127,6 +123,15 @@ public sealed class World
 
     /// <summary>Hands work to the game's own thread: it runs at the start of the next step, in the order of arrival.</summary>
     public void Post(Action message) => _messages.Enqueue(message);
+
+    /// <summary>Runs what other threads have handed in. Each step begins with it.</summary>
+    public void ReadMessages()
+    {
+        for (var waiting = _messages.Count; waiting > 0 && _messages.TryDequeue(out var message); waiting--)
+        {
+            Guarded(message, "a message from another thread");
+        }
+    }
 
     /// <summary>Does work on another thread while the game goes on.</summary>
     public Task<T> Meanwhile<T>(Func<T> work) => Meanwhile(() => Task.FromResult(work()));

@@ -19,7 +19,8 @@ public sealed class HubLink
 
     /// <param name="address">http or https address of the hub; a token may stand in its query.</param>
     /// <param name="reconnects">Tries again by itself when the connection is cut.</param>
-    public HubLink(string address, bool reconnects = true)
+    /// <param name="pulse">How often it pings, and after how long a silence it gives up; else as the protocol has it.</param>
+    public HubLink(string address, bool reconnects = true, (TimeSpan Ping, TimeSpan Silence)? pulse = null)
     {
         // An address that makes no sense is a failed connection like any other.
         var builder = new HubConnectionBuilder().WithUrl(new Uri(address, UriKind.RelativeOrAbsolute), options =>
@@ -31,6 +32,11 @@ public sealed class HubLink
         if (reconnects)
         {
             builder.WithAutomaticReconnect();
+        }
+
+        if (pulse is var (ping, silence))
+        {
+            builder.WithKeepAliveInterval(ping).WithServerTimeout(silence);
         }
 
         _connection = builder.Build();
@@ -87,7 +93,12 @@ public sealed class HubLink
     {
         if (!Interlocked.Exchange(ref _isClosing, true))
         {
-            _ = Task.Run(async () => await _connection.DisposeAsync().ConfigureAwait(false));
+            // Last words go out first, unless the line takes none.
+            _ = Task.Run(async () =>
+            {
+                await Task.WhenAny(_sending, Task.Delay(TimeSpan.FromSeconds(1))).ConfigureAwait(false);
+                await _connection.DisposeAsync().ConfigureAwait(false);
+            });
         }
     }
 

@@ -18,6 +18,9 @@ public sealed class RelayRoom(string name, RelayPlayer me)
 /// </summary>
 public sealed class Relay
 {
+    /// <summary>Both ends ping so often, and take a line for dead after so long.</summary>
+    public static readonly TimeSpan PingTime = TimeSpan.FromSeconds(1), LongestSilence = TimeSpan.FromSeconds(5);
+
     private HubLink? _hub;
     private string _address = "";
     private string _version = "";
@@ -41,7 +44,7 @@ public sealed class Relay
     /// <summary>Players in rooms, players without one, and names of the rooms, when the connection was made.</summary>
     public RelayCounts Counts { get; private set; } = new(0, 0, []);
 
-    /// <summary>Connects to a region. Games of different versions never meet.</summary>
+    /// <summary>Connects to a region. Games of different versions never meet. The token stands in the address.</summary>
     public bool Connect(string address, int region, string version)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("http" or "https"))
@@ -123,7 +126,7 @@ public sealed class Relay
 
     private void Open()
     {
-        var hub = new HubLink(_address, reconnects: false);
+        var hub = new HubLink(_address, reconnects: false, (PingTime, LongestSilence));
         _hub = hub;
         _watch = new Timer(_ => hub.Close());
         KeepAlive();
@@ -151,7 +154,12 @@ public sealed class Relay
 
     private void Refused(string reason)
     {
-        var cause = reason == "region" ? RelayCause.InvalidRegion : RelayCause.MaximumUsers;
+        var cause = reason switch
+        {
+            "region" => RelayCause.InvalidRegion,
+            "token" => RelayCause.InvalidAuthentication,
+            _ => RelayCause.MaximumUsers,
+        };
         Tell(listener => listener.ConnectFailed(cause));
         Disconnect();
     }

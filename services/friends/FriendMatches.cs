@@ -1,10 +1,12 @@
+using System.Security.Cryptography;
+
 namespace LateInnings.Services;
 
 /// <summary>Matches between friends, who find each other by a code. They count for nothing.</summary>
 internal static class FriendMatches
 {
     private const string Letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZ23456789";
-    private const int Length = 6;
+    private const int Length = 6, Stadium = 1;
 
     public static void Map(Routes routes)
     {
@@ -63,10 +65,10 @@ internal static class FriendMatches
 
         var invitation = new Invitation
         {
-            Code = Random.Shared.GetString(Letters, Length),
+            Code = RandomNumberGenerator.GetString(Letters, Length),
             Host = visit.Account.Id,
             Stadium = request.StadiumDataId,
-            Room = Rooms.Make(visit, isForBot: false).Name,
+            Room = Rooms.Make(visit, isForBot: false, visit.Account.Id).Name,
             EndsAt = visit.Now + Invitation.Kept,
         };
         Keep(visit, invitation);
@@ -87,7 +89,7 @@ internal static class FriendMatches
 
     private static FriendMatchingInviteCodeInfo Describe(Visit visit, Invitation invitation) => new()
     {
-        state = invitation.State,
+        state = invitation.IsFor(visit.Account.Id) ? invitation.State : Invitation.Created,
         stadium = Rooms.Text(invitation.Stadium),
         gameRoomId = Rooms.Text(invitation.Room),
         roomCreatedUserDataJson = DescribePlayer(visit, invitation.Host),
@@ -104,9 +106,13 @@ internal static class FriendMatches
     {
         var invitation = Find(visit);
         Visit.Expect(invitation.Host != visit.Account.Id, "OWN_CODE", "That is your own code.");
-        Visit.Expect(invitation.State == Invitation.Created, "TAKEN", "Somebody else has come first.");
-        (invitation.Guest, invitation.State) = (visit.Account.Id, Invitation.Joined);
-        Keep(visit, invitation);
+        if (invitation.Guest != visit.Account.Id)
+        {
+            Visit.Expect(invitation.State == Invitation.Created, "TAKEN", "Somebody else has come first.");
+            (invitation.Guest, invitation.State) = (visit.Account.Id, Invitation.Joined);
+            Keep(visit, invitation);
+        }
+
         return new FriendMatchingTryJoinResponse { result = new FriendMatchingTryJoinResult() };
     }
 
@@ -120,6 +126,9 @@ internal static class FriendMatches
         {
             // Both still have to ask for the match, however late the host decided.
             invitation.EndsAt = visit.Now + Invitation.Kept;
+            var room = Visit.Expect(visit.Records.Rooms.Find(invitation.Room), "ROOM_NOT_FOUND");
+            room.Guests = [invitation.Host, invitation.Guest];
+            Rooms.Keep(visit, room);
         }
         else
         {
@@ -134,7 +143,7 @@ internal static class FriendMatches
     {
         var invitation = Find(visit);
         var isHost = invitation.Host == visit.Account.Id;
-        Visit.Expect(invitation.State == Invitation.Ready && (isHost || invitation.Guest == visit.Account.Id), "NOT_READY");
+        Visit.Expect(invitation.State == Invitation.Ready && invitation.IsFor(visit.Account.Id), "NOT_READY");
         var opponent = visit.Records.Accounts.Find(isHost ? invitation.Guest : invitation.Host);
         return new SmallNames(new StartFriendMatchingBattleResult
         {
@@ -143,6 +152,7 @@ internal static class FriendMatches
             battlePlayer = BattleProfiles.Of(visit.Account, visit.Desk),
             battleOpponent = BattleProfiles.Of(Visit.Expect(opponent, "NO_OPPONENT"), visit.Desk),
             statusValueData = visit.Tables.Curves,
+            inGameBalance = visit.Tables.BalanceAt(Stadium),
         });
     }
 }

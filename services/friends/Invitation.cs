@@ -21,4 +21,6 @@ public sealed class Invitation
     public string State { get; set; } = Created;
 
     public DateTime EndsAt { get; set; }
+
+    public bool IsFor(long account) => account == Host || account == Guest;
 }

@@ -37,7 +37,7 @@ internal static class Rematches
         seat.Opinion = isWanted ? Yes : No;
         if (isWanted && room.Rematch == 0)
         {
-            room.Rematch = Rooms.Make(visit, isForBot: false).Name;
+            room.Rematch = Rooms.Make(visit, isForBot: false, room.Seats.ConvertAll(static one => one.Account)).Name;
         }
 
         Rooms.Keep(visit, room);

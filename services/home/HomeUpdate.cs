@@ -21,7 +21,7 @@ internal static class HomeUpdate
         {
             key = setting.Key,
             value = (visit.Desk.Trials.Now.Settings?.GetValueOrDefault(setting.Key) ?? setting.Value)
-                .Replace("{0}", visit.Desk.Addresses.Game),
+                .Replace("{0}", visit.Root),
         })],
         BannerDatas = [],
         EventBaseDatas = [.. Events(visit.Now)],

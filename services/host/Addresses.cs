@@ -1,3 +1,5 @@
+using Microsoft.AspNetCore.Http;
+
 namespace LateInnings.Services;
 
 /// <summary>Where the services are reached, known once they are open. None ends with a slash.</summary>
@@ -11,7 +13,10 @@ public sealed class Addresses
 
     public string Notices { get; private set; } = "";
 
-    public string Page(string name) => $"{Game}/ZPL/0/live/PNRWeb/{name}.html";
+    /// <summary>The services as this caller reaches them: every port answers every call.</summary>
+    public static string SeenBy(HttpRequest request) => $"{request.Scheme}://{request.Host}";
+
+    public static string Page(string root, string name) => $"{root}/ZPL/0/live/PNRWeb/{name}.html";
 
     internal void Set(string information, string notices, string game) =>
         (Information, Notices, Game) = (information, notices, game);

@@ -59,6 +59,9 @@ public sealed class HeadStart
 /// <summary>What happens to the messages that one of the two in a room sends.</summary>
 public sealed class RelayTrial
 {
+    private long _silenced, _silentUntil;
+    private int _losses;
+
     public int Seat { get; set; }
 
     /// <summary>Seconds.</summary>
@@ -66,6 +69,28 @@ public sealed class RelayTrial
 
     /// <summary>His connection is cut.</summary>
     public bool IsCut { get; set; }
+
+    /// <summary>Seconds in which nothing passes between him and the relay, once. With a cut, that comes once too.</summary>
+    public double Silence { get; set; }
+
+    /// <summary>The next message with this code is lost.</summary>
+    public int? Lose { get; set; }
+
+    /// <summary>False when it has begun before.</summary>
+    public bool BeginSilence(long account)
+    {
+        if (Silence <= 0 || Interlocked.CompareExchange(ref _silenced, account, 0) != 0)
+        {
+            return false;
+        }
+
+        _silentUntil = Environment.TickCount64 + (long)(Silence * 1000);
+        return true;
+    }
+
+    public bool Silences(long account) => account == _silenced && Environment.TickCount64 < _silentUntil;
+
+    public bool Loses(byte code) => code == Lose && Interlocked.Increment(ref _losses) == 1;
 }
 
 /// <summary>What happens to the requests of some path: they wait, or get another answer than theirs.</summary>

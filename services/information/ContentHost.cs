@@ -11,7 +11,7 @@ namespace LateInnings.Services;
 internal static class ContentHost
 {
     /// <summary>Where the game finds its content. The address names the platform once and ends with a slash.</summary>
-    public static string Bundles(Addresses addresses) => $"{addresses.Game}/content/Android/";
+    public static string Bundles(string root) => $"{root}/content/Android/";
 
     public static void UseContent(this WebApplication app)
     {

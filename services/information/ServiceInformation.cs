@@ -5,18 +5,19 @@ using Microsoft.AspNetCore.Routing;
 namespace LateInnings.Services;
 
 /// <summary>The game's first question: where its servers are, and whether they are open.</summary>
-public sealed class ServiceInformation(Addresses addresses, GameTables tables, ServiceClock clock, TrialFile trials)
+public sealed class ServiceInformation(GameTables tables, ServiceClock clock, TrialFile trials)
 {
     private const int Open = 0, Maintenance = 1, Update = 2;
 
     internal void Map(IEndpointRouteBuilder app) =>
-        app.MapGet("/API/getserviceinfo.aspx", context => context.Response.Record(Answer(trials.Now.ServiceCode)));
+        app.MapGet("/API/getserviceinfo.aspx", context =>
+            context.Response.Record(Answer(trials.Now.ServiceCode, Addresses.SeenBy(context.Request))));
 
-    private GameConfig.QSVData Answer(int code) => new()
+    private GameConfig.QSVData Answer(int code, string root) => new()
     {
         Code = code,
-        Url = code == Update ? addresses.Page("Update") : addresses.Game,
-        ext = code == Open ? ContentHost.Bundles(addresses) : "",
+        Url = code == Update ? Addresses.Page(root, "Update") : root,
+        ext = code == Open ? ContentHost.Bundles(root) : "",
         data = [],
         globalMsg = new GameConfig.QSVGlobalMsg
         {

@@ -12,6 +12,9 @@ public sealed class Room
 
     public List<Seat> Seats { get; set; } = [];
 
+    /// <summary>Whom an invitation or a rematch is for. Without any the room is for whoever comes.</summary>
+    public List<long> Guests { get; set; } = [];
+
     /// <summary>The invented opponent; 0 between two players.</summary>
     public long Bot { get; set; }
 

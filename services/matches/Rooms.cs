@@ -1,11 +1,12 @@
 using System.Globalization;
+using System.Security.Cryptography;
 
 namespace LateInnings.Services;
 
 /// <summary>Rooms for matches: those of bots have names below 0, all others lead to a room of the relay.</summary>
 internal static class Rooms
 {
-    private const int Seats = 2;
+    private const int Seats = 2, NameLength = 15;
 
     public static void Map(Routes routes)
     {
@@ -19,12 +20,11 @@ internal static class Rooms
     public static Room? Find(Visit visit, string name) => visit.Records.Rooms.Find(
         long.TryParse(name, CultureInfo.InvariantCulture, out var number) && number != 0 ? number : visit.Account.Search.Room);
 
-    public static Room Make(Visit visit, bool isForBot)
+    /// <summary>Makes a room whose name nobody can guess. With guests it is for these accounts alone.</summary>
+    public static Room Make(Visit visit, bool isForBot, params List<long> guests)
     {
-        var state = ServerState.Read(visit.Desk.Store, visit.Now);
-        state.LastRoom++;
-        state.Save(visit.Desk.Store);
-        var room = new Room { Name = isForBot ? -state.LastRoom : state.LastRoom, IsFirstHome = Random.Shared.Next(2) == 0 };
+        var name = long.Parse(RandomNumberGenerator.GetString("123456789", NameLength), CultureInfo.InvariantCulture);
+        var room = new Room { Name = isForBot ? -name : name, IsFirstHome = Random.Shared.Next(2) == 0, Guests = guests };
         Keep(visit, room);
         return room;
     }
@@ -35,6 +35,7 @@ internal static class Rooms
     public static void Sit(Visit visit, Room room, int stadium, int[]? grounds)
     {
         Matchmaking.CheckStadium(visit, stadium);
+        Visit.Expect(room.Guests.Count == 0 || room.Guests.Contains(visit.Account.Id), "NOT_INVITED");
         Visit.Expect(room.Seats.Count == 0 || room.Stadium == stadium, "OTHER_STADIUM");
         room.Stadium = stadium;
         room.Seats.Add(new Seat { Account = visit.Account.Id, Grounds = grounds });

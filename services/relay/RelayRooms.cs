@@ -14,8 +14,8 @@ public sealed class RelayRooms(IHubContext<RelayHub> hub)
     private readonly List<Room> _rooms = [];
     private readonly HashSet<string> _connections = [];
 
-    // Friends tell each other the name of their room; nobody comes upon it by chance.
-    private const string Private = "Friend";
+    /// <summary>The property of rooms for an invitation or a rematch: they aren't listed, and nobody comes upon them by chance.</summary>
+    public const string Private = "Friend";
 
     /// <summary>How long a dropped seat is kept.</summary>
     public TimeSpan SeatKept { get; set; } = TimeSpan.FromSeconds(20);
@@ -26,7 +26,8 @@ public sealed class RelayRooms(IHubContext<RelayHub> hub)
         {
             _connections.Add(connection);
             var seated = _rooms.Sum(static room => room.Seats.Count(static seat => seat.Connection is not null));
-            return new RelayCounts(seated, _connections.Count - seated, [.. _rooms.Select(static room => room.Name)]);
+            var listed = _rooms.Where(static room => room.Property != Private).Select(static room => room.Name);
+            return new RelayCounts(seated, _connections.Count - seated, [.. listed]);
         }
     }
 

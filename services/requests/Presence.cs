@@ -3,7 +3,7 @@ namespace LateInnings.Services;
 /// <summary>Who has asked for anything lately. After a new start everybody counts as away.</summary>
 public sealed class Presence
 {
-    private static readonly TimeSpan s_counts = TimeSpan.FromSeconds(60);
+    private static readonly TimeSpan s_counts = TimeSpan.FromMinutes(10);
 
     private readonly Dictionary<long, DateTime> _lastSeen = [];
 

@@ -19,6 +19,9 @@ public sealed class Visit(Account account, Desk desk, HttpContext? context = nul
 
     public Desk Desk => desk;
 
+    /// <summary>The address by which the player has come.</summary>
+    public string Root => context is null ? desk.Addresses.Game : Addresses.SeenBy(context.Request);
+
     /// <summary>Everybody, this player as he is now.</summary>
     public IEnumerable<Account> Players => Records.Accounts.All.Select(account => account.Id == Account.Id ? Account : account);
 

@@ -8,10 +8,8 @@ public sealed class ServerState
     /// <summary>The game server's port. It stays the same where it can, so that games go on after a change of hosts.</summary>
     public int Port { get; set; }
 
-    /// <summary>The last numbers given to accounts and rooms.</summary>
+    /// <summary>The last number given to an account.</summary>
     public long LastAccount { get; set; }
-
-    public long LastRoom { get; set; }
 
     /// <summary>Seasons are counted from here.</summary>
     public DateTime FirstStart { get; set; }

@@ -14,7 +14,8 @@ internal sealed class LiveMatch
     private readonly Hands hands;
     private readonly Mischief? mischief;
 
-    public LiveMatch(MatchPlan plan)
+    /// <param name="findOpponent">For a match against a person: called when the scene stands and before the match begins.</param>
+    public LiveMatch(MatchPlan plan, Action? findOpponent = null)
     {
         Statics.Reset();
         Plan = plan;
@@ -26,6 +27,7 @@ internal sealed class LiveMatch
         MainManager.AssetBundle.AddAssetBundle("gamedatabase.dvrn", Open("GameDatabase/gamedatabase.dvrn"));
         Choose(plan);
         Meet(plan);
+        findOpponent?.Invoke();
         Manager.initGame(new Node("loading"));
         if (plan.IsByTouch)
             BallPlayManager.Hud.CameraOn();

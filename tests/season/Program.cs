@@ -3,7 +3,7 @@ using System.Globalization;
 using LateInnings.Season;
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
-if (Workers.Serve(args))
+if (Workers.Serve(args) || Duels.Serve(args))
     return;
 string[] words = [.. args.Where(static word => word == "play" || char.IsAsciiDigit(word[0]))];
 var plan = new MatchPlan(Number(words is ["play", ..] ? 2 : 1, 1), 0, args.Contains("rough"), Lift.Read(args))
@@ -14,6 +14,12 @@ var plan = new MatchPlan(Number(words is ["play", ..] ? 2 : 1, 1), 0, args.Conta
 if (words is ["play", var place, ..])
 {
     Teller.Tell(place, plan);
+    return;
+}
+
+if (args.Contains("duel"))
+{
+    Environment.ExitCode = Duels.Play(plan, Number(0, 100), Number(2, 0)) ? 0 : 1;
     return;
 }
 

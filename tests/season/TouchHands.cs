@@ -68,7 +68,7 @@ internal sealed class TouchHands(uint seed) : Hands(seed)
             return WatchBar(bar).Concat(Tap(rest));
         if (IsChoosingPitch(match))
             return pitching.pitchControl is { IsRunning: true, bPitchControlPossible: true } ? Aim() : ChoosePitch();
-        if (IsAtBat && (IsEventGame || match.eventProcess is EventProcessType.PitchTimer or EventProcessType.Pitched))
+        if (IsAtBat && (IsEventGame || match.eventProcess is >= EventProcessType.PitchTimer and <= EventProcessType.Pitched))
             return Bat();
         return match.bMyTurn && match.playState == PlayState.PLAY_FIELDING_VIEW ? SendRunner() : null;
     }

@@ -19,10 +19,11 @@ public partial class BallPlayManager
         Mode.bMothersDayEvent &= Mode.tutoMode == Mode.Tutorial.None;
     }
 
-    /// <summary>Among friends the weights of the last match go on to hold.</summary>
+    /// <summary>Friends play by the weights that came with their invitation, wherever each has played before.</summary>
     public void SetBalance_Friend()
     {
-        TakeSwitches();
+        igData = pvpmanager.Instance.GetFriendGameData()?.inGameBalance;
+        SetBalanceData();
         Mode.bUserBotOn = Mode.bUserHabbitPattern = Mode.bUserBattingPattern = Mode.bUserPitchingPattern = false;
     }
 

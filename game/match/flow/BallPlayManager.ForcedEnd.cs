@@ -90,7 +90,7 @@ public partial class BallPlayManager
         Mode.pnr_botType = Mode.PNR_BotType.PNR_YEOGJUJACK_BOT;
         makePvpConvertBot();
         if (!bFirstStep)
-            askAgain_PitchReady();
+            GoOn();
     }
 
     private void ForceGameOver(int myScore, int oppScore)

@@ -54,15 +54,15 @@ public partial class BallPlayManager
 
     protected override void Step()
     {
-        if (bUpdate)
+        if (pvpmanager.bOppAbandonState && bLoadingComplete)
         {
-            updateFrame();
-        }
-        else if (pvpmanager.bOppAbandonState)
-        {
-            pvpmanager.bOppAbandonState = false;
+            pvpmanager.bOppAbandonState = bUpdate = false;
             Hud.Control.StopTimer();
             Run(pvpgame_coverFocus(false, 1, 0));
+        }
+        else if (bUpdate)
+        {
+            updateFrame();
         }
 
         if (Mode.bPvpModeOrvane || Mode.bPvpNullBotActivate)

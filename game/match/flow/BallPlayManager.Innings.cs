@@ -56,7 +56,12 @@ public partial class BallPlayManager
 
     public void Event_startInning() => Run(startInningProcess());
 
-    public void Event_ChangeInning() => Run(changeProcess());
+    /// <summary>Two people end a half together: when one of them is away, this waits for him.</summary>
+    public void Event_ChangeInning()
+    {
+        if (!NoticeDrop(Stop.HalfOver))
+            Run(changeProcess());
+    }
 
     public void initInningParameter(bool fieldInitSetting)
     {
@@ -134,7 +139,8 @@ public partial class BallPlayManager
         yield return Wait.Seconds(1);
         if (bGameSet)
         {
-            Event_GameOver();
+            if (!NoticeDrop(Stop.HalfOver))
+                Event_GameOver();
             yield break;
         }
 

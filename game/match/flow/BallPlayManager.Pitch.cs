@@ -267,7 +267,8 @@ public partial class BallPlayManager
     private void OpenPitchingAgainstPlayer()
     {
         Hud.NetwokrPopup.PopupDeActive();
-        bPvpPitchReadyCheck = false;
+        bPvpPitchReadyCheck = bPvpBatterReadyCheck = false;
+        lastPitchedHalf = HalfOf(nInningCount, bTopInning);
         if (bMyTurn)
             return;
         Hud.Control.initPitchingCotrol();

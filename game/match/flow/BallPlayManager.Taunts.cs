@@ -7,6 +7,7 @@ public partial class BallPlayManager
 
     public void Event_IntentionalWalk()
     {
+        pitcher.checkCountDone = true;
         Run(intentionalWalkProcess());
         if (Mode.bPvpModeOrvane)
             pvpmanager.Instance.SendIBBInfo();

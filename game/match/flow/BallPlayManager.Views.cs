@@ -29,7 +29,8 @@ public partial class BallPlayManager
         field.ball.bHomeRunCall = field.ball.bFoulCall = false;
         if (bGoodByeHitCall)
         {
-            Event_GameOver();
+            if (!NoticeDrop(Stop.WalkOff))
+                Event_GameOver();
             return false;
         }
 

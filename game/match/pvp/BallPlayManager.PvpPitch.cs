@@ -37,6 +37,7 @@ public partial class BallPlayManager
     public void GetPitchInfo(PvpPitchInfo r)
     {
         pvpFlagInit();
+        eventProcess = EventProcessType.Pitched;
         var isMissed = r.userControlValue == (int)UserControlValue.Miss;
         (pitcher.curBallSpeed, pitcher.userControlValue) = (r.curBallSpeed, (UserControlValue)r.userControlValue);
         (pitcher.missControlType, pitcher.wildPitchType) = (r.missControlType, r.wildPitchType);
@@ -84,6 +85,7 @@ public partial class BallPlayManager
     /// <summary>The batter let the pitch go, or missed it.</summary>
     public void GetNohitInfo(PvpNoHitInfo r)
     {
+        CatchUpOnPitch();
         (nohitType, Pvp_bStrikeCheck) = (r.noHitType, r.bStrikeCheck);
         if (nohitType is NoHitStatus.NoSwing or NoHitStatus.HutSwing or NoHitStatus.CheckSwing or NoHitStatus.BuntSwing)
         {
@@ -98,6 +100,13 @@ public partial class BallPlayManager
             Pvp_TimingPoint = r.TimingPoint;
         bPVPHitInfoCheck = true;
         pvpmanager.Instance.SendRecieveInfo(pvpmanager.RECIEVE_NO_HIT_INFO);
+    }
+
+    /// <summary>Messages keep their order: when the outcome of a pitch comes before its start, that was lost.</summary>
+    private void CatchUpOnPitch()
+    {
+        if (!pitchingActionDone)
+            PitchToNullBot();
     }
 
     private void TakeCount(int balls, int strikes, int outs)

@@ -20,6 +20,7 @@ public partial class BallPlayManager
 
     public void GetBattingInfo(PvpBattingInfo r)
     {
+        CatchUpOnPitch();
         GetBattingInfoAgain(r);
         bPVPBattingInfoCheck = true;
         pvpmanager.Instance.SendRecieveInfo(pvpmanager.RECIEVE_BATTING_INFO);
@@ -92,8 +93,8 @@ public partial class BallPlayManager
 
     public void GetPickoffInfoAgain(PvpStealInfo r)
     {
-        field.run.set_Steal_Pickoff(r.stealTarget, true);
-        field.setPickOff(r.stealTarget);
+        pvpFlagInit();
+        field.run.setPickOffToTarget(r.stealTarget);
         Hud.Control.StopTimer();
         Hud.Control.steal_pickoff_active(false);
         bPvpPickOffCheck = true;

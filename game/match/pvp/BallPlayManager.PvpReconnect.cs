@@ -1,20 +1,247 @@
+using static LateInnings.pvpmanager;
+
 namespace baseballplay;
 
-// Lost connections.
+// Lost connections: who dropped asks to be let back, the other waits for him. Whatever is under way is played to its end first.
 public partial class BallPlayManager
 {
-    public void disconectionCheck() { }
+    private const int MostFlows = 2, MostSyncLosses = 6, SpareTime = 3, ReturnTime = 5;
+    private const float RetryTime = 3, AskTime = 2;
 
-    public void pvpCheckUpdate() { }
-    public void setReconnectFlow(ReconnectFlowType type) { }
-    public bool noMoreReconnect(ReconnectFlowType type) => false;
-    public void reconnectPopupSetting() { }
-    public bool reconnectUpdate() => false;
-    public void tryReconnect() { }
-    public void reconectionComplete(bool bDisconnected, PvpBatterSync_Diconnect r) { }
-    public void disconnectUpdate(PvpBatterSync_Diconnect r) { }
-    public void gameCrashWait() { }
-    public void GetDisconnectStateInfo() { }
+    /// <summary>Longer than the pitch clock and all that may follow it.</summary>
+    private const float LongestLull = 25;
 
-    public IEnumerator<Wait> disconnectProcess() { yield break; }
+    private float lullTime, nextTry;
+
+    private static bool IsSeated => MainManager.Photon.Relay.Room != null;
+
+    /// <summary>He is gone, or he is back and has missed something.</summary>
+    private bool IsOpponentAway =>
+        !bPvpFinishGameCheck && (!bOppConectState || bWaitPopupCheck || bOppActiveAgain || bGameCrashFieldFlag || bGameCrashCheck);
+
+    private bool IsAsking => bReconnectFlow && !bMyWait;
+
+    public void pvpCheckUpdate()
+    {
+        if (IsEnding || (bReconnectFlow && reconnectUpdate()))
+            return;
+        if (!IsAtRest)
+        {
+            Mode.bPvpFieldDisconnect |= !bMeConectState || IsOpponentAway;
+            KeepSeat();
+            return;
+        }
+
+        if (NoticeDrop(Stop.Plate))
+            return;
+        ShowOpponentsPower();
+        TakeEarlyOrders();
+        WatchPitch();
+    }
+
+    /// <summary>An answer didn't come: both begin the pitch anew, until that has happened too often for one batter.</summary>
+    public void disconectionCheck()
+    {
+        HaltPitch();
+        if (disconnectCheckTime++ < MostSyncLosses)
+        {
+            pvpmanager.Instance.SendDisconnectionState();
+            askAgain_PitchReady();
+            return;
+        }
+
+        disconnectCheckTime = 0;
+        pvpmanager.Instance.SendPvpInvalidInfo();
+        setInvalidGame();
+    }
+
+    public void GetDisconnectStateInfo()
+    {
+        if (!IsAtRest || eventProcess == EventProcessType.BattingReady || bReconnectFlow)
+            return;
+        HaltPitch();
+        askAgain_PitchReady();
+    }
+
+    /// <summary>The other side gave up waiting for a word of this one, and will ask how the match stands.</summary>
+    public void gameCrashWait()
+    {
+        bGameCrashFieldFlag = !IsAtRest;
+        bWaitPopupCheck = bOppActiveAgain = true;
+    }
+
+    public void setReconnectFlow(ReconnectFlowType type) => BeginFlow(type, Stop.Plate);
+
+    /// <summary>Whether this is one drop too many; if so, the match has been ended or handed to a bot.</summary>
+    public bool noMoreReconnect(ReconnectFlowType type)
+    {
+        bMyWait = type == ReconnectFlowType.WaitReconnection;
+        if ((bMyWait ? ++reconnectWaitTime : ++reconnectTryTime) <= MostFlows)
+            return false;
+        Mode.bPvpModeOrvane = false;
+        GiveUpFlow();
+        return true;
+    }
+
+    public void reconnectPopupSetting()
+    {
+        Hud.NetwokrPopup.PopupDeActive();
+        Hud.NetwokrPopup.CloseOptions();
+        HaltPitch();
+        noStopCoroutine = false;
+    }
+
+    /// <summary>Counts down. Answers whether the flow goes on.</summary>
+    public bool reconnectUpdate()
+    {
+        var left = bMyWait ? reconnectWaitTimer -= Clock.StepLength : reconnectConnectingTimer -= Clock.StepLength;
+        if (left <= 0)
+        {
+            GiveUpFlow();
+            return !Mode.bPvpModeOrvane || IsEnding;
+        }
+
+        if (bMyWait)
+            AwaitReturn((int)left);
+        else
+            AskToReturn((int)left);
+        return true;
+    }
+
+    public void tryReconnect()
+    {
+        if (bReconnectFlow && !IsSeated)
+            pvpmanager.Instance.TryReconnect();
+    }
+
+    /// <summary>Leaves the match's sounds and managers behind, one a step.</summary>
+    public IEnumerator<Wait> disconnectProcess()
+    {
+        GroundSoundManager.Instance.StopMusic();
+        foreach (var name in (string[])
+            ["simulator", "Managers", "pvpmanager", "PhotonManager", "SoundManager", "GroundSoundManager", "voiceManager"])
+        {
+            yield return Wait.Step;
+            (World.Current.Persistent.Child(name) ?? World.Current.Scene.Root.Child(name))?.Destroy();
+        }
+
+        Mode.bPauseGame = false;
+    }
+
+    /// <summary>Begins the flow that the state of both connections asks for, and answers whether the match stands still now.</summary>
+    private bool NoticeDrop(Stop place)
+    {
+        if (!Mode.bPvpModeOrvane || IsEnding || (bMeConectState && !IsOpponentAway))
+            return false;
+        if (!bMeConectState)
+            BeginFlow(ReconnectFlowType.TryReconnection, place);
+        else if (place != Stop.Plate || !pitcher.SettlePitchOfAbsent())
+            BeginFlow(ReconnectFlowType.WaitReconnection, place);
+        return true;
+    }
+
+    /// <summary>A play and a change of sides can outlast the time for which the relay keeps a seat.</summary>
+    private void KeepSeat()
+    {
+        if (bMeConectState || bMeLeftRoom || IsSeated || MainManager.Photon.isPhotonConnected)
+        {
+            nextTry = 1;
+        }
+        else if ((nextTry -= Clock.StepLength) <= 0)
+        {
+            nextTry = RetryTime;
+            _ = Network.IsReachable;
+            pvpmanager.Instance.TryReconnect();
+        }
+    }
+
+    private void BeginFlow(ReconnectFlowType type, Stop place)
+    {
+        stop = place == Stop.Plate ? StopAtPlate() : place;
+        reconnectPopupSetting();
+        if (noMoreReconnect(type))
+            return;
+        (bReconnectFlow, bReconnectSyncProcess, bReconnectionComplte, reconnectType) = (true, true, false, type);
+        (Mode.bPvpFieldDisconnect, pvpSyncAskPitchReadySkipStep, reconnectTimer2) = (false, 1, 0);
+        reconnectWaitTimer = Mode.reConnectTime + SpareTime;
+        reconnectConnectingTimer = reconnectWaitTimer + ReturnTime;
+        if (bMyWait)
+        {
+            SendGameLog(BaseballPlayLog.PvpPhotonOppDisconnect, "");
+            ShowCountDown("Ingame.TitleWaitReconnect", "Ingame.TextWaitReconnect");
+            return;
+        }
+
+        ShowCountDown("Ingame.TitleReconnect", "Ingame.TextReconnect");
+        if (type != ReconnectFlowType.TryReconnection)
+            return;
+        SendGameLog(BaseballPlayLog.PvpPhotonMyDisconnect, "");
+        (pvp_fieldCancel, reconnectTimer2) = (true, -ReturnTime);
+        After(1, tryReconnect);
+    }
+
+    private void AwaitReturn(int left)
+    {
+        Hud.NetwokrPopup.UpdatePopupTimer(left);
+        if (bOppActiveAgain)
+            (reconnectType, bOppActiveAgain) = (ReconnectFlowType.AllowConnection, false);
+        KeepSeat();
+    }
+
+    private void AskToReturn(int left)
+    {
+        Hud.NetwokrPopup.UpdateReconnecting(left);
+
+        // The answer is that of the last probe, and it decides in the end between a bot and a loss.
+        _ = Network.IsReachable;
+        reconnectTimer2 += Clock.StepLength;
+        var pause = !IsSeated ? RetryTime : reconnectType switch
+        {
+            ReconnectFlowType.AskConnection => AskTime,
+            ReconnectFlowType.CrashAskReconnection => RetryTime,
+            _ => 1,
+        };
+        if (reconnectTimer2 <= pause)
+            return;
+        reconnectTimer2 = 0;
+        if (!IsSeated)
+        {
+            tryReconnect();
+            return;
+        }
+
+        reconnectType = reconnectType >= ReconnectFlowType.CrashReconnection
+            ? ReconnectFlowType.CrashAskReconnection
+            : ReconnectFlowType.AskConnection;
+        pvpmanager.Instance.SendReconnectionInfo();
+    }
+
+    /// <summary>Nobody came back. A match that its last play has decided stays decided.</summary>
+    private void GiveUpFlow()
+    {
+        EndFlow();
+        if (!bMyWait)
+        {
+            photonDisconnectLose(false);
+        }
+        else if (stop == Stop.WalkOff || (stop == Stop.HalfOver && checkEndGame()))
+        {
+            Mode.bPvpModeOrvane = false;
+            GoOn();
+        }
+        else
+        {
+            photonDisconnectWin();
+        }
+    }
+
+    /// <summary>Failed attempts and late notices have set the flags again: none of them is news any more.</summary>
+    private void EndFlow()
+    {
+        Hud.NetwokrPopup.PopupDeActive();
+        CancelCalls(tryReconnect);
+        (bReconnectFlow, reconnectType) = (false, ReconnectFlowType.None);
+        bWaitPopupCheck = bOppActiveAgain = bGameCrashFieldFlag = bReconnectSyncProcess = Mode.bPvpFieldDisconnect = false;
+        bMeConectState = bOppConectState = bGameFocusOn = true;
+    }
 }

@@ -56,7 +56,8 @@ public partial class PhotonMatchManager : Component, ManagerEventHandler
         PhotonDisconnect();
         isReconnectProcess = Mode.bIngamePlaying = isPhotonConnected = false;
         OpponentMatchPlayerInfo = null;
-        if (!Relay.Connect(GameConfig.RelayURL, GameConfig.PunRegion, Device.Version))
+        var token = Uri.EscapeDataString(MainManager.MyInfo.MyToken);
+        if (!Relay.Connect($"{GameConfig.RelayURL}?access_token={token}", GameConfig.PunRegion, Device.Version))
             EventConnectFailed.Send();
     }
 

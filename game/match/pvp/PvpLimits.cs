@@ -16,6 +16,10 @@ internal static class PvpLimits
     public static bool IsCount(int balls, int strikes, int outs) =>
         balls is >= 0 and <= 4 && strikes is >= 0 and <= 3 && outs is >= 0 and <= 3;
 
+    public static bool IsInning(int inning) => inning is > 0 and <= 12;
+
+    public static bool AreScores(int one, int other) => one is >= 0 and < 1000 && other is >= 0 and < 1000;
+
     public static bool Is(Array rows, int count, int length) => rows.GetLength(0) == count && rows.GetLength(1) == length;
 
     /// <summary>A number for each fielder.</summary>

@@ -6,18 +6,23 @@ public interface IPvpRecord
     bool Holds();
 }
 
-public class PvpUserInfo
+public class PvpUserInfo : IPvpRecord
 {
     public string UserName = "";
     public int stadiumIndex;
     public int pitcherIndex;
     public int batterOrder;
+
+    public bool Holds() => UserName.Length <= 100 && stadiumIndex is >= 0 and <= 6 && pitcherIndex is >= 0 and <= 4 &&
+        PvpLimits.IsOrder(batterOrder);
 }
 
-public class PvpGameReadySync
+public class PvpGameReadySync : IPvpRecord
 {
     public int lineUp;
     public int selectedInning;
+
+    public bool Holds() => PvpLimits.IsOrder(lineUp) && selectedInning is >= -1 and <= 12;
 }
 
 /// <summary>The random numbers of one plate appearance, drawn by the side at bat.</summary>
@@ -73,7 +78,7 @@ public class PvpPitchInfo2 : IPvpRecord
     public bool[] bCatchError = new bool[9];
     public bool[] bThrowError = new bool[9];
 
-    public bool Holds() => PvpLimits.IsCount(ballCount, strikeCount, outCount) && nInningCount is > 0 and <= 12 &&
+    public bool Holds() => PvpLimits.IsCount(ballCount, strikeCount, outCount) && PvpLimits.IsInning(nInningCount) &&
         bCatchError.Length == 9 && bThrowError.Length == 9;
 }
 
@@ -189,7 +194,7 @@ public class PvpFieldResultSync : IPvpRecord
     public bool bThreeOut;
     public bool bGoodBye;
 
-    public bool Holds() => PvpLimits.AreRunners(bOnBase, onBaseRunnerOrder) && myScore >= 0 && otherScore >= 0 &&
+    public bool Holds() => PvpLimits.AreRunners(bOnBase, onBaseRunnerOrder) && PvpLimits.AreScores(myScore, otherScore) &&
         PvpLimits.IsCount(0, 0, outCount);
 }
 
@@ -211,13 +216,13 @@ public class PvpBattingReadyInfo : IPvpRecord
     public ParkFactorWindDirection windDir;
     public ParkFactorDensity density;
 
-    public bool Holds() => PvpLimits.AreRunners(bOnBase, onBaseRunnerOrder) && homeScore >= 0 && awayScore >= 0 &&
+    public bool Holds() => PvpLimits.AreRunners(bOnBase, onBaseRunnerOrder) && PvpLimits.AreScores(homeScore, awayScore) &&
         PvpLimits.IsCount(ballCount, strikeCount, outCount) && PvpLimits.IsOrder(otherOrder) && PvpLimits.IsOrder(myOrder) &&
         windSpeed is >= 0 and <= 100 && Enum.IsDefined(windDir) && Enum.IsDefined(density);
 }
 
 /// <summary>The state of the match for a player who comes back.</summary>
-public class PvpBatterSync_Diconnect
+public class PvpBatterSync_Diconnect : IPvpRecord
 {
     public bool bMyTurn;
     public bool bTopInning;
@@ -231,6 +236,10 @@ public class PvpBatterSync_Diconnect
     public int firstRunnerOrder;
     public int secondRunnerOrder;
     public int thirdRunnerOrder;
+
+    public bool Holds() => PvpLimits.IsInning(nInning) && PvpLimits.IsCount(nBall, nStrike, nOut) &&
+        PvpLimits.AreScores(nMyScore, nOppScore) && PvpLimits.IsOrder(batterOrder) &&
+        Array.TrueForAll([firstRunnerOrder, secondRunnerOrder, thirdRunnerOrder], order => order == -1 || PvpLimits.IsOrder(order));
 }
 
 public class PvpBatSetting

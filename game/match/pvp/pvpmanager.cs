@@ -47,5 +47,5 @@ public partial class pvpmanager : Component
 
     public static pvpmanager Get() => Instance;
 
-    public void PlayGame() { }
+    public void PlayGame() => LoadingSceneManager.LoadScene(SceneNames.MatchLoading);
 }

@@ -52,6 +52,7 @@ public class StartFriendMatchingBattleResult
     public BattleUserDto? battlePlayer;
     public BattleUserDto? battleOpponent;
     public StatusValueData? statusValueData;
+    public InGameBalanceBaseData? inGameBalance;
 
     public StartFriendMatchingBattleResult() { }
 

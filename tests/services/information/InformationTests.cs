@@ -12,7 +12,7 @@ public sealed class InformationTests(ServicesStand stand) : IClassFixture<Servic
     public async Task The_game_learns_where_its_servers_are_and_whether_they_are_open()
     {
         var open = await Ask(null);
-        Assert.Equal((0, Addresses.Game, Addresses.Game + "/content/Android/"), (open.Code, open.Url, open.ext));
+        Assert.Equal((0, Addresses.Information, Addresses.Information + "/content/Android/"), (open.Code, open.Url, open.ext));
 
         var closed = await Ask("{\"ServiceCode\":1}");
         Assert.Equal(1, closed.Code);

@@ -15,16 +15,16 @@ public sealed class RelayTests : IDisposable
     private readonly string _trials = Path.GetTempFileName();
     private readonly WebApplication _server;
     private readonly string _address;
+    private int _accounts;
 
     public RelayTests()
     {
         var builder = WebApplication.CreateSlimBuilder();
         builder.Logging.ClearProviders();
-        builder.Services.AddSignalR().AddJsonProtocol(static options => HubLink.Configure(options.PayloadSerializerOptions));
-        builder.Services.AddSingleton<RelayRooms>().AddSingleton(new TrialFile(_trials));
+        RelayLine.Add(builder.Services.AddSingleton<IRelayDoor, Door>().AddSingleton(new TrialFile(_trials)));
         _server = builder.Build();
         _server.Urls.Add("http://127.0.0.1:0");
-        _server.MapHub<RelayHub>("/relay");
+        RelayLine.Map(_server);
         _server.Start();
         var features = _server.Services.GetRequiredService<IServer>().Features;
         _address = features.Get<IServerAddressesFeature>()!.Addresses.First() + "/relay";
@@ -120,6 +120,48 @@ public sealed class RelayTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_enters_without_a_token_and_a_private_room_is_for_its_two_alone()
+    {
+        var stranger = new Player(this);
+        stranger.Relay.Connect(_address, 8, "1.0");
+        stranger.Expect("failed InvalidAuthentication disconnected");
+
+        var (one, two, third) = (Connect("1.0"), Connect("1.0"), Connect("1.0"));
+        third.Relay.CreateRoom("private", "Stadium", 302);
+        third.Expect("create failed");
+        one.Relay.CreateRoom("private", "Stadium", 302);
+        one.Expect("created joined");
+        third.Relay.JoinRoom("private");
+        third.Relay.JoinRandomRoom("Stadium", 302);
+        third.Expect("join failed random join failed");
+        Assert.Empty(Connect("1.0").Relay.Counts.Rooms);
+        two.Relay.JoinRoom("private");
+        two.Expect("joined");
+    }
+
+    [Fact]
+    public void Trials_lose_one_message_and_a_silent_line_is_given_up_at_both_ends()
+    {
+        var (one, two) = (Connect("1.0"), Connect("1.0"));
+        one.Relay.CreateRoom("room", "Stadium", 302);
+        one.Expect("created joined");
+        two.Relay.JoinRoom("room");
+        two.Expect("joined");
+        var received = new List<object?>();
+        two.Relay.Received.Add(message => received.Add(message.Value));
+        File.WriteAllText(_trials, "{\"Relay\":{\"Seat\":1,\"Lose\":12}}");
+        one.Relay.Send(12, 1);
+        one.Relay.Send(12, 2);
+        Await(() => received.Count > 0);
+        Assert.Equal([2], received);
+
+        File.WriteAllText(_trials, "{\"Relay\":{\"Seat\":1,\"Silence\":60}}");
+        one.Expect("entered 2 disconnected");
+        Await(() => two.Relay.Room!.Others is not [{ IsInactive: false }]);
+        Assert.DoesNotContain(two.Relay.Room!.Others, static other => !other.IsInactive);
+    }
+
+    [Fact]
     public void An_unreachable_relay_tells_the_cause_first()
     {
         var player = new Player(this);
@@ -132,18 +174,25 @@ public sealed class RelayTests : IDisposable
     private Player Connect(string version)
     {
         var player = new Player(this);
-        player.Relay.Connect(_address, 8, version);
+        player.Relay.Connect($"{_address}?access_token={++_accounts}", 8, version);
         player.Expect("ready");
         return player;
     }
 
     private void Await(Func<bool> condition)
     {
-        for (var i = 0; i < 2000 && !condition(); i++)
+        for (var i = 0; i < 4000 && !condition(); i++)
         {
             Thread.Sleep(5);
             _world.Step();
         }
+    }
+
+    private sealed class Door : IRelayDoor
+    {
+        public long Identify(string token) => long.TryParse(token, out var account) ? account : 0;
+
+        public IReadOnlyList<long> GuestsOf(string room) => room == "private" ? [1, 2] : [];
     }
 
     private sealed class Player : IRelayListener

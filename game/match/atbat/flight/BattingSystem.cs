@@ -200,7 +200,8 @@ public partial class BattingSystem : Component
     /// <summary>The other player's machine has to tell of its play first.</summary>
     private bool IsAwaited => Mode.bPvpModeOrvane && !manager.bMyTurn;
 
-    private bool IsPlayLost => IsAwaited && !manager.Pvp_FiendSync && !manager.bReconnectSyncProcess;
+    /// <summary>The seed of a play comes after its start, and so stands in for a start that was lost.</summary>
+    private bool IsPlayLost => IsAwaited && !manager.Pvp_FiendSync && !manager.isSeedTold && !Mode.bPvpFieldDisconnect;
 
     private void Bounce()
     {
@@ -249,7 +250,7 @@ public partial class BattingSystem : Component
     {
         // Both machines draw the play from one seed, which the side at bat sends as its field opens.
         if (IsAwaited)
-            yield return Wait.Until(() => manager.isSeedTold, SeedLimit);
+            yield return Wait.Until(() => manager.isSeedTold || Mode.bPvpFieldDisconnect, SeedLimit);
         field.fieldState = FieldState.NORMAL_FIELD;
         manager.changeFieldView((float)field.fieldState);
         field.ball.setCameraPosInitAfterHit();

@@ -216,6 +216,17 @@ public partial class Pitcher
             checkCountPvp();
     }
 
+    /// <summary>A batter who is gone has let the pitch pass. Answers whether that ends his turn, which is played out then.</summary>
+    public bool SettlePitchOfAbsent()
+    {
+        pitcherPvpSyncCheck();
+        if (!bPvpSyncStrikeOut && !bPvpSyncBaseOnBalls)
+            return false;
+        pState = PitcherState._NONE;
+        finishCountPvp();
+        return true;
+    }
+
     /// <summary>Plays out what was only counted while the players were apart.</summary>
     public void finishCountPvp()
     {
@@ -303,7 +314,7 @@ public partial class Pitcher
     /// <summary>The other player has yet to confirm what the batter did. After 5 s the match goes on without.</summary>
     private bool IsReceiptMissing()
     {
-        if (!Mode.bPvpModeOrvane || !manager.bMyTurn || manager.bPVPHitInfoCheck)
+        if (!Mode.bPvpModeOrvane || !manager.bMyTurn || manager.bPVPHitInfoCheck || Mode.bPvpFieldDisconnect)
             return false;
         pvp_wait_time += Clock.Step;
         if (pvp_wait_time <= 5)

@@ -150,6 +150,7 @@ public partial class Pitcher
             StopAllEvent();
             manager.stopAllBattinviewEvent();
             pvpmanager.Instance.SendReconnectionGameCrashInfo();
+            manager.setReconnectFlow(ReconnectFlowType.CrashReconnection);
         }
 
         return false;
@@ -188,6 +189,6 @@ public partial class Pitcher
         if (Mode.bPvpModeOrvane && manager.bMyTurn)
             pvpmanager.Instance.SendSOThreeOut(manager.bThreeOutChange);
         else if (Mode.bPvpModeOrvane)
-            manager.bThreeOutChange = manager.Pvp_bSOThreeOut;
+            manager.bThreeOutChange |= manager.Pvp_bSOThreeOut; // that word may still be on its way
     }
 }

@@ -27,9 +27,9 @@ public partial class Field
         returnCheckTime2 = 0; // from here on nobody may close this play a second time
         var isBuntDue = SettleAtBat();
         ClearPitch();
+        run.updateRunner();
         if (Mode.bPvpModeOrvane)
             yield return Run(SyncResult());
-        run.updateRunner();
         updateFielder();
         if (isBuntDue)
             batter.buntResult = batter.getBuntDynamicResult();
@@ -116,26 +116,48 @@ public partial class Field
     /// <summary>Takes over how the side at bat saw the play end.</summary>
     public void FieldResultSync()
     {
-        TakeRunners(manager.Pvp_bOnBase, manager.Pvp_OnBaseRunnerOrder);
-        (manager.nGameScore[0], manager.nGameScore[1]) = (manager.Pvp_myScore, manager.Pvp_otherScore);
-        manager.nOutCount = manager.Pvp_outCount;
-        manager.bThreeOutChange = manager.Pvp_bThreeOut;
-        manager.bGoodByeHitCall = manager.Pvp_bGoodBye;
+        var told = (manager.Pvp_myScore, manager.Pvp_otherScore, manager.Pvp_outCount, manager.Pvp_bThreeOut, manager.Pvp_bGoodBye);
+        var seen = (manager.nGameScore[0], manager.nGameScore[1], manager.nOutCount, manager.bThreeOutChange, manager.bGoodByeHitCall);
+        var goesOn = !manager.Pvp_bThreeOut && !manager.Pvp_bGoodBye;
+        if (goesOn && (manager.bThreeOutChange || manager.bGoodByeHitCall))
+        {
+            // The half was taken for over, so nobody has come up.
+            (manager.bThreeOutChange, manager.bGoodByeHitCall) = (false, false);
+            (manager.nGameScore[0], manager.nGameScore[1]) = (told.Pvp_myScore, told.Pvp_otherScore);
+            batter.nextBatter();
+        }
+
+        if ((goesOn && TakeRunners(manager.Pvp_bOnBase, manager.Pvp_OnBaseRunnerOrder)) | (seen != told))
+            manager.Corrections++;
+        (manager.nGameScore[0], manager.nGameScore[1], manager.nOutCount, manager.bThreeOutChange, manager.bGoodByeHitCall) = told;
+        if (seen != told)
+            Hud.Control.SetScoreUpdate();
     }
 
-    /// <summary>Puts these batters on the bases, unless the same bases are taken already. Answers whether it had to.</summary>
+    /// <summary>Which of the three bases are taken, and by whom of the batting order; 0 stands for nobody too.</summary>
+    public (bool[] OnBase, int[] Orders) DescribeRunners() =>
+    (
+        run.bOnBase[..3],
+        [.. Enumerable.Range(0, 3).Select(index => run.getRunnerIndex(index) is >= 0 and var slot ? run.runner[slot].runnerOrder : 0)]
+    );
+
+    /// <summary>Puts these batters on the bases, unless they stand there already. Answers whether it had to.</summary>
     public bool TakeRunners(bool[] onBase, int[] orders)
     {
-        if (onBase.AsSpan().SequenceEqual(run.bOnBase.AsSpan(0, onBase.Length)))
+        if (Enumerable.Range(0, onBase.Length).All(index => IsThere(index) && run.bOnBase[index] == onBase[index]))
             return false;
         run.DestroyRunnerExceptHitterRunner();
         for (var index = onBase.Length - 1; index >= 0; index--)
         {
+            run.bOnBase[index] = false;
             if (onBase[index])
                 run.makeChanceRunner(BallPlayManager.Teams.GetBatter(orders[index]), index, orders[index]);
         }
 
         return true;
+
+        bool IsThere(int index) =>
+            !onBase[index] || (run.getRunnerIndex(index) is >= 0 and var slot && run.runner[slot].runnerOrder == orders[index]);
     }
 
     public void syncRunner() { }

@@ -42,7 +42,7 @@ public class Ui_SurvivalObject : Component
 
     public static string GetRankNumber(int rank) => rank < 1 ? "-" : $"{rank}";
 
-    /// <summary>Who gets a tier: "2ND", "4TH - 10TH" or "Top 20%".</summary>
+    /// <summary>Who gets a tier: "2ND", "4 - 10TH" or "Top 20%".</summary>
     public static string DescribeRanks(UltimateArenaRankingData row)
     {
         var unit = GetRankUnit(row.RankMin, row.RankType);
@@ -51,7 +51,7 @@ public class Ui_SurvivalObject : Component
         if (row.RankType != 1)
             return DeckTexts.Of("Survival.Top", row.RankMax);
         var first = MainManager.Database.LoadUltimateArenaRankingData(row.Idx - 1)?.RankMax + 1 ?? row.RankMin;
-        return $"{first}{unit} - {row.RankMax}{unit}";
+        return $"{first} - {row.RankMax}{unit}";
     }
 
     /// <summary>The tier's group, from A for the best three to D for the last four and for no rank.</summary>

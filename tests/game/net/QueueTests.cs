@@ -56,9 +56,20 @@ public sealed class QueueTests : IDisposable
     }
 
     [Fact]
-    public void During_a_match_a_refused_packet_is_sent_until_it_is_answered()
+    public void During_a_match_a_refusal_ends_its_packet_in_silence()
     {
-        server.Answers["/user/mission"] = (400, "{}");
+        server.Answers["/battle/consumeItem"] = (400, "{}");
+        Network.isInGamePlaying = true;
+        Network.REQ_BattleBatConsume(1, 1);
+        Network.REQ_GetMission();
+        ScriptedServer.RunUntil(() => server.Held == 1);
+        Assert.Null(MainManager.Popup.GetPopup<Ui_MessagePopup>());
+    }
+
+    [Fact]
+    public void During_a_match_a_packet_that_failed_is_sent_until_it_is_answered()
+    {
+        server.Answers["/user/mission"] = (500, "{}");
         Network.isInGamePlaying = true;
         Network.REQ_GetMission();
         for (var sending = 1; sending <= 3; sending++)

@@ -1,0 +1,61 @@
+using static LateInnings.Ui_RewardSlot;
+
+namespace LateInnings.Tests;
+
+/// <summary>The home page's counting and motion, where time or a covering window cuts in.</summary>
+public sealed class HomeTests : IDisposable
+{
+    private readonly Ui.ScreenStand stand = new();
+    private readonly Ui_Lobby home;
+    private DateTime now = new(2026, 5, 1, 12, 0, 0, DateTimeKind.Utc);
+
+    public HomeTests()
+    {
+        GameContent.OpenAll();
+        Clock.SetCalendar(() => now);
+        MainManager.MyInfo.MyUserInfo = new UserInfo();
+        home = MainManager.UI.CreateUI<UI_LobbyWindow>()!.GetLobbyUI()!;
+        World.Current.Step();
+    }
+
+    public void Dispose() => stand.Dispose();
+
+    [Fact]
+    public void A_chest_gets_cheaper_and_then_ready_by_the_calendar()
+    {
+        var chest = new ChestItemDto
+        {
+            chestItemId = 5,
+            chestDataIndex = MainManager.Database.LoadGachaBagPvpDropRate(1)![0].BagIdx,
+            Stadium = 1,
+            status = "U",
+            rewardableTimeLeftSeconds = 3601,
+            rewardTtlSecs = 14400,
+            SkipCostGem = 60,
+        };
+        home.SetRewardChest(new ChestSlotDto { slot2ChestItemId = 5, chestItems = [chest] });
+        var slot = home.GetPVPRewardSlot(1)!;
+
+        Assert.Equal((RewardBoxState.Opening, "16"), After(0));
+        Assert.Equal((RewardBoxState.Opening, "15"), After(1));
+        Assert.Equal((RewardBoxState.Complete, "0"), After(9000));
+
+        (RewardBoxState, string) After(int seconds)
+        {
+            now = now.AddSeconds(seconds);
+            World.Current.Run(2);
+            return (slot.ChestState, slot.DirectOpenCostText.Text);
+        }
+    }
+
+    [Fact]
+    public void A_change_of_tier_that_is_cut_short_leaves_no_blocker()
+    {
+        home.ChangeTier(GameDefine.Tier.Tier_C1, GameDefine.Tier.Tier_B2);
+        World.Current.Run(45);
+        Assert.Equal((true, "C1"), (home.blocking.IsOn, home.tierName.Text));
+
+        MainManager.UI.GetUIWindow<UI_LobbyWindow>()!.CloseLobbyUI();
+        Assert.Equal((false, "B2"), (home.blocking.IsOn, home.tierName.Text));
+    }
+}

@@ -20,7 +20,12 @@ internal static class BattleEnds
         return Tell(visit, room, result, new EndBattleResult
         {
             IsUserFirstVictory = result.IsFirstVictory,
-            OpponentChanges = new BattleResultChangesDto { trophy = result.OpponentTrophies, coin = result.OpponentCoins },
+            OpponentChanges = new BattleResultChangesDto
+            {
+                trophy = result.OpponentTrophies,
+                coin = result.OpponentCoins,
+                seasonClanToken = result.OpponentTokens,
+            },
             PlayerCanRequestRematch = isBetweenPeople,
             OpponentCanRequestRematch = isBetweenPeople,
             OpponentUserId = OpponentOf(visit, room),
@@ -149,24 +154,48 @@ internal static class BattleEnds
         }
 
         (result.IsFirstVictory, result.IsFirstVictoryOfDay) = progress.Count(result.IsWon, visit.Now);
+        (result.Trophies, result.Coins) = Reckon(visit, visit.Account, row, result.IsWon);
         if (result.IsWon)
         {
-            // A stadium's trophies end where the next one opens. A clan adds what its league is worth.
-            var clan = visit.Desk.Clans.FindOf(visit.Account);
-            var league = clan is null ? null : visit.Rows.LoadClanLeagueBaseData(clan.League);
-            result.Trophies = progress.Trophies < row.UnlockTrophy ? row.WinGainTrophy + (league?.TrophyBonus ?? 0) : 0;
-            result.Coins = row.WinGainCoin * (100 + (league?.CoinBonus ?? 0)) / 100;
-            result.OpponentTrophies = -row.LoseLostTrophy;
             new Grant(visit).Give(GameDefine.GachaRewardEntryItemType.Coin, 0, (int)result.Coins);
             result.Chest = MatchChests.Drop(visit, room.Stadium)?.Id ?? 0;
         }
-        else
+
+        (result.OpponentTrophies, result.OpponentCoins, result.OpponentTokens) = ReckonOpponent(visit, room, row, !result.IsWon);
+        result.OpenedStadium = progress.AddTrophies(result.Trophies, visit.Rows);
+    }
+
+    /// <summary>A stadium's trophies end where the next one opens. A clan adds what its league is worth.</summary>
+    private static (int Trophies, long Coins) Reckon(Visit visit, Account account, StadiumBaseData row, bool isWon)
+    {
+        var progress = account.Progress;
+        if (!isWon)
         {
             var floor = TrophyRoad.Threshold(visit.Rows, progress.Stadium);
-            result.Trophies = -Math.Clamp(progress.Trophies - floor, 0, row.LoseLostTrophy);
-            (result.OpponentTrophies, result.OpponentCoins) = (row.WinGainTrophy, row.WinGainCoin);
+            return (-Math.Clamp(progress.Trophies - floor, 0, row.LoseLostTrophy), 0);
         }
 
-        result.OpenedStadium = progress.AddTrophies(result.Trophies, visit.Rows);
+        var league = visit.Desk.Clans.FindOf(account) is { } clan ? visit.Rows.LoadClanLeagueBaseData(clan.League) : null;
+        return (
+            progress.Trophies < row.UnlockTrophy ? row.WinGainTrophy + (league?.TrophyBonus ?? 0) : 0,
+            row.WinGainCoin * (100 + (league?.CoinBonus ?? 0)) / 100);
+    }
+
+    /// <summary>What a person has got, or will get when he reports. A bot gets what the stadium promises.</summary>
+    private static (int Trophies, long Coins, int Tokens) ReckonOpponent(Visit visit, Room room, StadiumBaseData row, bool isWon)
+    {
+        var seat = room.OpponentOf(visit.Account.Id);
+        if (seat?.Settlement is { } settled)
+        {
+            return (settled.Trophies, settled.Coins, settled.Tokens);
+        }
+
+        if (seat is null || visit.Records.Accounts.Find(seat.Account) is not { } person)
+        {
+            return isWon ? (row.WinGainTrophy, row.WinGainCoin, 0) : (-row.LoseLostTrophy, 0, 0);
+        }
+
+        var (trophies, coins) = Reckon(visit, person, row, isWon);
+        return (trophies, coins, isWon && person.Membership.Clan > 0 ? row.WinGainClanToken : 0);
     }
 }

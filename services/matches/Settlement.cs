@@ -14,6 +14,8 @@ public sealed class Settlement
 
     public long OpponentCoins { get; set; }
 
+    public int OpponentTokens { get; set; }
+
     /// <summary>The chest he won; none when all places were taken.</summary>
     public long Chest { get; set; }
 

@@ -79,10 +79,11 @@ public partial class PhotonMatchManager : Component, ManagerEventHandler
             dic_DisconnectCount[cause] = 0;
     }
 
-    /// <summary>Among whom to look at an attempt: first the own group of deck levels, then by chance two others. 0 is none.</summary>
+    /// <summary>Among whom to look at an attempt: first the own group of decks, then by chance two others.</summary>
     public int GetStadiumGroup(int stadiumIndex, int value, int retry)
     {
-        if (!GameConfig.AdvancedMatchingEnable || MainManager.Database.GetAdvancedMatchingRule(stadiumIndex, value) is not { } rule)
+        if (!GameConfig.AdvancedMatchingEnable
+            || MainManager.Database.GetAdvancedMatchingRule(stadiumIndex, value) is not { } rule)
             return 0;
         return retry switch
         {

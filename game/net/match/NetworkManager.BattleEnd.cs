@@ -15,7 +15,8 @@ public partial class NetworkManager
         isInGamePlaying = false;
         if (endRequest.BattleResultType != LostMatch && BattleStarted && MainManager.MyInfo.isFinishStartGuide())
         {
-            displacedReport = RestoreBattleEnd.Load(ReportPhrase) is { } kept && kept.RoomName != endRequest.RoomName ? kept : null;
+            var kept = RestoreBattleEnd.Load(ReportPhrase);
+            displacedReport = kept?.RoomName == endRequest.RoomName ? null : kept;
             RestoreBattleEnd.Save(endRequest, ReportPhrase);
         }
 
@@ -62,7 +63,8 @@ public partial class NetworkManager
     public void BattleResult_Friend(BattleUserDto OpponentData, bool bWin) =>
         OpenFriendResult(OpponentData)?.SetMatchingResultFriend(bWin);
 
-    public void BattleResult_FriendDraw(BattleUserDto OpponentData) => OpenFriendResult(OpponentData)?.SetMatchingResultFriendDraw();
+    public void BattleResult_FriendDraw(BattleUserDto OpponentData) =>
+        OpenFriendResult(OpponentData)?.SetMatchingResultFriendDraw();
 
     public void REQ_BattleRecover(BattleEndRequest endRequest) => Queue(
         RES_BattleRecover,

@@ -81,7 +81,12 @@ public partial class NetworkManager
 
     public void REQ_RegisterRoom(bool creator, string roomName, int StadiumIndex, int[]? UserHaveStadium)
     {
-        var request = new BattleRegisterRoomRequest { RoomName = roomName, Stadium = StadiumIndex, StadiumResChk = UserHaveStadium };
+        var request = new BattleRegisterRoomRequest
+        {
+            RoomName = roomName,
+            Stadium = StadiumIndex,
+            StadiumResChk = UserHaveStadium,
+        };
         QueueForSearch(
             RES_RegisterRoom,
             (answered, failed) => DVRNNetworkServices.RegisterRoom(request, answered, failed),

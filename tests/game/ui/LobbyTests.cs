@@ -15,7 +15,7 @@ public sealed class LobbyTests : IDisposable
     public LobbyTests()
     {
         GameContent.OpenAll();
-        server.Answers["/user/deck"] = server.Answers["/social/inbox"] = (200, "{}");
+        server.Answers["/user/deck"] = server.Answers["/social/inbox"] = server.Answers["/user/mission"] = (200, "{}");
         MainManager.MyInfo.SetMyToken("t");
         MainManager.MyInfo.MyUserInfo = new UserInfo { UserTrophyCount = 1384, GameMoney = 12480, FreeCash = 340 };
         GameConfig.CoinDirectionPlusValue = 0;
@@ -38,7 +38,8 @@ public sealed class LobbyTests : IDisposable
     public void A_swipe_turns_one_page_and_a_short_one_none()
     {
         Assert.Equal((eBottomMenu.Home, 0), Present);
-        Swipe(-60);
+        // Between Play and the chests: on the stadium so short a way is a tap.
+        Swipe(-60, height: 436);
         Assert.Equal((eBottomMenu.Home, 0), Present);
         Swipe(-200);
         Assert.Equal((eBottomMenu.Shop, -750), Present);
@@ -134,9 +135,9 @@ public sealed class LobbyTests : IDisposable
     private (eBottomMenu Tab, int Strip) Present =>
         (menu.currentActiveMenu, 1500 + (int)MathF.Round(lobby.WindowPageSwiper.Node.LocalPosition.X));
 
-    private static void Swipe(float way, int stepsAfter = 40)
+    private static void Swipe(float way, int stepsAfter = 40, float height = 900)
     {
-        var start = new Vector2(375 - (way / 2), 900);
+        var start = new Vector2(375 - (way / 2), height);
         TouchInput.Current.Press(1, start);
         World.Current.Step();
         for (var i = 1; i <= 10; i++)

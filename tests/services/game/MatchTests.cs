@@ -37,6 +37,30 @@ public sealed class MatchTests(ServicesStand stand) : IClassFixture<ServicesStan
     }
 
     [Fact]
+    public async Task Each_of_two_players_is_told_what_the_other_really_gets()
+    {
+        Player[] players = [await Player.Enter(stand, "winner"), await Player.Enter(stand, "loser")];
+        var room = (await players[0].Post<BattleGenerateRoomNameResult>("/battle/generateRoomName")).roomName;
+        foreach (var player in players)
+        {
+            // Just enough for the second stadium, so that a loss there costs nothing.
+            for (var wins = 0; wins < 4; wins++)
+            {
+                await player.EndMatch<EndBattleResult>("/battle/end", (await player.StartMatch(stadium: 1)).Item1, won: true);
+            }
+
+            await player.Post<BattleRegisterRoomResponse>("/battle/registerRoom", new { RoomName = room, Stadium = 2 });
+        }
+
+        await players[0].StartBattle(room, 2);
+        await players[1].StartBattle(room, 2);
+        var won = await players[0].EndMatch<EndBattleResult>("/battle/end", room, won: true);
+        var lost = await players[1].EndMatch<EndBattleResult>("/battle/end", room, won: false);
+        Assert.Equal((0, 0), (won.OpponentChanges!.trophy, lost.PlayerChanges!.trophy));
+        Assert.Equivalent(won.PlayerChanges, lost.OpponentChanges);
+    }
+
+    [Fact]
     public async Task Two_players_see_the_same_match_from_both_sides()
     {
         var (home, guest) = (await Player.Enter(stand, "home"), await Player.Enter(stand, "guest"));

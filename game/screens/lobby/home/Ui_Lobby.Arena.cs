@@ -37,7 +37,8 @@ public partial class Ui_Lobby
     {
         if (RankingButton.locked)
             TellWhereItOpens(GameConfig.RankingOpenStadium);
-        else if (!GetRankingDirectionActive() || UnlockRankingDirection.GetDirectionState() == UnlockRankingDirection.States.Click)
+        else if (!GetRankingDirectionActive()
+            || UnlockRankingDirection.GetDirectionState() == UnlockRankingDirection.States.Click)
             MainManager.Popup.OpenPopup<Ui_RankingPopup>()?.Show();
     }
 
@@ -49,7 +50,8 @@ public partial class Ui_Lobby
                 TellWhereItOpens(GameConfig.UltimateArenaOpenStadium);
                 break;
             case Ui_IconArena.States.Playing
-                when !GetUltimateArenaDirectionActive() || ArenaUnlockDirection.GetDirectionState() == ArenaUnlockDirection.States.Click:
+                when !GetUltimateArenaDirectionActive()
+                    || ArenaUnlockDirection.GetDirectionState() == ArenaUnlockDirection.States.Click:
                 OpenArena();
                 break;
             case Ui_IconArena.States.Processing:

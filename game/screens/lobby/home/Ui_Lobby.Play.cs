@@ -80,7 +80,7 @@ public partial class Ui_Lobby
         });
     }
 
-    /// <summary>Goes on when all of the stadium is here. Otherwise it offers the download, and Play has to be tapped again.</summary>
+    /// <summary>Goes on when all of the stadium is here. Otherwise it offers the download and ends.</summary>
     private IEnumerator<Wait> CheckStadiumDownloadStadiumProcess(int stadium, Action next)
     {
         var (downloads, address, folder) = (MainManager.Download, GameConfig.StadiumAssetBundleURL, $"Stadium{stadium:D2}");

@@ -11,7 +11,8 @@ public partial class Ui_Lobby
         GameDefine.eAdsTag.FG_StrikeOut,
     ];
 
-    public void OnClickSocialMenu() => MainManager.Popup.OpenPopup<Ui_GameOptionPopup>()?.Show(Ui_GameOptionPopup.MenuTypes.Setting);
+    public void OnClickSocialMenu() =>
+        MainManager.Popup.OpenPopup<Ui_GameOptionPopup>()?.Show(Ui_GameOptionPopup.MenuTypes.Setting);
 
     public void OnClickFreeChest() => OpenMissions();
 
@@ -48,11 +49,14 @@ public partial class Ui_Lobby
     public void SetFieldBonus(int count)
     {
         var pointsOfTier = Math.Max(1, Player.GetFieldbonusMaxCount());
-        var (tiers, claimed, isBought) = (count / pointsOfTier, Player.GetUserSeasonPassNormalRewardedTier(), Player.GetPassPurchased());
+        var (tiers, claimed) = (count / pointsOfTier, Player.GetUserSeasonPassNormalRewardedTier());
+        var isBought = Player.GetPassPurchased();
         var lastTier = Player.GetNotPassRewardDataList(Player.GetCurrentPassSeason()).Count;
-        var isAllClaimed = tiers > lastTier && claimed >= lastTier && !(isBought && Player.GetUserSeasonPassRewardedTier() < lastTier);
+        var isAllClaimed = tiers > lastTier && claimed >= lastTier
+            && !(isBought && Player.GetUserSeasonPassRewardedTier() < lastTier);
         var isComplete = isAllClaimed && tiers > claimed && IsBonusFull(tiers, isBought);
-        var canClaim = Player.NoRecievePassBonusReward() || (tiers > claimed && !isAllClaimed && (isBought || !IsAhead(claimed + 1)));
+        var canClaim = Player.NoRecievePassBonusReward()
+            || (tiers > claimed && !isAllClaimed && (isBought || !IsAhead(claimed + 1)));
         TierText.Text = $"{tiers}";
         FieldBonusGauge.Max = pointsOfTier;
         FieldBonusGauge.Value = isComplete ? PointsShown : count % PointsShown;
@@ -108,7 +112,8 @@ public partial class Ui_Lobby
         if (Player.GetCurrentSeasonPassBaseDataDto() is not { } pass)
             return;
         FieldBonusImage.Sprite = MainManager.Download.GetDownloadSprite(pass.ButtonImageTag) ?? FieldBonusImage.Sprite;
-        FieldBonusClaimImage.Sprite = MainManager.Download.GetDownloadSprite(pass.ClaimBtnImageTag) ?? FieldBonusClaimImage.Sprite;
+        FieldBonusClaimImage.Sprite =
+            MainManager.Download.GetDownloadSprite(pass.ClaimBtnImageTag) ?? FieldBonusClaimImage.Sprite;
     }
 
     private IEnumerator<Wait> UpdateSeasonPassImage()

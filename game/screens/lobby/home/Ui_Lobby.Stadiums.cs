@@ -47,7 +47,8 @@ public partial class Ui_Lobby
     {
         foreach (var row in MainManager.Database.LoadStadiumBaseData() ?? [])
         {
-            if (row.Idx > LastCarouselStadium || MainManager.UI.NewUIItem<Ui_MainlobbyStadiumIcon>(StadiumScroll.Content!) is not { } icon)
+            if (row.Idx > LastCarouselStadium
+                || MainManager.UI.NewUIItem<Ui_MainlobbyStadiumIcon>(StadiumScroll.Content!) is not { } icon)
                 continue;
             icon.SetStadiumInfo(row.Idx);
             stadiumIconList.Add(icon);

@@ -74,7 +74,8 @@ public class Ui_RewardSlot : UIItem
         if (chestInfo == null || ChestState == RewardBoxState.NoHave)
             MainManager.Popup.OpenPopup<Ui_ToastMessagePopup>()?.SetTextMessage("BagSlot.EmptyInfo");
         else if (ChestState == RewardBoxState.Complete)
-            MainManager.Network.REQ_ChestClaimReward(GetChestInfoItemId(), false, GetChestInfoDataIndex(), GetChestStadiumLevel(), false);
+            MainManager.Network.REQ_ChestClaimReward(
+                GetChestInfoItemId(), false, GetChestInfoDataIndex(), GetChestStadiumLevel(), false);
         else
             MainManager.Popup.OpenPopup<Ui_PvpRewardChestPopup>()?.SetRewardChestPopup(chestInfo, FindStateForPopup());
     }

@@ -116,7 +116,8 @@ public partial class Ui_StadiumInfoPopup : UIPopup
             (GameConfig.GetParkFactorFieldSizeText(park.FieldCentersize, null),
                 GameConfig.GetParkFactorFieldSizeIcon(park.FieldCentersize)),
             (GameConfig.GetParkFactorWindConditionText(park.WindConditionmin, null), "Icon_ParkFactor_Wind_01"),
-            (GameConfig.GetParkFactorAirDensityText(park.AirDensity, null), GameConfig.GetParkFactorAirDensityIcon(park.AirDensity)),
+            (GameConfig.GetParkFactorAirDensityText(park.AirDensity, null),
+                GameConfig.GetParkFactorAirDensityIcon(park.AirDensity)),
             (GameConfig.GetParkFactorFoulTerritoryText(park.FoulTerritory, null),
                 GameConfig.GetParkFactorFoulTerritoryIcon(park.FoulTerritory)),
         ];
@@ -136,7 +137,8 @@ public partial class Ui_StadiumInfoPopup : UIPopup
         {
             0 => TextOf(
                 Key + (inFeet ? "SizeFT" : "Size"), Length(park.FieldLeftsize), Length(park.FieldCentersize),
-                Length(park.FieldRightsize), inFeet ? park.FieldFenceheight : GameConfig.ChagneftToMeterFence(park.FieldFenceheight)),
+                Length(park.FieldRightsize),
+                inFeet ? park.FieldFenceheight : GameConfig.ChagneftToMeterFence(park.FieldFenceheight)),
             1 => TextOf(
                 Key + (inFeet ? "Wind" : "WindKm/h"), Speed(park.WindConditionmin), Speed(park.WindConditionmax),
                 GameConfig.GetWindDirection(park.WindMaindirection), GameConfig.GetWindDirection(park.WindSidedirection)),

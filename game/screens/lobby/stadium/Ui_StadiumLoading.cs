@@ -1,6 +1,6 @@
 namespace LateInnings;
 
-/// <summary>Tells on the loading screen how the match will begin. Only a match in a stadium or the arena has such rules.</summary>
+/// <summary>Tells on the loading screen how the match will begin. Friends and event games have no such rules.</summary>
 public class Ui_StadiumLoading : Component
 {
     public StartSituation situation = null!;

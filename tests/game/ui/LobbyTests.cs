@@ -18,6 +18,8 @@ public sealed class LobbyTests : IDisposable
         server.Answers["/user/deck"] = server.Answers["/social/inbox"] = server.Answers["/user/mission"] = (200, "{}");
         MainManager.MyInfo.SetMyToken("t");
         MainManager.MyInfo.MyUserInfo = new UserInfo { UserTrophyCount = 1384, GameMoney = 12480, FreeCash = 340 };
+        // Past the first steps: the guide would take every touch.
+        MainManager.MyInfo.SetUserSwitchInfo([.. Enumerable.Range(1, 4).Select(id => new SwitchEntryDto { SwitchId = id })]);
         GameConfig.CoinDirectionPlusValue = 0;
         purse = MainManager.UI.OpenWindow<Ui_TopMyWealthInfo>()!;
         menu = MainManager.UI.OpenWindow<Ui_BottomMainMenu>()!;

@@ -22,6 +22,9 @@ internal class Hands(uint seed)
     private float swingAt = float.NaN;
     private bool hasDecided;
 
+    /// <summary>There a pitch that he lets go is lost, so he swings at all.</summary>
+    protected static bool IsEventGame => Mode.gameMode != Mode.GameMode.NormalGame;
+
     public static bool IsChoosingPitch(BallPlayManager match) =>
         match.eventProcess == EventProcessType.PitchTimer && !match.startPitchEvent && !match.bMyTurn;
 
@@ -79,7 +82,7 @@ internal class Hands(uint seed)
     {
         var pitcher = match.pitcher;
         var error = fate.Value() < Fooling * pitcher.pGuwee ? ErrorWhenFooled : 1;
-        var at = Offers(match) ? match.batter._PERFECT_TIMING + Bell(TimingError * error) : float.NaN;
+        var at = IsEventGame || Offers(match) ? match.batter._PERFECT_TIMING + Bell(TimingError * error) : float.NaN;
         var x = pitcher.preArriveX + Bell(AimError * error);
         return (new Vector2(x, pitcher.preArriveY - BelowBall + Bell(AimError * error / 2)), at);
     }

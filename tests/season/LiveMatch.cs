@@ -28,7 +28,10 @@ internal sealed class LiveMatch
         Choose(plan);
         Meet(plan);
         findOpponent?.Invoke();
-        Manager.initGame(new Node("loading"));
+        if (plan.Game == Mode.GameMode.NormalGame)
+            Manager.initGame(new Node("loading"));
+        else
+            EnterEventGame(plan.Game);
         if (plan.IsByTouch)
             BallPlayManager.Hud.CameraOn();
     }
@@ -51,6 +54,26 @@ internal sealed class LiveMatch
         hands.Play(Manager);
         mischief?.Play(Manager);
         World.Current.Step();
+    }
+
+    /// <summary>With the team's first batter and pitcher. No server hears of the score.</summary>
+    private void EnterEventGame(Mode.GameMode game)
+    {
+        var cards = pvpmanager.Instance.GetMyProfile()!.battleDeck!.cards!;
+        pvpmanager.Instance.SetEventGameData(new EventGameStartGameResult
+        {
+            Batter = cards.First(static card => PositionCode.Read(card.positionCode).Kind == PositionCode.Hitter),
+            Pitcher = cards.First(static card => PositionCode.Read(card.positionCode).Kind == PositionCode.Pitcher),
+            gameRuleJson = JsonHelper.SerializeObject(new { EventGame2Rules = tables.Own<Event_Game2_Rules>() }),
+        });
+        Mode.gameMode = game;
+        Action<Node> enter = game switch
+        {
+            Mode.GameMode.EventGame1 => Manager.initGameEventGame1,
+            Mode.GameMode.EventGame2 => Manager.initGameEventGame2,
+            _ => Manager.initGameEventGame4,
+        };
+        enter(new Node("loading"));
     }
 
     private static Bundle Open(string bundle) =>

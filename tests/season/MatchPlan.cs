@@ -11,6 +11,8 @@ internal sealed record MatchPlan(int Season, int Number, bool IsRough, Lift Lift
 
     private const int FarFromEachOther = 486187739;
 
+    public Mode.GameMode Game { get; init; }
+
     public Opposition Opposition { get; init; } = Opposition.Fair;
 
     public uint Seed => unchecked((uint)((Season * FarFromEachOther) + (Number * 16777619) + 1));

@@ -23,6 +23,12 @@ if (args.Contains("duel"))
     return;
 }
 
+if (args.Contains("events"))
+{
+    EventScores.Print(plan, Number(0, 100));
+    return;
+}
+
 var watch = Stopwatch.StartNew();
 Report.Print(Workers.Play(plan, Number(0, 1000)), watch.Elapsed);
 

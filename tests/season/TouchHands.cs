@@ -22,8 +22,6 @@ internal sealed class TouchHands(uint seed) : Hands(seed)
 
     private static TouchInput Input => TouchInput.Current;
 
-    private static bool IsEventGame => Mode.gameMode != Mode.GameMode.NormalGame;
-
     private bool IsAtBat => match.bMyTurn && Control.battingControl is { IsRunning: true, bControlActive: true };
 
     public override void Play(BallPlayManager match)

@@ -44,7 +44,7 @@ class Zones:
     def __init__(self):
         self.files, self.lines = [], ['cutout', '# Drawn by the workshop: grounds/zones.py', '', 'part zone']
 
-    def add(self, motion, park, bands, bearings, place, scale, alpha, opacity=.42):
+    def add(self, motion, park, bands, bearings, place, scale, alpha, opacity=.55):
         picture, corners = Picture(), []
         for colour, near, far in bands:
             shape = flat(band(park, near, far, bearings))

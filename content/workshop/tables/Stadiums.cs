@@ -71,7 +71,7 @@ internal static class Stadiums
     ];
 
     private static readonly (int Stadium, int[] Goals)[] eventGames =
-        [(1, [50, 100, 150, 200, 250]), (2, [40, 80, 130, 180, 240]), (4, [50, 100, 150, 200, 250])];
+        [(1, [20, 40, 50, 60, 80]), (2, [40, 80, 120, 160, 200]), (4, [20, 40, 50, 70, 90])];
 
     public static IEnumerable<EventGameStandardData> EventGames() => eventGames.Select((game, i) => new EventGameStandardData
     {

@@ -1,3 +1,6 @@
+using baseballplay;
+using LateInnings.Season;
+
 namespace LateInnings.Pictures;
 
 /// <summary>The modes and the screens of the event games.</summary>
@@ -21,9 +24,21 @@ internal sealed class EventMoments : IMoments
         },
         ["event_closed"] = static () => Window(1, freePlays: 1).TimeExpired(),
         ["event_rules"] = static () => Window(3, freePlays: 1).OnClickEventInfoButton(),
-        ["event_result"] = static () => Result(170, goal: 3),
-        ["event_result_no_goal"] = static () => Result(100, goal: 0),
+        ["event_result"] = static () => Result(50, goal: 3),
+        ["event_result_no_goal"] = static () => Result(40, goal: 0),
+        ["event_distance_zone"] = static () => Play(Mode.GameMode.EventGame1, static match => match.evengGame1_Score > 0, 0.5f),
+        ["event_target"] = static () => Play(Mode.GameMode.EventGame2, StagedMatch.IsReady, 0.4f),
+        ["event_map"] = static () => Play(Mode.GameMode.EventGame3, static match => match.eventGame1_pitchNum == 1, 1.5f),
+        ["event_area"] = static () => Play(Mode.GameMode.EventGame3, static match => match.evengGame1_Score > 0, 0.2f),
     };
+
+    private static void Play(Mode.GameMode game, Func<BallPlayManager, bool> moment, float secondsMore)
+    {
+        var live = StagedMatch.Live = new LiveMatch(new MatchPlan(1, 0, false, new Lift(0, 0, 0)) { Game = game, IsByTouch = true });
+        while (!live.IsOver && !moment(live.Manager))
+            live.Step();
+        StagedMatch.Play(secondsMore);
+    }
 
     private static void HoldEvents(int freePlays)
     {

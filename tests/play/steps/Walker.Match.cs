@@ -5,7 +5,7 @@ namespace LateInnings.Play;
 /// <summary>Steps that play a match.</summary>
 internal sealed partial class Walker
 {
-    private const int LongestMatch = 60 * 60 * 60;
+    private const int LongestMatch = 60 * 60 * 60, TopEventScore = 300;
 
     private static BallPlayManager? Match => BallPlayManager.GetInstance;
 
@@ -19,7 +19,9 @@ internal sealed partial class Walker
         {
             if (steps == LongestMatch)
                 throw new RoadFailure($"the match doesn't end: {match.playState}, {match.eventProcess}");
-            if (step.Words is [var outcome])
+            if (step.Words is ["won"] && EventGameKind.Current is { HasScore: true })
+                match.evengGame1_Score = Math.Max(match.evengGame1_Score, TopEventScore);
+            else if (step.Words is [var outcome])
                 Rig(match, winner: outcome == "won" ? 0 : 1);
             hands.Play(match);
             Step();

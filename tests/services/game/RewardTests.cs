@@ -165,9 +165,9 @@ public sealed class RewardTests : IClassFixture<ServicesStand>, IDisposable
         var game = (await player.Get<UpdateHomeResponse>("/home/update")).EventGames![0];
         var start = await player.Post<StartEventGameResponse>("/eventgame/start", new { game.UserEventGameId });
         Assert.True(start.Result!.Batter!.abilContact > 0 && start.Result.Pitcher!.abilFastball > 0);
-        Assert.Equal(3, await End(150));
+        Assert.Equal(3, await End(50));
         await player.Post<StartEventGameResponse>("/eventgame/start", new { game.UserEventGameId });
-        Assert.Equal(2, await End(160));
+        Assert.Equal(2, await End(55));
         Assert.Equal("NO_FREE_PLAY", await player.Refused("/eventgame/start", new { game.UserEventGameId }));
         Assert.Equal("NO_TICKET", await player.Refused("/eventgame/start", new { game.UserEventGameId, useTicketType = 4 }));
 
@@ -176,7 +176,7 @@ public sealed class RewardTests : IClassFixture<ServicesStand>, IDisposable
         game = (await player.Get<UpdateHomeResponse>("/home/update")).EventGames![0];
         await player.Post<StartEventGameResponse>("/eventgame/start", new { game.UserEventGameId });
         _stand.Try("{\"ClockShift\":\"14.00:00:00\"}");
-        Assert.Equal(3, await End(150));
+        Assert.Equal(3, await End(50));
 
         async Task<int> End(int score)
         {

@@ -196,6 +196,7 @@ public partial class Batter
     {
         field.setFieldHitState_EventGame1();
         field.bFieldViewActive = true;
+        field.ball.setCameraPosInitAfterHit();
     }
 
     /// <summary>Where the ball met the squared bat, if it did.</summary>

@@ -16,7 +16,10 @@ public class GoalRow : Component
         Scores = [game.Prizegoal1, game.Prizegoal2, game.Prizegoal3, game.Prizegoal4, game.Prizegoal5];
         var prizes = MainManager.Database.LoadEventGameBaseData(game.EventgameIdIdx) ?? new EventGameBaseData();
         int[] chests =
-            [prizes.Goal1PrizeBagIdx, prizes.Goal2PrizeBagIdx, prizes.Goal3PrizeBagIdx, prizes.Goal4PrizeBagIdx, prizes.Goal5PrizeBagIdx];
+        [
+            prizes.Goal1PrizeBagIdx, prizes.Goal2PrizeBagIdx, prizes.Goal3PrizeBagIdx, prizes.Goal4PrizeBagIdx,
+            prizes.Goal5PrizeBagIdx,
+        ];
         for (var goal = 0; goal < Scores.Length; goal++)
         {
             GoalScoreTexts[goal].ShowNumber(Scores[goal], "n0");

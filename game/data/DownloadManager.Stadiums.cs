@@ -69,6 +69,12 @@ public partial class DownloadManager
             });
     }
 
+    public static void TellNoConnection(Type caller)
+    {
+        EndWithout(caller);
+        Ui_MessagePopup.Notify(TextOf("Popup.Title.ConnectionError"), TextOf("Info.DisconnectServer"));
+    }
+
     private static void ShowDownload(Type caller, bool shown)
     {
         if (caller == typeof(Ui_EventGame))
@@ -83,12 +89,6 @@ public partial class DownloadManager
         ShowDownload(caller, false);
         Ui_NetworkLoadingPopup.EndWait();
         MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.AssetbundleDownloadComplete);
-    }
-
-    private static void TellNoConnection(Type caller)
-    {
-        EndWithout(caller);
-        Ui_MessagePopup.Notify(TextOf("Popup.Title.ConnectionError"), TextOf("Info.DisconnectServer"));
     }
 
     private IEnumerator<Wait> CheckHavePitcherFaceData(string bundleUrl) => CheckExtraSoundFile(bundleUrl, "CharData");

@@ -7,8 +7,8 @@ internal static class EventScores
     {
         foreach (var game in (Mode.GameMode[])[Mode.GameMode.EventGame1, Mode.GameMode.EventGame2, Mode.GameMode.EventGame3])
         {
-            int[] scores =
-                [.. Enumerable.Range(0, games).Select(number => Play(plan with { Number = number, Game = game, IsByTouch = true })).Order()];
+            var first = plan with { Game = game, IsByTouch = true };
+            int[] scores = [.. Enumerable.Range(0, games).Select(number => Play(first with { Number = number })).Order()];
             var row = MainManager.Database.LoadEventGameStandardData((int)game)!;
             int[] goals = [row.Prizegoal1, row.Prizegoal2, row.Prizegoal3, row.Prizegoal4, row.Prizegoal5];
             var reached = goals.Select(goal => $"{goal}: {scores.Count(score => score >= goal) * 100 / games} %");

@@ -16,6 +16,7 @@ DIRECTION_BANDS = {**DISTANCE_BANDS, 'Blue': (BLUE, 0, OUTER)}
 WHOLE = (-45, 45)
 # By side: the bearings of the wide and the narrow wedge, and where the game puts the figure.
 WEDGES = {'Center': ((-17, 17), (-8, 8), -61), 'Left': ((-45, -20), (-45, -30), -91), 'Right': ((20, 45), (30, 45), -32)}
+FLASH = '0:0  0.1:1  0.3:0.4  0.5:1  0.7:0.4  0.9:1  1.5:1  1.9:0'
 FOLDER = 'bundles/match/events'
 MAP_BOX = (-2900, -300, 2900, 4900)
 MAP_SCALE = .085
@@ -63,8 +64,7 @@ def field():
     zones, near, dome = Zones(), STADIUMS[1], STADIUMS[4]
     zones.add('Event01_Borders', near, DISTANCE_BANDS.values(), WHOLE, (-62, 60), 2, '0:1', opacity=.2)
     for number, (name, part) in zip((1, 2, 2), DISTANCE_BANDS.items()):
-        zones.add(f'0{number}_{name}_Zone', near, [part], WHOLE, (-62, 60), 2, '0:0  0.1:1  0.3:0.4  0.5:1  0.7:0.4  0.9:1  1.5:1  1.9:0',
-                  opacity=.75)
+        zones.add(f'0{number}_{name}_Zone', near, [part], WHOLE, (-62, 60), 2, FLASH, opacity=.75)
     for side, (wide, narrow, x) in WEDGES.items():
         for width, bearings in ((40, wide), (20, narrow)):
             zones.add(f'Event03_{side}Zone_{width}d', dome, DIRECTION_BANDS.values(), bearings, (x, 62), 1.92, '0:1')

@@ -16,8 +16,8 @@ public partial class NetworkManager
     public void RES_EventGameStart(object[] parameter)
     {
         var (ticket, left, isAd) = ((EventTicketTypes)parameter[1], (int)parameter[2], (bool)parameter[3]);
-        if (Read<StartEventGameResponse>(parameter) is not { Success: true, Result: { Batter: not null, Pitcher: not null } result }
-            || result.UserEventGame is not { EventGameBaseDataId: >= 1 and <= 4 } game)
+        if (Read<StartEventGameResponse>(parameter) is not { Success: true, Result: { } result }
+            || result is not { Batter: not null, Pitcher: not null, UserEventGame: { EventGameBaseDataId: >= 1 and <= 4 } game })
         {
             Tell("PopupTitle.NetworkError", Texts.GetUILocalizedValue("EventGame.CannotStart"));
             return;
@@ -41,7 +41,10 @@ public partial class NetworkManager
         var request = new EventGameLogRequest { EvnetGameIdx = EventGameIndex, Score = eventgame_Score };
 
         // The last one may be answered when the game is over: its failure is no news then, either.
-        Queue(RES_EventGameLog, (answered, failed) => DVRNNetworkServices.EventGameLog(request, answered, failed), (_, _) => Release());
+        Queue(
+            RES_EventGameLog,
+            (answered, failed) => DVRNNetworkServices.EventGameLog(request, answered, failed),
+            (_, _) => Release());
     }
 
     /// <summary>The answer tells nothing that the game needs.</summary>

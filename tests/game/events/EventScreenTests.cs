@@ -106,7 +106,8 @@ public sealed class EventScreenTests : IDisposable
         PressBack();
         Assert.Equal(($"{score}", true), (popup.ScoreValueText.Text, popup.goals.BagCheckMark[0].Node.IsOn));
         Assert.Equal(
-            (opens, !opens, isAlreadyWon), (popup.OpenButton.IsActive, popup.ExitButton.IsActive, popup.AlreadyWonthisPrize.IsActive));
+            (opens, !opens, isAlreadyWon),
+            (popup.OpenButton.IsActive, popup.ExitButton.IsActive, popup.AlreadyWonthisPrize.IsActive));
     }
 
     private static void Pass(int seconds) => World.Current.Run(seconds * 60);

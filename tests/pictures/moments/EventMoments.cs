@@ -34,7 +34,8 @@ internal sealed class EventMoments : IMoments
 
     private static void Play(Mode.GameMode game, Func<BallPlayManager, bool> moment, float secondsMore)
     {
-        var live = StagedMatch.Live = new LiveMatch(new MatchPlan(1, 0, false, new Lift(0, 0, 0)) { Game = game, IsByTouch = true });
+        var plan = new MatchPlan(1, 0, false, new Lift(0, 0, 0)) { Game = game, IsByTouch = true };
+        var live = StagedMatch.Live = new LiveMatch(plan);
         while (!live.IsOver && !moment(live.Manager))
             live.Step();
         StagedMatch.Play(secondsMore);

@@ -33,10 +33,14 @@ public partial class BallPlayManager
     public void returnBattingView_EventGame4() => ReturnToEventPlate(EventGameKind.Direction);
     public void returnBattingView_Practice() => ReturnToEventPlate(EventGameKind.Practice);
 
-    public IEnumerator<Wait> EventGame1_PitchReadyProcess(bool bNewBatter) => ReadyEventPitch(EventGameKind.Distance, bNewBatter);
-    public IEnumerator<Wait> EventGame2_PitchReadyProcess(bool bNewBatter) => ReadyEventPitch(EventGameKind.Target, bNewBatter);
-    public IEnumerator<Wait> EventGame4_PitchReadyProcess(bool bNewBatter) => ReadyEventPitch(EventGameKind.Direction, bNewBatter);
-    public IEnumerator<Wait> Practice_PitchReadyProcess(bool bNewBatter) => ReadyEventPitch(EventGameKind.Practice, bNewBatter);
+    public IEnumerator<Wait> EventGame1_PitchReadyProcess(bool bNewBatter) =>
+        ReadyEventPitch(EventGameKind.Distance, bNewBatter);
+    public IEnumerator<Wait> EventGame2_PitchReadyProcess(bool bNewBatter) =>
+        ReadyEventPitch(EventGameKind.Target, bNewBatter);
+    public IEnumerator<Wait> EventGame4_PitchReadyProcess(bool bNewBatter) =>
+        ReadyEventPitch(EventGameKind.Direction, bNewBatter);
+    public IEnumerator<Wait> Practice_PitchReadyProcess(bool bNewBatter) =>
+        ReadyEventPitch(EventGameKind.Practice, bNewBatter);
 
     public void End_EventGame1() => Run(EndEventGame());
     public void End_EventGame2() => Run(EndEventGame());

@@ -36,7 +36,8 @@ public sealed record EventGameKind(
         static match => match.ai_RandomPitch_EventGame4(match.eventGame1_pitchNum),
         FirstMixedPitch: 6);
 
-    public static EventGameKind Practice { get; } = new(Stadium: 2, Bats: true, ChoosePitch: static match => match.ai_PracticePitch());
+    public static EventGameKind Practice { get; } =
+        new(Stadium: 2, Bats: true, ChoosePitch: static match => match.ai_PracticePitch());
 
     /// <summary>The game in hand; none in a match.</summary>
     public static EventGameKind? Current => Mode.gameMode switch

@@ -5,7 +5,8 @@ namespace LateInnings;
 // The ways into the game, and the stadium that has to be here first.
 public partial class Ui_EventGame
 {
-    private bool IsStarting => resourceCheck is { IsOver: false } || MainManager.Network.IsAsking(MainManager.Network.RES_EventGameStart);
+    private bool IsStarting =>
+        resourceCheck is { IsOver: false } || MainManager.Network.IsAsking(MainManager.Network.RES_EventGameStart);
 
     public void UpdateButtons()
     {
@@ -140,6 +141,6 @@ public partial class Ui_EventGame
         if (isListed)
             callback();
         else
-            Ui_MessagePopup.NotifyIncludeByKey("Popup.Title.ConnectionError", "Info.DisconnectServer");
+            DownloadManager.TellNoConnection(typeof(Ui_EventGame));
     }
 }

@@ -109,14 +109,16 @@ public partial class Ui_EventGame : UIWindow
         string[] icons =
         [
             GameConfig.GetParkFactorFieldSizeIcon(stadium.FieldCentersize), "Icon_ParkFactor_Wind_01",
-            GameConfig.GetParkFactorAirDensityIcon(stadium.AirDensity), GameConfig.GetParkFactorFoulTerritoryIcon(stadium.FoulTerritory),
+            GameConfig.GetParkFactorAirDensityIcon(stadium.AirDensity),
+            GameConfig.GetParkFactorFoulTerritoryIcon(stadium.FoulTerritory),
         ];
         foreach (var (image, icon) in ParkFactorImage.Zip(icons))
             image.Sprite = MainManager.UI.GetAtlas("Matching", icon);
         ParkFactorImage[1].Node.LocalAngles = new Vector3(0, 0, -stadium.WindIcondirection);
     }
 
-    public void OnClickEventInfoButton() => MainManager.Popup.OpenPopup<UI_EventGameInfoPopup>()?.SetRuleInfoPopup(eventGameIndex);
+    public void OnClickEventInfoButton() =>
+        MainManager.Popup.OpenPopup<UI_EventGameInfoPopup>()?.SetRuleInfoPopup(eventGameIndex);
 
     public void InitSpineAnimation() => spineAni.ForEach(static figure => figure.State.Play(0, "04_Ui_Paticle_Small"));
 

@@ -51,9 +51,9 @@ public class Ui_ModeSelectItem : UIItem
 
     public void SetEventGameReward()
     {
-        var tables = MainManager.Database;
+        var (tables, stadium) = (MainManager.Database, MainManager.MyInfo.GetMyFinalOpenStadium());
         if (tables.LoadEventGameBaseData(eventGameIdx) is not { } prizes
-            || tables.LoadGachaBagDataByChestIndex(prizes.Goal5PrizeBagIdx, MainManager.MyInfo.GetMyFinalOpenStadium()) is not { } row)
+            || tables.LoadGachaBagDataByChestIndex(prizes.Goal5PrizeBagIdx, stadium) is not { } row)
             return;
         var chest = ChestContents.Of(row, leastRate: LeastDropRate);
         int[] counts = [chest.Cards, chest.Rare, chest.Epic, chest.Legendary, chest.Bats];

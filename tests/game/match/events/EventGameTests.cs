@@ -53,7 +53,8 @@ public sealed class EventGameTests
             [(81, 0), (0, 20), (26, 50), (27, 65), (null, 45), (80, 55), (81, 35), (null, 15), (null, 0), (0, 20)];
         foreach (var (number, (off, score)) in pitches.Index())
         {
-            MatchTable.RunUntil(() => Manager.eventGame1_pitchNum == number + 1 && Manager.eventProcess == EventProcessType.PitchTimer);
+            MatchTable.RunUntil(
+                () => Manager.eventGame1_pitchNum == number + 1 && Manager.eventProcess == EventProcessType.PitchTimer);
             if (off is { } distance)
                 ThrowBesideTarget(distance);
             MatchTable.RunUntil(() => Manager.eventGame1_pitchNum > number + 1 || Manager.bGameOver);

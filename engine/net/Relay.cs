@@ -130,7 +130,8 @@ public sealed class Relay
         _hub = hub;
         _watch = new Timer(_ => hub.Close());
         KeepAlive();
-        hub.Connected.Add(() => hub.Send("Enter", _region, _version));
+        // Asked, so that the connection counts as an errand until it is ready or refused.
+        hub.Connected.Add(() => hub.Ask<object>("Enter", _region, _version));
         hub.Failed.Add(_ => WhenCurrent(hub, () =>
             Tell(static listener => listener.ConnectFailed(RelayCause.ExceptionOnConnect))));
         hub.Closed.Add(reason => WhenCurrent(hub, () => Lost(reason)));

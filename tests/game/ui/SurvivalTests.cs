@@ -165,7 +165,7 @@ public sealed class SurvivalTests : IDisposable
     {
         using var silent = new TcpListener(IPAddress.Loopback, 0);
         silent.Start();
-        GameConfig.RelayURL = $"http://{silent.LocalEndpoint}/relay";
+        GameConfig.GameServerURL = $"http://{silent.LocalEndpoint}";
         var window = Open();
         Assert.True(window.MatchingStart(botPlayer: true));
         World.Current.Run(9 * 60);

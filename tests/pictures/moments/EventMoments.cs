@@ -26,10 +26,10 @@ internal sealed class EventMoments : IMoments
         ["event_rules"] = static () => Window(3, freePlays: 1).OnClickEventInfoButton(),
         ["event_result"] = static () => Result(50, goal: 3),
         ["event_result_no_goal"] = static () => Result(40, goal: 0),
-        ["event_distance_zone"] = static () => Play(Mode.GameMode.EventGame1, static match => match.evengGame1_Score > 0, 0.5f),
+        ["event_distance_zone"] = static () => Play(Mode.GameMode.EventGame1, static match => match.evengGame1_Score > 0, 0.1f),
         ["event_target"] = static () => Play(Mode.GameMode.EventGame2, StagedMatch.IsReady, 0.4f),
         ["event_map"] = static () => Play(Mode.GameMode.EventGame3, static match => match.eventGame1_pitchNum == 1, 1.5f),
-        ["event_area"] = static () => Play(Mode.GameMode.EventGame3, static match => match.evengGame1_Score > 0, 0.2f),
+        ["event_area"] = static () => Play(Mode.GameMode.EventGame3, static match => match.evengGame1_Score > 0, 0),
     };
 
     private static void Play(Mode.GameMode game, Func<BallPlayManager, bool> moment, float secondsMore)

@@ -116,9 +116,6 @@ public partial class UIManager
             GetUIWindow<UI_LobbyWindow>()?.GetLobbyUI()?.SendStadiumDownloadProgressValue(1);
     }
 
-    /// <summary>Until the first lessons can be played, a new player sees the lobby first.</summary>
-    private static bool HasTutorial => false;
-
     private void LeaveTitle()
     {
         if (OpenWindow<UITitle>() is not { } title)
@@ -128,7 +125,7 @@ public partial class UIManager
         {
             title.ChangeSceneToStartPage();
         }
-        else if (MainManager.MyInfo.GetMyTutorialComplete() || !HasTutorial)
+        else if (MainManager.MyInfo.GetMyTutorialComplete())
         {
             title.NoticeCheck();
             title.ChangeSceneToLobby();

@@ -16,6 +16,12 @@ public abstract class UIPopup : UIBase
     public AnimationPlayer? animator;
     public Group? canvasGroup;
 
+    /// <summary>A popup is open that has to be answered before the first match or chest can go on.</summary>
+    public static bool IsInGuidesWay => MainManager.UI.StackUI.Any(
+        static screen => screen is UIPopup { IsDestroyed: false, Node.IsActive: true, InterruptsFirstSteps: true });
+
+    private bool InterruptsFirstSteps => this is not (Ui_NetworkLoadingPopup or Ui_PvpRewardChestPopup or Ui_ToastMessagePopup);
+
     /// <summary>The player is on his first steps in the lobby, and shown the way.</summary>
     private static bool IsGuided
     {
@@ -46,7 +52,7 @@ public abstract class UIPopup : UIBase
             canvasGroup?.Enabled = true;
             Run(PlayOpening(animator));
         }
-        if (IsGuided && !s_opensBesideGuide.Contains(GetType()))
+        if (Ui_StartGuide.AreFirstStepsDue ? InterruptsFirstSteps : IsGuided && !s_opensBesideGuide.Contains(GetType()))
             MainManager.UI.CloseWindow<Ui_StartGuide>();
     }
 
@@ -60,6 +66,8 @@ public abstract class UIPopup : UIBase
     {
         base.CloseUI();
         Close();
+        if (Ui_StartGuide.AreFirstStepsDue && InterruptsFirstSteps)
+            MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetLobbyUI()?.SetStartGuide();
         if (!IsGuided || s_closesBesideGuide.Contains(GetType()))
             return;
         if (GetType() == typeof(Ui_PlayerInfoPopup))

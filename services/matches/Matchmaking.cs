@@ -48,7 +48,7 @@ internal static class Matchmaking
         return new MatchmakingRequestResponse
         {
             matchmakingResultType = 1,
-            isTutorialGame = account.Progress.Battles == 0,
+            isTutorialGame = stadium == 1 && account.Progress.Battles == 0,
             matchmakingInfoDto = answer,
             InGameBalanceBaseDatas = [visit.Tables.BalanceAt(stadium)],
             UserDeckLevel = LineUps.Of(account).Sum(static card => card.cardLevel),

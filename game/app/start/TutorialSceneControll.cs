@@ -5,6 +5,8 @@ public class TutorialSceneControll : Component
 {
     public void OnClickTUtorialEnd()
     {
+        // The match's loading screen outlives scenes, and would go on loading.
+        World.Current.Find<baseballplay.UILoading>()?.Node.Destroy();
         LoadingSceneManager.LoadScene(SceneNames.Lobby);
         if (!MainManager.MyInfo.GetMyTutorialComplete())
             MainManager.Network.REQ_TutorialComplete();

@@ -113,7 +113,9 @@ public partial class BallPlayManager
         GoIntoPitch();
     }
 
-    public void startOtherPitch()
+    public void startOtherPitch() => BeginOtherPitch(pitcher.startPichingAnim3);
+
+    private void BeginOtherPitch(Func<IEnumerator<Wait>> windUp)
     {
         eventProcess = EventProcessType.Pitched;
         batter.buntMotionCheck();
@@ -125,7 +127,7 @@ public partial class BallPlayManager
 
         CloseControls();
         Hud.Control.SetScoreboardActive(false, false);
-        pitcher.Run(pitcher.startPichingAnim3());
+        pitcher.Run(windUp());
         GoIntoPitch();
     }
 

@@ -32,6 +32,9 @@ public sealed class FollowedTouch
     /// <summary>The pixel where it was seen last.</summary>
     public Vector2 Position { get; private set; }
 
+    /// <summary>The pixel where it came down.</summary>
+    public Vector2 Origin => pointer?.PressPosition ?? Anchor;
+
     public Vector2 Drag => Position - Anchor;
 
     /// <summary>Follows a press that begins in this step, if there is one.</summary>

@@ -41,7 +41,7 @@ public class UILoading : Component
             Resolution.CoverScreen(textureTrans);
         Mode.firstStart = bTutorial;
         if (bTutorial)
-            Mode.gameMode = Mode.GameMode.NormalGame;
+            (Mode.gameMode, Mode.bFriendMatch) = (Mode.GameMode.NormalGame, false);
         Node.KeepOverScenes();
         simulator?.KeepOverScenes();
     }

@@ -47,5 +47,12 @@ public partial class pvpmanager : Component
 
     public static pvpmanager Get() => Instance;
 
+    /// <summary>Puts one that knows of no match in this one's place.</summary>
+    public static void Renew()
+    {
+        Instance.Node.Destroy();
+        _ = Instance;
+    }
+
     public void PlayGame() => LoadingSceneManager.LoadScene(SceneNames.MatchLoading);
 }

@@ -57,10 +57,9 @@ public partial class BallPlayManager
         return (one, oneDash, uniform == TwoTone ? twoDash : two, twoDash);
     }
 
-    private static (Color Full, Color Dash) Shades(TeamColorData? row)
-    {
-        if (!int.TryParse(row?.TeamcolorCode, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var packed))
-            packed = 0xFFFFFF;
-        return (Util.convertColor(packed), Util.convertColor_dash(packed, DashRate));
-    }
+    private static (Color Full, Color Dash) Shades(TeamColorData? row) => Shades(
+        int.TryParse(row?.TeamcolorCode, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var packed) ? packed : 0xFFFFFF);
+
+    private static (Color Full, Color Dash) Shades(int packed) =>
+        (Util.convertColor(packed), Util.convertColor_dash(packed, DashRate));
 }

@@ -108,6 +108,7 @@ public partial class PageSwiper : Component, IDraggable
     public void Arrive()
     {
         move?.Stop();
+        Ui_StartGuide.isWindowMove = false;
         Node.LocalPosition = panelLocation;
     }
 
@@ -121,10 +122,13 @@ public partial class PageSwiper : Component, IDraggable
             Node.LocalPosition = Vector3.Lerp(start, end, Ease.InOut(Math.Min(1, 2 * time)));
             yield return Wait.Step;
         }
+        Ui_StartGuide.isWindowMove = false;
         MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.SmoothMoveDeck);
         if (MainManager.MyInfo.GetUserSwitchInfo(3) == null || MainManager.MyInfo.GetUserSwitchInfo(4) == null)
             MainManager.SendEvent(GameDefine.eEvent.DeckTutorialStart);
     }
+
+    protected override void SwitchedOff() => Ui_StartGuide.isWindowMove = false;
 
     protected override void FirstStep()
     {

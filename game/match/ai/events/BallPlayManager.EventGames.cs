@@ -57,7 +57,7 @@ public partial class BallPlayManager
         yield return Wait.Step;
         var isNew = batter.bNewBatter;
         setBattingviewBack();
-        AimEventCamera(kind, isNew);
+        AimBattingCamera(kind.Bats, isNew);
         yield return Wait.Seconds(0.5f);
         CameraManager.SetBatterCamera(kind.Bats);
         if (isNew)
@@ -66,6 +66,14 @@ public partial class BallPlayManager
     }
 
     private void ClearForEventBatter(EventGameKind kind)
+    {
+        ClearForPractisingBatter();
+        if (kind.Bats)
+            battingview.zoneUI.setZoneActive(false);
+    }
+
+    /// <summary>In games and lessons nothing is steered, and no count builds up.</summary>
+    private void ClearForPractisingBatter()
     {
         noJujack();
         GroundSoundManager.Instance.IdleSound();
@@ -76,13 +84,11 @@ public partial class BallPlayManager
         bLoadingComplete = true;
         if (!destroyLoadingObj2())
             Hud.Event.SetChangeViewNormalGame(this);
-        if (kind.Bats)
-            battingview.zoneUI.setZoneActive(false);
     }
 
-    private void AimEventCamera(EventGameKind kind, bool isNewBatter)
+    private void AimBattingCamera(bool bats, bool isNewBatter)
     {
-        CameraManager.SetZoomFactor(kind.Bats && isNewBatter ? CloseZoom : 1);
+        CameraManager.SetZoomFactor(bats && isNewBatter ? CloseZoom : 1);
         if (isNewBatter)
         {
             backColorSetting();
@@ -90,7 +96,7 @@ public partial class BallPlayManager
             pitch.camearaInit();
         }
 
-        if (isNewBatter || !kind.Bats)
+        if (isNewBatter || !bats)
             CameraManager.BattingPositionTo(CameraSide, 0, 0.5f);
         else
             CameraManager.BattingCameraPos(CameraSide, 0);
@@ -139,10 +145,15 @@ public partial class BallPlayManager
 
     private void PrepareEventPitch(EventGameKind kind)
     {
-        currentRunnerNum = 0;
         Hud.Control.EventGameScoreActive(true);
         if (kind.HasScore)
             eventGame1_pitchNum++;
+        ClearForPractisedPitch();
+    }
+
+    private void ClearForPractisedPitch()
+    {
+        currentRunnerNum = 0;
         resetCount();
         CameraManager.BattingCameraPos(CameraSide, 0);
         eventProcess = EventProcessType.PitchReady;

@@ -5,10 +5,14 @@ namespace LateInnings;
 // The lesson in which the ball waits for the swing.
 public partial class PitchOrigin
 {
+    private Routine? timingGuide;
+
     public void tutoBallStopGuide()
     {
+        // The guide of a pitch that was called off still waits for its ball.
+        timingGuide?.Stop();
         if (Mode.tutoMode == Mode.Tutorial.ControlGuide)
-            Run(correctTimingGuide());
+            timingGuide = Run(correctTimingGuide());
     }
 
     public void tutoBallStop()

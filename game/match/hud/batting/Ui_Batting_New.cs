@@ -154,7 +154,7 @@ public partial class Ui_Batting_New : HudPart
     private void WaitForHitter()
     {
         var isLesson = bTutorialCheck && Mode.tutoMode == Mode.Tutorial.ControlGuide;
-        if (isLesson ? touch.TakeNew() && AcceptLessonTouch() : touch.TakeAny())
+        if (touch.TakeAny() && (!isLesson || AcceptLessonTouch()))
         {
             TakeBat();
             if (HasGuide)
@@ -169,8 +169,9 @@ public partial class Ui_Batting_New : HudPart
     /// <summary>The first lesson wants the finger at the lower right, where it hides nothing.</summary>
     private bool AcceptLessonTouch()
     {
-        var isRight = touch.Position * rate is { X: >= 428, Y: <= 490 };
-        Play(isRight ? soundmanager.SoundID.ConfirmSound : soundmanager.SoundID.MissSound);
+        var isRight = touch.Origin * rate is { X: >= 428, Y: <= 490 };
+        if (isRight || FollowedTouch.IsTapped)
+            Play(isRight ? soundmanager.SoundID.ConfirmSound : soundmanager.SoundID.MissSound);
         if (isRight)
             manager.bScreenTouched = true;
         else

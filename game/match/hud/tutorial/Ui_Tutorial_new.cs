@@ -1,41 +1,148 @@
+using System.Numerics;
+using static baseballplay.BallPlayManager;
+
 namespace LateInnings;
 
-/// <summary>What the lessons write and point at.</summary>
-public class Ui_Tutorial_new : Component
+/// <summary>What the lessons write and point at. Everything stays until a lesson takes it away.</summary>
+public class Ui_Tutorial_new : HudPart
 {
-    public Label tutoGuideText = null!, goodJobText = null!;
-    public Label[] pText = null!;
-    public Node keepTouched = null!, hitballPopup = null!, swingNowObject = null!, position = null!, circleGauge = null!,
-        optionPopup = null!, powerbattingPopup = null!, quit_button = null!, tuto_zone = null!;
+    private static readonly Vector3 s_upperRight = new(65, 85, 0);
+
+    public Label tutoGuideText = null!, goodJobText = null!, keepText = null!, popupTitle = null!, popupText = null!,
+        stepNumber = null!, stepTitle = null!, swingNowText = null!;
+    public Label[] pText = [];
+    public Node praise = null!, keepTouched = null!, hitballPopup = null!, swingNowObject = null!, position = null!,
+        circleGauge = null!, optionPopup = null!, powerbattingPopup = null!, quit_button = null!, tuto_zone = null!;
     public Ui_Tutorial_step stepObject = null!;
     public Figure spineAnim = null!;
 
-    public void SetGuideText(string key) { }
-    public void SetGoodJobText(string key, bool bSoundOn) { }
-    public void SetKeepTouched(string? key = null) { }
-    public void SetHitBallPopup(string title, string text, bool center) { }
-    public void SetStep(string stepKey, int stepNo, string titleKey) { }
-    public void SetSpine(string anim, bool loop) { }
-    public void SetSpinePosition(float x, float y, float z, float sx, float sy, float sz) { }
-    public void set_tuto_zone(bool bActive, int x, int y) { }
-    public void RemoveGuideText() { }
-    public void RemoveGoodJobText() { }
-    public void RemoveKeepTouched() { }
-    public void RemoveHitBallPopup() { }
-    public void RemoveStep() { }
-    public void SetSwingNow() { }
-    public void RemoveSwingNow() { }
-    public void RemoveSpine() { }
-    public void SetBallCursorPos() { }
-    public void RemoveBallCursorPos() { }
-    public void SetCircleGauge() { }
-    public void RemoveCircleGauge() { }
-    public void SetAskPopup() { }
-    public void SetPowerBattingPopup() { }
+    public void SetGuideText(string key)
+    {
+        tutoGuideText.ShowText(key);
+        tutoGuideText.Node.ShowAnew();
+    }
 
-    public void TryPowerBatting() { }
-    public void GotoMainLobby() { }
-    public void TryPowerBattingTutorial() { }
-    public void DontTryPowerbatting() { }
-    public void quit_tuto() { }
+    public void SetGoodJobText(string key, bool bSoundOn)
+    {
+        if (bSoundOn)
+            voiceManager.Instance.PlaySound(voiceManager.SoundID.Event_Step3_1);
+        goodJobText.ShowText(key);
+        praise.ShowAnew();
+    }
+
+    public void SetKeepTouched(string? key = null)
+    {
+        keepText.ShowText(key ?? "Operation.Guide3");
+        keepTouched.IsOn = true;
+    }
+
+    /// <summary>Takes texts, not keys.</summary>
+    public void SetHitBallPopup(string title, string text, bool center)
+    {
+        (popupTitle.Text, popupText.Text) = (title, text);
+        popupText.Node.LocalPosition = new Vector3(center ? 0 : 55, 39, 0);
+        popupText.Align = center ? TextAlign.Center : TextAlign.Left;
+        hitballPopup.ShowAnew();
+    }
+
+    public void SetStep(string stepKey, int stepNo, string titleKey)
+    {
+        RemoveGuideText();
+        stepNumber.Text = Util.GetStringKey_Ingame(stepKey, stepNumber, false).Filled(stepNo);
+        stepTitle.ShowText(titleKey);
+        stepObject.Node.IsOn = true;
+        stepObject.Play();
+    }
+
+    public void RemoveStep()
+    {
+        stepObject.Stop();
+        stepObject.Node.IsOn = false;
+    }
+
+    public void SetSwingNow()
+    {
+        swingNowText.ShowText("Operation.Guide2");
+        swingNowObject.IsOn = true;
+    }
+
+    public void SetSpine(string anim, bool loop)
+    {
+        SetSpinePosition(0, 0, 0, 1, 1, 1);
+        spineAnim.Perform(anim, loop);
+    }
+
+    public void SetSpinePosition(float x, float y, float z, float sx, float sy, float sz) =>
+        (spineAnim.Node.LocalPosition, spineAnim.Node.LocalScale) = (new Vector3(x, y, z), new Vector3(sx, sy, sz));
+
+    public void SetBallCursorPos() => Put(position, Control.zone.Node.LocalPosition + s_upperRight);
+
+    public void set_tuto_zone(bool bActive, int x, int y)
+    {
+        if (bActive)
+            Put(tuto_zone, new Vector3(x, y, 0));
+        else
+            tuto_zone.IsOn = false;
+    }
+
+    public void SetPowerBattingPopup()
+    {
+        pText[0].ShowText("Tutorial.Step5");
+        pText[1].ShowText("Tutorial.PowerbattingTxt");
+        powerbattingPopup.IsOn = true;
+    }
+
+    public void SetAskPopup() => optionPopup.IsOn = true;
+    public void SetCircleGauge() => circleGauge.IsOn = true;
+    public void RemoveCircleGauge() => circleGauge.IsOn = false;
+    public void RemoveGuideText() => tutoGuideText.Node.IsOn = false;
+    public void RemoveGoodJobText() => praise.IsOn = false;
+    public void RemoveKeepTouched() => keepTouched.IsOn = false;
+    public void RemoveHitBallPopup() => hitballPopup.IsOn = false;
+    public void RemoveSwingNow() => swingNowObject.IsOn = false;
+    public void RemoveSpine() => spineAnim.Node.IsOn = false;
+    public void RemoveBallCursorPos() => position.IsOn = false;
+
+    public void TryPowerBatting()
+    {
+        Answer(optionPopup, tries: true);
+        manager.tutoNextStep((int)TutorialStep.Option, 0);
+    }
+
+    public void GotoMainLobby()
+    {
+        Answer(optionPopup, tries: false);
+        quit_tuto();
+    }
+
+    public void TryPowerBattingTutorial()
+    {
+        Answer(powerbattingPopup, tries: true);
+        manager.powerTutoSetting(0);
+    }
+
+    public void DontTryPowerbatting()
+    {
+        Answer(powerbattingPopup, tries: false);
+        manager.powerTutoSetting(-1);
+    }
+
+    public void quit_tuto() => manager.SetFinishTutorial();
+
+    /// <summary>A tap anywhere passes an explanation.</summary>
+    protected override void Step()
+    {
+        if (TouchInput.Current.IsMouseReleased && hitballPopup.IsOn && manager.tutoStep is TutorialStep.HittingGuide or
+            TutorialStep.HittingFree or TutorialStep.Finish or TutorialStep.PowerGuide or TutorialStep.PitchingGuide)
+            manager.tutoNextStep((int)manager.tutoStep, 0);
+    }
+
+    private static void Put(Node marker, Vector3 place) => (marker.LocalPosition, marker.IsOn) = (place, true);
+
+    private static void Answer(Node offer, bool tries)
+    {
+        if (!MainManager.MyInfo.GetMyTutorialComplete())
+            MainManager.Platform.FirebaseLogEvent(tries ? "POWER_TUTO_TRY_01" : "POWER_TUTO_SKIP_01");
+        offer.IsOn = false;
+    }
 }

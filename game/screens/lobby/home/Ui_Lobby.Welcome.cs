@@ -12,10 +12,13 @@ public partial class Ui_Lobby
         || MainManager.Popup.GetPopup<Ui_WeeklyLeaguePopup>() is { Node.IsActive: true }
         || MainManager.Popup.GetPopup<Ui_SurvivalRankingPopup>() is { Node.IsActive: true };
 
+    /// <summary>The second stadium is where a player learns to change his team.</summary>
+    public static bool HasCardToBringIn => HasUncommonCard() && Player.GetMyFinalOpenStadium() == 2;
+
     /// <summary>Opens the guide at the step that the player's marks call for.</summary>
     public void SetStartGuide()
     {
-        if (!HasSwitch(1) || !HasSwitch(2))
+        if (Ui_StartGuide.AreFirstStepsDue)
         {
             StartFirstSteps();
             return;
@@ -24,15 +27,10 @@ public partial class Ui_Lobby
         if ((HasSwitch(3) && HasSwitch(4)) || MainManager.UI.GetCurrentActiveUI() is UIPopup or Ui_EventGame)
             return;
         Ui_StartGuide.isForceTutorial = false;
-        if (!HasSwitch(3) && OpenGuide() is { } guide)
-        {
-            guide.DeckItemName = "";
-            guide.PlayerUpgradeStart();
-        }
-        else if (HasSwitch(3) && HasUncommonCard() && Player.GetMyFinalOpenStadium() == 2)
-        {
+        if (!HasSwitch(3))
+            OpenGuide()?.PlayerUpgradeStart();
+        else if (HasCardToBringIn)
             OpenGuide()?.PlayerChagneStart();
-        }
     }
 
     public void StartForcedPopup()
@@ -115,15 +113,24 @@ public partial class Ui_Lobby
     /// <summary>The first match and the first chest: there is no way past them.</summary>
     private void StartFirstSteps()
     {
+        // The guide would block what lies over the page. That calls again when it closes.
+        if (!Node.IsActive || UIPopup.IsInGuidesWay)
+            return;
+        if (HasSwitch(1) && RewardSlots[0].ChestState == Ui_RewardSlot.RewardBoxState.NoHave)
+        {
+            // The game ended between the chest's claim and its mark.
+            MainManager.Network.PushFirstUnsetSwitch([2]);
+            Ui_StartGuide.isForceTutorial = false;
+            OpenGuide()?.PlayerUpgradeStart();
+            return;
+        }
+
         Ui_StartGuide.isForceTutorial = true;
         if (OpenGuide() is not { } guide)
             return;
         if (HasSwitch(1))
         {
-            if (RewardSlots[0].ChestState == Ui_RewardSlot.RewardBoxState.Complete)
-                MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.TutorialBackOpenComplete);
-            else
-                guide.SetStartFlow(1);
+            guide.SetStartFlow(1);
             return;
         }
 

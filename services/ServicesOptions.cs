@@ -28,6 +28,7 @@ public sealed record ServicesOptions
             "ClockShift": "1.00:00:00",    // days and hours by which all clocks here run ahead
             "Newcomers": {                 // what new accounts have on top; trophies open stadiums
               "Trophies": 1700, "Coins": 50000, "Gems": 5000, "IsTutorialDone": true, "Switches": [1, 2, 3, 4],
+              "Battles": 7,                // 0 leads to the guide match, 6 to the power lesson
               "Cards": { "2001": 30, "2012": 60, "5": 4 }        // copies by row, of cards and of gear
             },
             "Settings": { "Equip_Return_Time": "2020-01-01T00:00:00" },  // in place of entries of ServerSetting.json

@@ -35,6 +35,7 @@ internal static class Newcomer
     private static void Help(Account account, HeadStart start, DatabaseManager rows)
     {
         account.Progress.AddTrophies(start.Trophies, rows);
+        account.Progress.Battles = start.Battles;
         account.Purse.Coins += start.Coins;
         account.Purse.FreeGems += start.Gems;
         (account.IsTutorialDone, account.Switches) = (start.IsTutorialDone, start.Switches);

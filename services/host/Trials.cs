@@ -49,6 +49,9 @@ public sealed class HeadStart
 
     public bool IsTutorialDone { get; set; }
 
+    /// <summary>Matches behind it. With none the next is the guide match, with 6 the power lesson.</summary>
+    public int Battles { get; set; }
+
     /// <summary>Steps of the start guide, as if they had been done.</summary>
     public SortedSet<int> Switches { get; set; } = [];
 

@@ -41,6 +41,7 @@ public partial class PageSwiper : Component, IDraggable
     public void OnBeginDrag(Pointer eventData)
     {
         move?.Stop();
+        Ui_StartGuide.isWindowMove = false;
         caughtAt = Node.LocalPosition.X - panelLocation.X;
     }
 

@@ -41,6 +41,7 @@ internal sealed partial class Walker
             Coins = 50000,
             Gems = 5000,
             IsTutorialDone = true,
+            Battles = 7,
             Switches = new[] { 1, 2, 3, 4 },
         },
     }));

@@ -19,7 +19,8 @@ public partial class BallPlayManager
         yield return Run(AwaitPlayer("Operation.Guide1", TouchHand, static () => IsBatHeld));
         bScreenTouched = false;
         Overlay.SetKeepTouched();
-        yield return Wait.Until(static () => !IsBatHeld, HoldTime);
+        for (var held = 0f; held < HoldTime && IsBatHeld; held += Clock.Step)
+            yield return Wait.Step;
         Overlay.RemoveKeepTouched();
         if (!IsBatHeld)
             FallBackTo(0);

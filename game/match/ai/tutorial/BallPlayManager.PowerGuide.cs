@@ -28,6 +28,7 @@ public partial class BallPlayManager
         if (!bMyTurn)
             yield break;
         Hud.Control.zonePosition();
+        Hud.Control.zone.InitBatPower(false);
         yield return Run(powerGuidePorcess2());
         Mode.instantTutoMode = Mode.InstanceTutorial.None;
         Hud.TutorialActive(false);

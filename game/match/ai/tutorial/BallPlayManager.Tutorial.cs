@@ -41,6 +41,7 @@ public partial class BallPlayManager
         (botBallThrowType, botRunnerType) = (BallThrow.Ball_10, BotRunner.Never);
         (botBattingType, botBattingApproch) = (BotBattingType.ContactType, BotBattingAproch.FirstBallHitter);
         (strMyTeam, strCPUTeam) = ("YOU", "TUTOR");
+        (myUserInfo, oppUserInfo) = (new BattleUserDto { nickname = strMyTeam }, new BattleUserDto { nickname = strCPUTeam });
         setTeamInfo_Tutorial();
         return true;
     }
@@ -78,7 +79,7 @@ public partial class BallPlayManager
         yield return Run(SetUpHalf());
 
         setFieldBack(bTopInning ? FieldBackPosition.HomeBench : FieldBackPosition.AwayBench);
-        field.setReady();
+        field.setReadyField();
         field.ball.setBorderValue();
         inningChangeNum++;
         returnBattingView();
@@ -149,7 +150,8 @@ public partial class BallPlayManager
         }
         else
         {
-            Preferences.SetInt("PitchingOperation", 1);
+            Preferences.Set("PitchingOperation", 1);
+            Preferences.Save();
             MainManager.Network.REQ_TutorialComplete();
         }
 

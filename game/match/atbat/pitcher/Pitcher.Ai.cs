@@ -42,6 +42,8 @@ public partial class Pitcher
             userPatternCourseSelect();
         else
             botPitcherCourseSelect();
+        if (Mode.pnr_botType == Mode.PNR_BotType.PNR_SCENARIOBOT && manager.bScenarioChoboModeOn)
+            tutoChoboMode();
         (courseX2, courseY2) = (courseX, courseY);
         AimFlight();
     }
@@ -60,7 +62,31 @@ public partial class Pitcher
         easyNormal = easyGood + data.EasyNormalPer;
     }
 
-    public void scenarioCourseSelect() { }
+    /// <summary>The pitch that the stage's script names.</summary>
+    public void scenarioCourseSelect()
+    {
+        if (manager.getScenarioPitchValue() is not { } script)
+            return;
+        var at = manager.curPitch;
+        if (script.selected[at] >= 0)
+            ChooseAiBall((PitchingArsenal)script.selected[at]);
+        SetPlainCourse(script.bMiss[at] ? UserControlValue.Miss : UserControlValue.Normal, script.xPos[at] switch
+        {
+            BallPlayManager.AimedAtMiddle => new Vector2(Within(15), Within(15)),
+            BallPlayManager.AimedAtZone => new Vector2(Within(80), Within(80)),
+            BallPlayManager.AimedAtEdges => MyMath.Percent() switch
+            {
+                < 40 => new Vector2(Outside(), Within(80)),
+                < 80 => new Vector2(Within(80), Outside()),
+                _ => new Vector2(Outside(), Outside()),
+            },
+            var x => new Vector2(x, script.yPos[at]),
+        });
+        setMiss(script.bMiss[at]);
+
+        static int Within(int range) => MyMath.GetRand(-range, range);
+        static int Outside() => MyMath.GetRand(90, 105) * (MyMath.Half() ? 1 : -1);
+    }
 
     /// <summary>A bot that aims like the player whom it was copied from.</summary>
     public void userPatternCourseSelect()

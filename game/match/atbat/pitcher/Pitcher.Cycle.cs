@@ -165,6 +165,7 @@ public partial class Pitcher
         bRelease = true;
         pState = PitcherState._RELEASE;
         setControlValue(preArriveX, preArriveY);
+        manager.scenariobotActiveCheck();
         TellBatter();
 
         manager.collectPitchingData(userSettingPosX, userSettingPosY, selectedBallIndex);

@@ -18,13 +18,15 @@ public class Ui_Timer : HudPart
     public bool bMyTurn, bTimerUpdate, bTimerEventGame2Update, bTimerStop, bBotPickoff;
     public string strTimerText = "TIMER", strWaitingText = "WAITING";
 
+    private int FullTime => Mode.tutoMode == Mode.Tutorial.GuideMatch && !bMyTurn ? GuideTime : max_time;
+
     public void initTimer()
     {
         Begin();
         bBotPickoff = false;
         if (!bMyTurn)
         {
-            ShowTime(max_time);
+            ShowTime(FullTime);
         }
         else
         {
@@ -45,7 +47,7 @@ public class Ui_Timer : HudPart
 
     public void timerstart()
     {
-        curTime = Mode.tutoMode == Mode.Tutorial.GuideMatch && !bMyTurn ? GuideTime : max_time;
+        curTime = FullTime;
         timeCheck = 0;
         bTimerUpdate = true;
     }

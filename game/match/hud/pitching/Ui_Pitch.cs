@@ -52,7 +52,7 @@ public partial class Ui_Pitch : HudPart
             return;
         Control.SetScoreboardActive(false, false);
         Hud.Tutorial.SetSpine("12_Hand", true);
-        var button = Hud.Tutorial.Node.ToLocalPoint(BallSelect[0].Node.Position);
+        var button = Hud.Tutorial.Node.ToLocal(BallSelect[0].Node.Position);
         Hud.Tutorial.SetSpinePosition(button.X, button.Y, 0, 1, 1, 1);
         Control.steal_pickoff_active(false);
     }

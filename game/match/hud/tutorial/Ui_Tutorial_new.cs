@@ -10,7 +10,6 @@ public class Ui_Tutorial_new : HudPart
 
     public Label tutoGuideText = null!, goodJobText = null!, keepText = null!, popupTitle = null!, popupText = null!,
         stepNumber = null!, stepTitle = null!, swingNowText = null!;
-    public Label[] pText = [];
     public Node praise = null!, keepTouched = null!, hitballPopup = null!, swingNowObject = null!, position = null!,
         circleGauge = null!, optionPopup = null!, powerbattingPopup = null!, quit_button = null!, tuto_zone = null!;
     public Ui_Tutorial_step stepObject = null!;
@@ -85,13 +84,7 @@ public class Ui_Tutorial_new : HudPart
             tuto_zone.IsOn = false;
     }
 
-    public void SetPowerBattingPopup()
-    {
-        pText[0].ShowText("Tutorial.Step5");
-        pText[1].ShowText("Tutorial.PowerbattingTxt");
-        powerbattingPopup.IsOn = true;
-    }
-
+    public void SetPowerBattingPopup() => powerbattingPopup.IsOn = true;
     public void SetAskPopup() => optionPopup.IsOn = true;
     public void SetCircleGauge() => circleGauge.IsOn = true;
     public void RemoveCircleGauge() => circleGauge.IsOn = false;

@@ -141,7 +141,8 @@ public partial class Ui_Zone : HudPart
     private void ShowFace(bool isBatting)
     {
         bAttackControl = offense.IsOn = isBatting;
-        defense.IsOn = catcher_mode_button.IsOn = !isBatting;
+        defense.IsOn = !isBatting;
+        catcher_mode_button.IsOn = !isBatting && Mode.instantTutoMode != Mode.InstanceTutorial.Pitching;
         ball_trace.Node.IsOn = ball_trace_p.Node.IsOn = ball_type_Object.IsOn = false;
         SetBallTraceOff();
     }

@@ -38,7 +38,7 @@ public partial class Ui_StartGuide
             "PlayButton" => (HasSwitch(WonSwitch) || hasUpgraded ? "Tutorial_EnterNextGame2" : "Tutorial_TouchPlayButton",
                 TalkBoxPivot.Center),
             "Deck_Normal" => (hasUpgraded ? "Tutorial_CardChange1" : "Tutorial_DeckEnter", TalkBoxPivot.Left),
-            "Slot1_Bg" => ("Tutorial_TouchTutorialBag", TalkBoxPivot.Left),
+            "Slot1_Bg" => (TutorialBagOpenWait ? "Tutorial_WaitForBag" : "Tutorial_TouchTutorialBag", TalkBoxPivot.Left),
             "InfoBtn_Image" => ("Tutorial_CardUpgrade2", TalkBoxPivot.Right),
             "UseBtn_Image" => ("Tutorial_CardChange3", TalkBoxPivot.Left),
             "ExitButton" => ("Tutorial_ClosePopup", TalkBoxPivot.Left),

@@ -103,7 +103,8 @@ public partial class Ui_StartGuide
     private void AwaitChest()
     {
         TutorialBagOpenWait = true;
-        PointAt("Slot1_Bg", withFinger: false);
+        Explain("Slot1_Bg");
+        showsFinger = false;
     }
 
     /// <summary>Goes to the next step before the press, which may already tell of what follows.</summary>

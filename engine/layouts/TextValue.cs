@@ -82,6 +82,11 @@ internal static class TextValue
                 return problem;
             }
 
+            if (item is TextKey)
+            {
+                return $"a list can't hold a text's key, as \"{parts[i]}\" is";
+            }
+
             items.SetValue(item, i);
         }
 

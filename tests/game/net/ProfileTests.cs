@@ -19,7 +19,7 @@ public sealed class ProfileTests : IDisposable
     }
 
     [Fact]
-    public void A_step_of_the_trophy_road_names_totals_and_the_gain_flies()
+    public void A_step_of_the_trophy_road_names_totals_and_without_a_purse_to_fly_to_nothing_is_held_back()
     {
         PlayerStand.SetTables(("BatBaseData", """{"BatBaseData":[{"Idx":3}]}"""));
         Player.SetMyHaveBatShopData(3, 2);
@@ -34,7 +34,7 @@ public sealed class ProfileTests : IDisposable
         Assert.True(Player.CheckAlreadyRecieveTrophyRoadReward(20));
         Assert.Equal((150, 5), (Player.GetUserGameMoney(), Player.GetMyBatInfo(3)?.GetHaveBatCount()));
         Assert.Equal((1, 2), (Player.GetCurrentEventNomalTicket(), Player.GetCurrentEventPremiumTicket()));
-        Assert.Equal((50, 1), (GameConfig.CoinDirectionPlusValue, GameConfig.RewardDirectionCount()));
+        Assert.Equal((0, 0), (GameConfig.CoinDirectionPlusValue, GameConfig.RewardDirectionCount()));
     }
 
     [Fact]

@@ -9,8 +9,8 @@ internal sealed class Diamond
 
     public Diamond(int outs = 0, params int[] onBase)
     {
-        MyMath.Source.Seed(7);
         park.Table.Open();
+        MyMath.Source.Seed(2);
         Run.initRunner_ChangeInning();
         Run.initRunner_StartInning();
         Manager.nOutCount = Manager.newOutCount = outs;

@@ -6,6 +6,12 @@ CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 if (Workers.Serve(args) || Duels.Serve(args))
     return;
 string[] words = [.. args.Where(static word => word == "play" || char.IsAsciiDigit(word[0]))];
+if (args.Contains("simulated"))
+{
+    SimulatedSeason.Run(words is ["play", ..], Number(words is ["play", ..] ? 1 : 0, 1000));
+    return;
+}
+
 var plan = new MatchPlan(Number(words is ["play", ..] ? 2 : 1, 1), 0, args.Contains("rough"), Lift.Read(args))
 {
     IsByTouch = args.Contains("touch"),

@@ -86,6 +86,7 @@ public class SimulGameInfo
 
     public void addDoublePlayCount(int index, CPlayer batter) => doubleplay[index]++;
 
+    // Nothing is kept of single pitches, balls and outs.
     public void addPitch() { }
     public void setHitType() { }
     public void setFieldOut() { }

@@ -10,8 +10,13 @@ public class SimulManager : Component
     public string strGameSummury = "", strGameSummury2 = "";
 
     public static void InitGame(bool bHome) => Instance.sMain.InitGame(bHome);
-    public static void SimulateOneGame(bool bHome, int homeStartOrd, int awayStartOrd) =>
+    public static void SimulateOneGame(bool bHome, int homeStartOrd, int awayStartOrd)
+    {
+        SimulEnd = false;
         Instance.sMain.SimulateOneGame(bHome, homeStartOrd, awayStartOrd);
+        SimulEnd = true;
+    }
+
     public static void GameSimulate() => Instance.sMain.GameSimulate();
     public static void SimulateGameToInning(int inning) => Instance.sMain.SimulateGameToInning(inning);
     public static void SimulNextInning(bool bChangeInningProcess) => Instance.sMain.SimulNextInning(bChangeInningProcess);
@@ -43,9 +48,15 @@ public class SimulManager : Component
     public static void SetGoodBye(bool bGoodBye) => Instance.sMain.SetGoodBye(bGoodBye);
 
     public string GetGameSummury(int type) => type == 1 ? strGameSummury : strGameSummury2;
-    public void AddGameSummuryInfo(string info, int type) { }
+    public void AddGameSummuryInfo(string info, int type) { } // the summaries stay empty
 
     protected override void Created() => (Instance, sMain) = (this, new SimulMain());
 
-    protected override void Destroyed() => Instance = null!;
+    protected override void FirstStep()
+    {
+        strGameSummury = strGameSummury2 = "";
+        sMain.initPlayerData(SimulPlayerManager.GetPlayer());
+    }
+
+    protected override void Destroyed() => (Instance, sMain) = (null!, null!);
 }

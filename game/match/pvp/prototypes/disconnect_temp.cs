@@ -1,4 +1,11 @@
 namespace LateInnings;
 
-/// <summary>Goes back to the first scene at a touch.</summary>
-public class disconnect_temp : Component;
+/// <summary>Goes back to the start page at a touch.</summary>
+public class disconnect_temp : Component
+{
+    protected override void Step()
+    {
+        if (TouchInput.Current.IsMouseReleased)
+            World.Current.Scenes.Load(SceneNames.StartPage);
+    }
+}

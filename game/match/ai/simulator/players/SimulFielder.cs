@@ -13,7 +13,7 @@ public class SimulFielder : Component
 
     public int getFieldingAbil() => ((getFielding() * 70) + (getThrowing() * 30)) / 100;
 
-    public int addFieldingAbil(int value) => 0;
+    public int addFieldingAbil(int value) => 0; // skills add nothing here
 
     public bool isCatchError() => Util.GetPercent(2);
 

@@ -34,6 +34,21 @@ public class SimulPlayer
         batterList = [[], []];
     }
 
+    /// <summary>The same squads for a new game: the starters pitch, and everybody is fresh.</summary>
+    public void Restart()
+    {
+        Array.Clear(lineupCount);
+        Array.Clear(battingCycle);
+        (pitcherList, batterList) = ([[], []], [[], []]);
+        setPlayerIndex();
+        for (var team = 0; team < PLAYING_TEAM; team++)
+            SetCurrentPitcherIndex(team, starterIndex[team], starter: true);
+    }
+
+    /// <summary>Both teams have nine batters and a pitcher.</summary>
+    public bool IsFilled() => Enumerable.Range(0, PLAYING_TEAM).All(team =>
+        GetPitcher(team) != null && Enumerable.Range(0, NUM_BATTER).All(index => pFielder[team, index] != null));
+
     public CPlayer GetBatter(int team) => pFielder[team, lineupCount[team]];
 
     public CPlayer GetNextBatter(int team, int next) => pFielder[team, (lineupCount[team] + next) % NUM_BATTER];
@@ -97,6 +112,7 @@ public class SimulPlayer
 
     public bool isMyHome() => bMyHome;
 
+    // The caller fills the squads himself, and they stay as they are.
     public int GetFielderIndexFromCard() => -1;
     public int GetPitcherIndexFromCard() => -1;
     public void MakePlayerLocal(int step) { }

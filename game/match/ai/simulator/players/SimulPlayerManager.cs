@@ -53,10 +53,11 @@ public class SimulPlayerManager : Component
     public static string GetDefenseTeam(bool top) => top ? strHomeTeam : strAwayTeam;
     public static int GetOffenseIndex(bool top) => top ? awayTeamIndex : homeTeamIndex;
     public static int GetDefenseIndex(bool top) => top ? homeTeamIndex : awayTeamIndex;
-    public static string GetTeamName(bool mine) => mine ? "ME" : "상대편";
+    public static string GetTeamName(bool mine) => mine ? "ME" : "OPPONENT";
     public static List<SeasonPitcherResult>? GetPitcherResult() => Instance.getPitcherResult();
     public static string GetGameSummary() => Instance.getGameSummary();
 
+    // No seasons are kept.
     public static void InitSeasonResult() { }
     public static void AddSeasonResult() { }
     public static void AddPitcherResult() { }
@@ -69,5 +70,5 @@ public class SimulPlayerManager : Component
 
     protected override void Created() => (Instance, player) = (this, new SimulPlayer());
 
-    protected override void Destroyed() => Instance = null!;
+    protected override void Destroyed() => (Instance, player) = (null!, null!);
 }

@@ -40,8 +40,25 @@ public class SimulRunner
         return bHitterRunner = false;
     }
 
-    public bool checkDoublePlay(int fieldValue) => false;
-    public int checkBaseTag(CPlayer fielder, FlyCatchType type) => 0;
+    /// <summary>Whether the throw beats him.</summary>
+    public bool checkDoublePlay(int fieldValue) => SimulParm.Draw(getSpeed()) < SimulParm.Draw(fieldValue);
+
+    /// <summary>After a catch: 1 when he advances, 0 when he stays, −1 when he is thrown out.</summary>
+    public int checkBaseTag(CPlayer fielder, FlyCatchType type)
+    {
+        const int ClearLead = 100;
+        if (type is FlyCatchType.OverHeadRun or FlyCatchType.HomeRunSteal or FlyCatchType.DivingCatch)
+            return 1;
+        var arm = ((7 * fielder.getThrowing()) + (3 * fielder.fieldValue)) / 10;
+        var speed = getSpeed() + type switch
+        {
+            FlyCatchType.LeftRun or FlyCatchType.RIghtRun => SIDECATCH_VALUE,
+            FlyCatchType.DashRun => DASHCATCH_VALUE,
+            _ => NORMALCATCH_VALUE,
+        };
+        var lead = SimulParm.Draw(speed) - SimulParm.Draw(arm);
+        return lead < 1 ? 0 : lead >= ClearLead || SimulParm.Draw(arm) <= ASSIST_MINIMUM ? 1 : -1;
+    }
 
     public int getSpeed() => runner.getSpeed();
 
@@ -49,6 +66,7 @@ public class SimulRunner
 
     public void setRunner(CPlayer player) => runner = player;
 
+    // Nobody uses a skill in a simulated game.
     public void initSkill() { }
     public void setCurSkill() { }
 }

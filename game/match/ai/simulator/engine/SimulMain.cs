@@ -25,7 +25,7 @@ public partial class SimulMain
     public BattingTiming bTimingResult;
     public BattingContact bContactResult;
     public float batterMaxPower;
-    public CPlayer? pitcher, batter;
+    public CPlayer pitcher = null!, batter = null!;
     public int pitchedNum, pControl, pGuwee, pFinalGuwee, pSpeed, pitcherPower, bEye, bContact, bPower, bTando, bBonus, fIndex,
         fIndex2, grounderFiedingValue;
     public PitchType pGujong;
@@ -38,14 +38,14 @@ public partial class SimulMain
     public ErrorType errorType;
 
     // Runners and fielders
-    public SimulRunner?[] runner = new SimulRunner?[4];
+    public SimulRunner[] runner = Fill<SimulRunner>(4);
     public bool[] runnerActive = new bool[4], bOnBase = new bool[4];
     public int[] runnerValue = new int[4], runnerCurPos = new int[4], runnerRunningOut = new int[4];
     public int hitterRunnerIndex, curRunnerIndex, grounderThrowBase, doublePlayStep, shiftBonus, stealPitchNum, pickoffCount,
         buntFIndex, buntTryCount;
     public bool bGrounderFlag, bBaseTagFlag, bOneMoreBaseFlag, bFourballFlag, bRunnerOutFlag, doublePlaySuccess, bStealTry,
         bStealSuccess;
-    public SimulFielder?[] fielder = new SimulFielder?[9];
+    public SimulFielder[] fielder = Fill<SimulFielder>(9);
     public StealResultState runnerStealState;
     public SimulRunner? stealRunner;
     public float stealSuccessRate;
@@ -59,4 +59,15 @@ public partial class SimulMain
     public bool bPitcherChangeFlag;
     public bool[] bLongReliefOn = new bool[2], bChaseOn = new bool[2], bSetupOn = new bool[2], bSaveOn = new bool[2];
     public int[] allowRun = new int[2], startInning = new int[2], winPitcherIndex = new int[2], losePitcherIndex = new int[2];
+
+    private int Fielding => 1 - curIndex;
+
+    private int HomeTeam => bMyHome ? MYTEAM : CPUTEAM;
+
+    private SimulRunner HitterRunner => runner[hitterRunnerIndex];
+
+    private IEnumerable<int> ActiveSlots => Enumerable.Range(0, runner.Length).Where(slot => runnerActive[slot]);
+
+    private static T[] Fill<T>(int count)
+        where T : new() => [.. Enumerable.Range(0, count).Select(static _ => new T())];
 }

@@ -6,7 +6,7 @@ namespace LateInnings.Season;
 /// <summary>Whole games of the simulator, between squads drawn from the card tables.</summary>
 internal static class SimulatedSeason
 {
-    private const int Level = 7;
+    private const short Level = 7, LastStadium = 8;
 
     private static readonly GameTables tables = new();
 
@@ -99,10 +99,11 @@ internal static class SimulatedSeason
 
     private static List<CPlayer> Draw(Random fate, bool pitchers, int count, int team) =>
     [
-        .. tables.CARDS.Where(row => row.CardType == (int)GameDefine.eCardType.Pitcher == pitchers)
+        .. Cards.KnownAt(tables.Game, LastStadium).Where(row => row.CardType == (pitchers ? PositionCode.Pitcher : PositionCode.Hitter))
             .OrderBy(_ => fate.Next()).Take(count).Select((row, order) =>
             {
-                var (card, player) = (BattleCards.Describe(tables.Game, new Card { Row = row.Idx, Level = Level }), new CPlayer());
+                var place = new DeckProfileDto { cardDataIndex = row.Idx, cardLevel = Math.Max(row.StartLevel, Level) };
+                var (card, player) = (BattleCards.Describe(tables.Game, place), new CPlayer());
                 player.setIdentity(card, pitchers, order);
                 player.setBatterAbility(card, team);
                 player.setPitcherAbility(card, team);

@@ -64,6 +64,32 @@ public sealed class StartTests(ServicesStand stand) : IClassFixture<ServicesStan
         stand.Try(null);
     }
 
+    [Fact]
+    public void Development_calls_are_answered_only_during_trials()
+    {
+        EnterLobby("""{ "Newcomers": { "IsTutorialDone": true, "Switches": [1, 2, 3, 4] }, "Offer": 0 }""");
+        var (network, window, before) = (MainManager.Network, new QuitCounter(), Device.Host);
+        Device.Host = window;
+        try
+        {
+            WaitFor(() => network.chestCheck && network.SendPacket == null);
+            Assert.Equal(0, network.chestSlot1);
+            network.REQ_DevAddPvpChest();
+            WaitFor(() => network.chestSlot1 != 0);
+            network.REQ_ResetFieldBonusThisSeason();
+            WaitFor(() => window.Quits == 1);
+
+            stand.Try(null);
+            network.REQ_ResetFieldBonusThisSeason();
+            WaitFor(static () => Question != null);
+            Assert.Equal(1, window.Quits);
+        }
+        finally
+        {
+            Device.Host = before;
+        }
+    }
+
     private void EnterLobby(string trials)
     {
         stand.Try(trials);
@@ -95,4 +121,11 @@ public sealed class StartTests(ServicesStand stand) : IClassFixture<ServicesStan
 
     private Dictionary<string, DateTime> FindDownloads() => new DirectoryInfo(Path.Combine(_folder, "AssetBundles")).GetFiles()
         .ToDictionary(static file => file.Name, static file => file.LastWriteTimeUtc);
+
+    private sealed class QuitCounter : IDeviceHost
+    {
+        public int Quits { get; private set; }
+
+        public void Quit() => Quits++;
+    }
 }

@@ -11,7 +11,7 @@ public partial class tempSelectPage
 
     public void Relay_Connect()
     {
-        PhotonManager.Get.ConnectToMaster(new PvpUserInfo { UserName = MainManager.MyInfo.MyUserInfo.NickName }, null);
+        PhotonManager.Get.ConnectToMaster(new PvpUserInfo { UserName = MainManager.MyInfo.MyUserInfo?.NickName ?? "" }, null);
         (isLooking, shownState) = (true, null);
     }
 

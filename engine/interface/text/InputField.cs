@@ -34,6 +34,13 @@ public class InputField : Control, IClickable
         set => _editor.Limit = value;
     }
 
+    /// <summary>Changes what is typed or pasted before it counts against the limit.</summary>
+    public Func<string, string>? Filter
+    {
+        get => _editor.Filter;
+        set => _editor.Filter = value;
+    }
+
     /// <summary>Can be selected and copied, not changed.</summary>
     public bool ReadOnly { get; set; }
 

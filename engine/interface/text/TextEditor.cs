@@ -10,6 +10,8 @@ internal sealed class TextEditor
     /// <summary>Characters at most; 0 is no limit.</summary>
     public int Limit { get; set; }
 
+    public Func<string, string>? Filter { get; set; }
+
     public int Caret { get; private set; }
 
     /// <summary>Where the selection began; the caret is its other end.</summary>
@@ -35,7 +37,7 @@ internal sealed class TextEditor
     public void Insert(string text)
     {
         var rest = Text.Remove(Start, End - Start);
-        text = Cut(Clean(text), Limit > 0 ? Math.Max(0, Limit - rest.Length) : int.MaxValue);
+        text = Cut(Clean(Filter?.Invoke(text) ?? text), Limit > 0 ? Math.Max(0, Limit - rest.Length) : int.MaxValue);
         var start = Start;
         Text = rest.Insert(start, text);
         Caret = Anchor = start + text.Length;

@@ -56,6 +56,12 @@ public partial class OpponentSearch
 
     private void PhotonJoinFailed()
     {
+        if (plan.IsFriend)
+        {
+            End(SearchEnd.RoomGone, "join failed");
+            return;
+        }
+
         if (IsRematch)
         {
             Run(TryAgreedRoomAgain());
@@ -92,14 +98,20 @@ public partial class OpponentSearch
     private void CreateOwnRoom()
     {
         StadiumGroup = GroupOf(0);
-        Rooms.TryCreateGameRoom(plan.Stadium, StadiumGroup);
+        if (plan.IsFriend)
+            Rooms.TryCreateGameRoom(plan.Stadium);
+        else
+            Rooms.TryCreateGameRoom(plan.Stadium, StadiumGroup);
     }
 
     private void PhotonJoinSucceed()
     {
         if (Rooms.OpponentMatchPlayerInfo != null)
             AwaitContact();
-        Register(creator: false);
+        if (plan.IsFriend)
+            Seated.Send();
+        else
+            Register(creator: false);
     }
 
     private void PhotonJoinPlayer()
@@ -107,6 +119,8 @@ public partial class OpponentSearch
         SendBattleRecord("joined opponent");
         isConnectedPlayer = true;
         AwaitContact();
+        if (plan.IsFriend)
+            GreetFriend();
     }
 
     /// <summary>A rematch has its one long time for everything.</summary>
@@ -118,6 +132,12 @@ public partial class OpponentSearch
 
     private void PhotonOnContact(PvpUserInfo opponent)
     {
+        if (plan.IsFriend)
+        {
+            MeetFriend();
+            return;
+        }
+
         SendBattleRecord($"received opponent information : '{opponent.UserName}'");
         if (isConnectedPlayer && isRegistered)
             SendMyInformation();

@@ -119,7 +119,7 @@ public partial class OpponentSearch : Component
 
     protected override void Step()
     {
-        if (Stage != Stages.Looking || Clock.Real <= deadline)
+        if (Stage != Stages.Looking || Clock.Real <= deadline || plan.IsFriend)
             return;
         if (awaitsRelay)
             PhotonConnectFailed();
@@ -230,5 +230,9 @@ public partial class OpponentSearch : Component
             Rooms.GiveUpRoom();
     }
 
-    private void SendBattleRecord(string text) => Server.REQ_BattleRecord(text, plan.Stadium, isBotPlay);
+    private void SendBattleRecord(string text)
+    {
+        if (!plan.IsFriend)
+            Server.REQ_BattleRecord(text, plan.Stadium, isBotPlay);
+    }
 }

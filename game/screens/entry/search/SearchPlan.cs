@@ -22,9 +22,12 @@ public sealed record SearchPlan(int Stadium)
     /// <summary>Of the two, this one makes the agreed room.</summary>
     public bool CreatesRoom { get; init; }
 
+    /// <summary>The agreed room is that of an invitation. Friends wait for each other as long as they like.</summary>
+    public bool IsFriend { get; init; }
+
     /// <summary>The arena's search begins only when the relay is reached, and fails without it.</summary>
     public bool IsSurvival => Stadium == GameConfig.SurvivalStadiumIndex;
 }
 
 /// <summary>Why a search brought no match.</summary>
-public enum SearchEnd { Cancelled, Failed, Unstable, OpponentLeft, TimedOut }
+public enum SearchEnd { Cancelled, Failed, Unstable, OpponentLeft, TimedOut, RoomGone }

@@ -100,7 +100,7 @@ public partial class NetworkManager
         _ => "",
     };
 
-    private static void TellError(DvrnHttpResultFail? failure)
+    public static void TellError(DvrnHttpResultFail? failure)
     {
         const string Unnamed = "NetworkError";
         switch (failure?.ClientErrorMessage)

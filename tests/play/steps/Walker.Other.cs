@@ -1,3 +1,5 @@
+using Newtonsoft.Json.Linq;
+
 namespace LateInnings.Play;
 
 /// <summary>Steps for a road with two players.</summary>
@@ -11,6 +13,27 @@ internal sealed partial class Walker
         if (_other is null)
             (_other, _game.Pace) = (new OtherPlayer(_options, Services.Address), 1);
         _other.Hand(step with { Text = step.Rest });
+    }
+
+    [Step("tell", "puts what is on this player's clipboard on that of the second, in small letters and with blanks")]
+    private void Tell(RoadStep step) => HandOver(step with { Text = $"other copy {string.Join(' ', Clipboard.Text.ToLowerInvariant().AsEnumerable())}" });
+
+    [Step("copy TEXT", "puts it on the clipboard")]
+    private void Copy(RoadStep step) => Clipboard.Text = step.Rest;
+
+    [Step("both STEP", "hands a step to the second player and takes it too")]
+    private void Both(RoadStep step)
+    {
+        HandOver(step);
+        Take(step with { Text = step.Rest });
+    }
+
+    [Step("line JSON", "a trial for this player's own line to the relay: line {\"Silence\": 10}")]
+    private void TryLine(RoadStep step)
+    {
+        var trial = JObject.Parse(step.Rest);
+        trial["Seat"] = MainManager.Photon.Relay.Room?.Me.Number ?? throw new RoadFailure("the player is in no room");
+        Services.Try(new JObject { ["Relay"] = trial });
     }
 
     [Step("meet", "waits until the second player has taken all his steps")]

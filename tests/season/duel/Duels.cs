@@ -88,7 +88,12 @@ internal static class Duels
         using var side = Process.Start(start)!;
         var results = new List<DuelResult>();
         while (await side.StandardOutput.ReadLineAsync() is { } line)
+        {
             results.Add(JsonSerializer.Deserialize<DuelResult>(line)!);
+            if (Trace.IsWanted)
+                Console.WriteLine(line);
+        }
+
         return results;
     }
 }

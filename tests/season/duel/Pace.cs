@@ -13,7 +13,7 @@ internal sealed class Pace
     public const int Apart = 5;
 
     private const byte StepCode = 200;
-    private const int StepsBetweenWords = 3, GoodLead = 6, BadLead = 15;
+    private const int StepsBetweenWords = 8, GoodLead = 10, BadLead = 18;
 
     private readonly Relay relay;
     private readonly int lead;
@@ -38,7 +38,7 @@ internal sealed class Pace
                 throw new TimeoutException("the other side doesn't answer");
             if (tries % 50 == 49)
                 again?.Invoke();
-            Thread.Sleep(tries == 0 ? 0 : 1);
+            Thread.Sleep(1);
             MainManager.Photon.Relay.KeepAlive();
             World.Current.ReadMessages();
         }

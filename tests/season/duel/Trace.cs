@@ -6,6 +6,8 @@ internal static class Trace
     private static readonly string? folder = Environment.GetEnvironmentVariable("DUEL_TRACE");
     private static string last = "";
 
+    public static bool IsWanted => folder is not null;
+
     public static void Step(BallPlayManager match, int number, int seat)
     {
         if (folder is null || !match.bLoadingComplete)

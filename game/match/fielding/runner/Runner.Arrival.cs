@@ -124,8 +124,16 @@ public partial class Runner
     private bool? CallAtBase(bool afterSliding)
     {
         var isOut = checkRunnerOut();
-        if (!Mode.bPvpModeOrvane || !(run.bPickOff || run.checkPvpBaseCheckNeed(bMoveForward, destPos, true)))
+        if (!Mode.bPvpModeOrvane)
             return isOut;
+
+        // A tag that is down in time over there may be a step late here, so an out is always told and always heard.
+        var (tags, otherTags) = (Manager.Pvp_BaseTagOut1, Manager.Pvp_BaseTagOut2);
+        if (afterSliding)
+            (tags, otherTags) = (otherTags, tags);
+        var isClose = run.bPickOff || run.checkPvpBaseCheckNeed(bMoveForward, destPos, true);
+        if (!isClose && !isOut && (Manager.bMyTurn || (tags[destPos] != BaseState.Out && otherTags[destPos] != BaseState.Out)))
+            return false;
         if (Manager.bMyTurn)
         {
             if (afterSliding)
@@ -135,9 +143,9 @@ public partial class Runner
             return isOut;
         }
 
-        var told = Manager.TakeTold(afterSliding ? Manager.Pvp_BaseTagOut2 : Manager.Pvp_BaseTagOut1, destPos);
+        var told = Manager.TakeTold(tags[destPos] != BaseState.None ? tags : otherTags, destPos);
         if (told == BaseState.None)
-            return !Mode.bPvpFieldDisconnect && runnerTagWait() ? null : isOut;
+            return isClose && !Mode.bPvpFieldDisconnect && runnerTagWait() ? null : isOut;
         if (told == BaseState.Safe && isOut)
         {
             Hud.Event.ShowNetworkError();

@@ -77,7 +77,7 @@ public class Ui_SearchMatching : UIWindow
             CloseUI();
     }
 
-    private static void ShowLobbyBars(bool view)
+    public static void ShowLobbyBars(bool view)
     {
         var way = new GameDefine.EventParam { boolValue = [view] };
         MainManager.SendEvent(GameDefine.eEvent.BottomMenuUpdownMove, way);

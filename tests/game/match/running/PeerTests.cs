@@ -129,7 +129,8 @@ public class PeerTests
     [Fact]
     public void A_ball_that_was_hit_over_there_flies_alike_here()
     {
-        var play = Begin();
+        var play = AtPlate(EventProcessType.Pitched);
+        play.Manager.bPvpPitchInfoSendCheck = play.Manager.pitchingActionDone = true;
         var hit = new PvpBattingInfo { ballPower = 31, angleZ = 24, angle = -12, bHookorSlice = true, angleHookSlice = 2 };
         play.Manager.OnPlay(14, JsonUtils.Serialize(hit));
         hit.ballPower = 12;
@@ -143,9 +144,8 @@ public class PeerTests
     [Fact]
     public void Before_a_pitch_the_side_at_bat_says_how_things_stand()
     {
-        var play = Begin();
+        var play = AtPlate(EventProcessType.PitchReady);
         var match = play.Manager;
-        match.bPitchProcessReady = true;
         match.OnPlay(101, JsonUtils.Serialize(new PvpBattingReadyInfo
         {
             bOnBase = [false, true, false],
@@ -165,7 +165,14 @@ public class PeerTests
     private static Diamond Begin()
     {
         var play = new Diamond();
-        (Mode.bPvpModeOrvane, play.Manager.bMyTurn) = (true, false);
+        (Mode.bPvpModeOrvane, play.Manager.bMyTurn, play.Manager.bLoadingComplete) = (true, false, true);
+        return play;
+    }
+
+    private static Diamond AtPlate(EventProcessType moment)
+    {
+        var play = Begin();
+        (play.Manager.playState, play.Manager.eventProcess) = (PlayState.PLAY_BATTING_VIEW_PRE, moment);
         return play;
     }
 }

@@ -135,8 +135,9 @@ public partial class runnerManager
     {
         if (field.ball.bHomeRunCall || field.ball.bFoulCall || bWildPitchRunning || bRunnerWalk)
             return false;
+        var isTagComing = bBackCheck && field.nTargetIndex == destPos && field.bTagDelayOn;
         return bMoveForward
-            ? field.ball.checkThrowingToThisBase(destPos) || bBallOnBase[destPos]
+            ? field.ball.checkThrowingToThisBase(destPos) || bBallOnBase[destPos] || isTagComing
             : bBackCheck && field.bRunnerBackHappen;
     }
 

@@ -107,7 +107,8 @@ public class PhotonManager : RunSingleton<PhotonManager>, IRelayListener
     private void Connect(bool takesAnyRoom, Action? callback)
     {
         (bJoinRandomRoomInit, successCallBack) = (takesAnyRoom, callback);
-        relay.Connect(GameConfig.RelayURL, GameConfig.PunRegion, Device.Version);
+        var token = Uri.EscapeDataString(MainManager.MyInfo.MyToken ?? "");
+        relay.Connect($"{GameConfig.RelayURL}?access_token={token}", GameConfig.PunRegion, Device.Version);
     }
 
     private void Meet(RelayPlayer other)

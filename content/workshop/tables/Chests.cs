@@ -25,7 +25,7 @@ internal static class Chests
         new(LuxuryBig, GameDefine.ePvpBagTag.BigBag, 32, 500),
         new(LuxuryGiant, GameDefine.ePvpBagTag.GiantBag, 64, 1200),
         new(LuxuryUltimate, GameDefine.ePvpBagTag.UltimateBag, 128, 3000),
-        new(Secret, GameDefine.ePvpBagTag.UltimateBag, 128, 3000),
+        new(Secret, GameDefine.ePvpBagTag.ShopBag3, 128, 3000),
         new(9001, GameDefine.ePvpBagTag.ShopBag1, 30, 0),
         new(9002, GameDefine.ePvpBagTag.ShopBag2, 30, 0),
         new(9003, GameDefine.ePvpBagTag.ShopBag3, 30, 0),

@@ -223,7 +223,7 @@ public partial class NetworkManager
     }
 
     private static void ThankForPurchase() =>
-        MainManager.Popup.OpenPopup<Ui_ToastMessagePopup>()?.SetTextMessage("Shop.Purchased");
+        MainManager.Popup.OpenPopup<Ui_ToastMessagePopup>()?.Confirm("Shop.Purchased");
 
     /// <summary>The cards on screen may be yesterday's: whoever is refused gets today's.</summary>
     private void RefuseDailyCard(long status, string text)

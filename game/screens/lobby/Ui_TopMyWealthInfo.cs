@@ -60,7 +60,7 @@ public partial class Ui_TopMyWealthInfo : UIWindow
                 break;
             case GameDefine.eUIEvnet.GameOptionConfigUpdate or GameDefine.eUIEvnet.TrophyRoadUIUpdte:
                 GemChargeButtn.Node.IsOn = GameConfig.IapEnable;
-                SetTrophy(Player.GetUserTrophy());
+                UpdateTrophy();
                 break;
         }
     }

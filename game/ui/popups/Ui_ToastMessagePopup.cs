@@ -7,6 +7,9 @@ public class Ui_ToastMessagePopup : UIPopup
     private const float CloseTime = 1.5f;
 
     public Label MessageText = null!;
+    public Image Icon = null!;
+    public Sprite? noteIcon;
+    public Sprite? doneIcon;
 
     private bool ViewStart;
     private bool CloseStart;
@@ -15,6 +18,13 @@ public class Ui_ToastMessagePopup : UIPopup
     private float CloseDelayTime;
 
     public void SetTextMessage(string key) => Show(MainManager.Localization.GetUILocalizedValue(key, MessageText));
+
+    /// <summary>Tells that something went well: only such a line has a tick.</summary>
+    public void Confirm(string key)
+    {
+        SetTextMessage(key);
+        Icon.Sprite = doneIcon;
+    }
 
     public void SetTextMessageNoTable(string text) => Show(text);
 
@@ -43,7 +53,7 @@ public class Ui_ToastMessagePopup : UIPopup
     {
         canvasGroup!.Enabled = true;
         canvasGroup.Alpha = 0;
-        MessageText.Text = text;
+        (MessageText.Text, Icon.Sprite) = (text, noteIcon);
         (ViewStart, CloseStart) = (true, false);
     }
 

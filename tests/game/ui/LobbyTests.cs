@@ -37,6 +37,14 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
+    public void Trophies_that_are_still_to_fly_stay_held_back_when_the_settings_arrive()
+    {
+        GameConfig.TrophyDirectionPlusValue = 30;
+        MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.GameOptionConfigUpdate);
+        Assert.Equal("1,354", purse.Trophy_Text.Text);
+    }
+
+    [Fact]
     public void A_swipe_turns_one_page_and_a_short_one_none()
     {
         Assert.Equal((eBottomMenu.Home, 0), Present);

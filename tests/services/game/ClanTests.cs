@@ -108,6 +108,32 @@ public sealed class ClanTests(ServicesStand stand) : IClassFixture<ServicesStand
             new() { ClanName = name, Description = description, EmblemIconType = 1, EmblemColorType = 2, Location = "us" };
     }
 
+    [Fact]
+    public async Task The_clans_league_adds_coins_to_every_chest()
+    {
+        var player = await Player.Enter(stand, "saver");
+        stand.Try("{}");
+        await player.Post<object>("/dev/redeemFreeCash");
+        await player.Post<object>("/shop/exchangeCoin", new { shopExchangeItemDataId = 6 });
+        var form = new ClanCreateRequest { ClanName = "Magpies", EmblemIconType = 1, EmblemColorType = 2, Location = "us" };
+        var clan = stand.Desk.Clans.Find((await player.Post<ClanCreateResponse>("/clan/create", form)).Result!.ClanId)!;
+        clan.League = 9;
+        stand.Desk.Clans.Keep(clan);
+
+        // Without the 16 % about one chest in three would hold less than this.
+        for (var i = 0; i < 30; i++)
+        {
+            var chest = (await player.Post<UserPvpChestResult>("/dev/addPvpChest")).chestSlot!.chestItems!.Single();
+            var opened = await player.Post<PvpChestClaimRewardResponse>(
+                "/pvpChest/claimReward", new { chest.chestItemId, openNow = true });
+            var least = stand.Desk.Tables.Game.LoadGachaBagDataByChestIndex(chest.chestDataIndex, chest.Stadium)!.CoinMin;
+            Assert.True(opened.Reward!.Single(static entry => entry.ItemType == 1).QuantityOrAmount >= least * 116 / 100);
+        }
+
+        stand.Desk.Clans.Dissolve(stand.Desk.Clans.Find(clan.Id)!);
+        stand.Try(null);
+    }
+
     private static async Task<ClanEnterLobbyResult> EnterLobby(Player player) =>
         (await player.Post<ClanEnterLobbyResponse>("/clan/enterLobby")).Result!;
 }

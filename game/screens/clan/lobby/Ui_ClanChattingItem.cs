@@ -57,7 +57,7 @@ public class Ui_ClanChattingItem : Component
     public void OnClickButton()
     {
         Clipboard.Text = messageText.Text;
-        MainManager.Popup.OpenPopup<Ui_ToastMessagePopup>()?.SetTextMessage("Clan.Chat.Copied");
+        MainManager.Popup.OpenPopup<Ui_ToastMessagePopup>()?.Confirm("Clan.Chat.Copied");
     }
 
     protected override void Step()

@@ -49,6 +49,7 @@ public abstract class ConsumablePopup : UIPopup
         if (index != ProductData?.DataIdx)
             return;
         Window.SetCount(owned);
+        Window.CountTag.Play("swing");
         Pulse.ScaleUpDown(Window.ItemImage.Node);
     }
 

@@ -5,6 +5,7 @@ public class ConsumableWindow : Component
 {
     public Image ItemImage = null!;
     public Label CountText = null!;
+    public AnimationPlayer CountTag = null!;
     public Node[] SkillObject = [];
     public Image[] SkillIcons = [];
     public Label[] SkillTexts = [];

@@ -48,6 +48,12 @@ public sealed class RelayRooms(IHubContext<RelayHub> hub)
                 return null;
             }
 
+            // Of two who found no room in the same moment, the second is sent back to look again.
+            if (property != Private && _rooms.Exists(room => room.IsFor(version, property, value) && room.AwaitsGuest))
+            {
+                return null;
+            }
+
             var room = new Room(version, name, property, value);
             _rooms.Add(room);
             return Sit(room, connection) with { IsNew = true };
@@ -56,7 +62,7 @@ public sealed class RelayRooms(IHubContext<RelayHub> hub)
 
     public RelaySeat? JoinRandom(string connection, string version, string property, int value) => property == Private
         ? null
-        : Join(connection, room => room.Version == version && room.Property == property && room.Value == value);
+        : Join(connection, room => room.IsFor(version, property, value));
 
     public RelaySeat? Join(string connection, string version, string name) =>
         Join(connection, room => room.Is(version, name));
@@ -133,7 +139,7 @@ public sealed class RelayRooms(IHubContext<RelayHub> hub)
     {
         lock (_lock)
         {
-            var room = _rooms.Find(room => wanted(room) && room.IsOpen && room.Seats is [{ Connection: not null }]);
+            var room = _rooms.Find(room => wanted(room) && room.AwaitsGuest);
             return room is null || SeatOf(connection) is not null ? null : Sit(room, connection);
         }
     }
@@ -188,7 +194,11 @@ public sealed class RelayRooms(IHubContext<RelayHub> hub)
 
         public bool IsOpen { get; set; } = true;
 
+        public bool AwaitsGuest => IsOpen && Seats is [{ Connection: not null }];
+
         public int LastNumber { get; set; }
+
+        public bool IsFor(string version, string property, int value) => (Version, Property, Value) == (version, property, value);
 
         public bool Is(string version, string name) => Version == version && Name == name;
     }

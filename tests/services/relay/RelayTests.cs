@@ -45,6 +45,8 @@ public sealed class RelayTests : IDisposable
         one.Expect("created joined");
         Assert.True(two.Relay.JoinRandomRoom("Stadium", 303));
         two.Expect("random join failed");
+        two.Relay.CreateRoom("beside the one that waits", "Stadium", 302);
+        two.Expect("create failed");
         two.Relay.JoinRandomRoom("Stadium", 302);
         two.Expect("joined");
         one.Expect("entered 2");

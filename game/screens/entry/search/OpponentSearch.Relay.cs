@@ -11,6 +11,7 @@ public partial class OpponentSearch
         isRegistered = true;
         if (!creator)
             SendMyInformation();
+        StartWhenBothAreKnown();
     }
 
     private void Listen()
@@ -47,7 +48,12 @@ public partial class OpponentSearch
 
         if (awaitsRelay)
             (awaitsRelay, deadline) = (false, Clock.Real + DrawTimeLimit());
-        (StadiumGroup, RetryJoinCount) = (GroupOf(0), 1);
+        JoinOwnGroup();
+    }
+
+    private void JoinOwnGroup()
+    {
+        (StadiumGroup, RetryJoinCount, isCreating) = (GroupOf(0), 1, false);
         SendBattleRecord($"connected, try join : {StadiumGroup}");
         Rooms.TryJoinRandomRoom(plan.Stadium, StadiumGroup);
     }
@@ -65,6 +71,13 @@ public partial class OpponentSearch
         if (IsRematch)
         {
             Run(TryAgreedRoomAgain());
+            return;
+        }
+
+        // Somebody else has opened a room since the last look.
+        if (isCreating)
+        {
+            JoinOwnGroup();
             return;
         }
 
@@ -97,7 +110,7 @@ public partial class OpponentSearch
 
     private void CreateOwnRoom()
     {
-        StadiumGroup = GroupOf(0);
+        (StadiumGroup, isCreating) = (GroupOf(0), true);
         if (plan.IsFriend)
             Rooms.TryCreateGameRoom(plan.Stadium);
         else
@@ -141,7 +154,14 @@ public partial class OpponentSearch
         SendBattleRecord($"received opponent information : '{opponent.UserName}'");
         if (isConnectedPlayer && isRegistered)
             SendMyInformation();
-        if (Stage != Stages.Looking)
+        hasContact = true;
+        StartWhenBothAreKnown();
+    }
+
+    /// <summary>The other's word may come before the server knows of this player's own seat.</summary>
+    private void StartWhenBothAreKnown()
+    {
+        if (Stage != Stages.Looking || !hasContact || !isRegistered)
             return;
         ShowMatched(isPerson: true);
         Server.REQ_BattleStart(plan.Stadium, StadiumGroup);

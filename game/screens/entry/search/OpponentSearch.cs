@@ -15,7 +15,7 @@ public partial class OpponentSearch : Component
 
     private SearchPlan plan = new(0);
     private double deadline, foundAt;
-    private bool isBotPlay, hasFallenBack, isRegistered, isConnectedPlayer, awaitsRelay;
+    private bool isBotPlay, hasFallenBack, isRegistered, isConnectedPlayer, awaitsRelay, isCreating, hasContact;
     private int StadiumGroup, RetryJoinCount;
 
     public enum Stages { Idle, Looking, Matched, Starting }
@@ -29,7 +29,7 @@ public partial class OpponentSearch : Component
 
     public Signal<SearchEnd> Ended { get; } = new();
 
-    public bool CanCancel => Stage == Stages.Looking && !isConnectedPlayer;
+    public bool CanCancel => Stage == Stages.Looking && !isConnectedPlayer && !hasContact;
 
     private static NetworkManager Server => MainManager.Network;
 
@@ -146,7 +146,7 @@ public partial class OpponentSearch : Component
         StopRoutines();
         Rooms.ClearBattleRoomName();
         (Stage, Number, deadline) = (Stages.Looking, Server.NumberSearch(this), Clock.Real + seconds);
-        isRegistered = isConnectedPlayer = false;
+        isRegistered = isConnectedPlayer = isCreating = hasContact = false;
     }
 
     /// <summary>What the messenger tells an opponent about this player.</summary>

@@ -49,7 +49,7 @@ public class Ui_SurvivalObject : Component
         if (GameConfig.GetTier(row.Idx) < Tier_B1)
             return $"{row.RankMin}{unit}";
         if (row.RankType != 1)
-            return DeckTexts.Of("Survival.Top", row.RankMax);
+            return row.RankMax < 100 ? DeckTexts.Of("Survival.Top", row.RankMax) : DeckTexts.Of("Survival.Rest");
         var first = MainManager.Database.LoadUltimateArenaRankingData(row.Idx - 1)?.RankMax + 1 ?? row.RankMin;
         return $"{first} - {row.RankMax}{unit}";
     }

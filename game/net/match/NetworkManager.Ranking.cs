@@ -31,8 +31,8 @@ public partial class NetworkManager
     /// <param name="count">The number of matches whose reward is claimed.</param>
     public void REQ_GetUltimateArenaPlayReward(int count) => Queue(
         RES_GetUltimateArenaPlayReward,
-        (answered, failed) =>
-            DVRNNetworkServices.GetUltimateArenaPlayReward(new UltimateArenaPlayRewardRequest { count = count }, answered, failed),
+        (answered, failed) => DVRNNetworkServices.GetUltimateArenaPlayReward(
+            new UltimateArenaPlayRewardRequest { count = count }, answered, failed),
         TellErrorAnd(static () => ArenaWindow?.road.Refresh()),
         count);
 
@@ -66,17 +66,20 @@ public partial class NetworkManager
     }
 
     public void REQ_GetUltimateArenaRanking(int page) => AskForArenaRanking(
-        page, RES_GetUltimateArenaRanking, static () => MainManager.Popup.GetOpenPopup<Ui_SurvivalInfoPopup>()?.UpdateRanking(null));
+        page, RES_GetUltimateArenaRanking,
+        static () => MainManager.Popup.GetOpenPopup<Ui_SurvivalInfoPopup>()?.UpdateRanking(null));
 
     public void RES_GetUltimateArenaRanking(object[] parameter) =>
-        MainManager.Popup.GetOpenPopup<Ui_SurvivalInfoPopup>()?.UpdateRanking(Read<UltimateArenaRankingResponse>(parameter)?.result);
+        MainManager.Popup.GetOpenPopup<Ui_SurvivalInfoPopup>()
+            ?.UpdateRanking(Read<UltimateArenaRankingResponse>(parameter)?.result);
 
     public void REQ_GetUltimateArenaRankingDirection(int page) => AskForArenaRanking(
         page, RES_GetUltimateArenaRankingDirection,
         static () => MainManager.Popup.GetOpenPopup<Ui_SurvivalRankingPopup>()?.NextPage(null));
 
-    public void RES_GetUltimateArenaRankingDirection(object[] parameter) => MainManager.Popup.GetOpenPopup<Ui_SurvivalRankingPopup>()
-        ?.NextPage(Read<UltimateArenaRankingResponse>(parameter)?.result is { } page ? page.rankingEntryList ?? [] : null);
+    public void RES_GetUltimateArenaRankingDirection(object[] parameter) =>
+        MainManager.Popup.GetOpenPopup<Ui_SurvivalRankingPopup>()
+            ?.NextPage(Read<UltimateArenaRankingResponse>(parameter)?.result is { } page ? page.rankingEntryList ?? [] : null);
 
     public void REQ_GetGlobalRankingData(int page) => Queue(
         RES_GetGlobalRankingData,

@@ -39,8 +39,8 @@ public class Ui_SurvivalSeasonPopup : UIPopup
         if (!nextButton.Interactable)
             return;
         nextButton.Interactable = false;
-        if (season?.ultimateArenaRankingData is { RewardType: not 0 } row)
-            Ui_SurvivalWindow.PlayRewardAcquired(row.RewardType, row.RewardValue, row.Amount, season.claimRewardDto, false, Finish);
+        if (season is { ultimateArenaRankingData: { RewardType: not 0 } row, claimRewardDto: var given })
+            Ui_SurvivalWindow.PlayRewardAcquired(row.RewardType, row.RewardValue, row.Amount, given, false, Finish);
         else
             Finish();
     }

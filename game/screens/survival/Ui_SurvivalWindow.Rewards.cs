@@ -20,8 +20,10 @@ public partial class Ui_SurvivalWindow
         var flies = prize.IsMoney && wealthDirection;
         if (flies)
             Fly(prize);
-        if (prize.IsMoney)
-            MainManager.SendEvent(prize.Kind == ItemType.Coin ? GameDefine.eEvent.CoinWealthUpdate : GameDefine.eEvent.GemWealthUpdate);
+        if (prize.Kind == ItemType.Coin)
+            MainManager.SendEvent(GameDefine.eEvent.CoinWealthUpdate);
+        else if (prize.Kind == ItemType.Gem)
+            MainManager.SendEvent(GameDefine.eEvent.GemWealthUpdate);
         if (flies || prize.NameKey == "" || MainManager.UI.OpenWIndowNotLastClose<Ui_PackageOpenDirection>() is not { } package)
         {
             callback?.Invoke();

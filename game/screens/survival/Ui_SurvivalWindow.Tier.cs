@@ -119,7 +119,7 @@ public partial class Ui_SurvivalWindow
         Settle();
         (var isDue, conditionPopup) = (conditionPopup, false);
         if (isDue)
-            MainManager.SendEvent(GameDefine.eEvent.CheckConditionPopup, new GameDefine.EventParam { strValue = ["Home_Entrance"] });
+            Ui_Lobby.CheckConditionPopup();
     }
 
     /// <summary>The state in which every change ends.</summary>

@@ -39,7 +39,10 @@ public partial class Ui_SurvivalWindow : WindowOverLobby
         if (Arena?.currentUltimateArenaSeason is { } season)
             remainTimeText.Until(season.CloseTime);
         if (MainManager.Database.LoadUltimateArenaBaseData() is { } rules)
-            (winPoints.Text, drawPoints.Text, losePoints.Text) = ($"+{rules.WinPoints}", $"+{rules.DrawPoints}", $"-{rules.LosePoints}");
+        {
+            (winPoints.Text, drawPoints.Text) = ($"+{rules.WinPoints}", $"+{rules.DrawPoints}");
+            losePoints.Text = $"-{rules.LosePoints}";
+        }
         road.Refresh();
         UpdatePlayCount();
         UpdateTierMark(GameConfig.GetLatestTier());
@@ -89,7 +92,8 @@ public partial class Ui_SurvivalWindow : WindowOverLobby
         playButtonCount.Text = $"{own.freePlayCount} / {rules.ChargeCount}";
         if ((charge = MainManager.Database.LoadUltimateArenaChargeData(own.buyPlayCount + 1)) == null)
             return;
-        buyButtonImage.Sprite = MainManager.UI.GetAtlas("Lobby", charge.CashType == PriceInGems ? "Ui_Goods_Gem" : "Ui_Goods_Gold");
+        buyButtonImage.Sprite =
+            MainManager.UI.GetAtlas("Lobby", charge.CashType == PriceInGems ? "Ui_Goods_Gem" : "Ui_Goods_Gold");
         buyButtonPrice.Text = $"{charge.Price}";
         DeckTexts.Show(buyButtonText, "ButtonTxt.ChanceN", charge.ChargeCount);
     }

@@ -47,7 +47,8 @@ public sealed class SurvivalTests : IDisposable
 
         window.Node.IsOn = false;
         window.MatchingCancel();
-        Assert.Equal((true, tier, false), (Ui_SurvivalWindow.IsEscapable(), (int)window.tierMark.Tier, window.IsUpdateTierOrRanking()));
+        Assert.Equal(
+            (true, tier, false), (Ui_SurvivalWindow.IsEscapable(), (int)window.tierMark.Tier, window.IsUpdateTierOrRanking()));
         Assert.Null(window.tierMark.unit.mark.Material);
     }
 

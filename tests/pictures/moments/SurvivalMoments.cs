@@ -21,7 +21,7 @@ internal sealed class SurvivalMoments : IMoments
         },
         ["survival_search"] = static () => PeopleMoments.Open<Ui_SurvivalMatching>(),
         ["survival_ranking"] = static () => Information().UpdateRanking(
-            new() { ultimateArenaRankInfo = MainManager.MyInfo.Arena!.ultimateArenaRankInfo, rankingEntryList = Page(1, own: 0) }),
+            new() { ultimateArenaRankInfo = new() { rank = 1037, score = 195 }, rankingEntryList = Page(1, own: 0) }),
         ["survival_tiers"] = static () => Information().tabs.Choose(1),
         ["survival_rank_change"] = static () =>
         {
@@ -48,7 +48,10 @@ internal sealed class SurvivalMoments : IMoments
         PeopleMoments.Enter();
         MainManager.MyInfo.SetArenaInfo(new UltimateArenaInformationResult
         {
-            userUltimateArenaDto = new() { point = played * 15, battleCount = played, freePlayCount = plays, playRewardList = played < 5 ? [] : [5] },
+            userUltimateArenaDto = new()
+            {
+                point = played * 15, battleCount = played, freePlayCount = plays, playRewardList = played < 5 ? [] : [5],
+            },
             ultimateArenaRankInfo = new() { rank = rank, score = played * 15, userCount = 2209 },
             currentUltimateArenaSeason = new() { calculateTime = Clock.Utc.AddDays(3.3) },
         });

@@ -1,6 +1,6 @@
 namespace LateInnings;
 
-/// <summary>The result of a match in the survival arena: points stand where trophies do elsewhere, and nobody plays again.</summary>
+/// <summary>The result of a match in the arena: points stand where trophies do elsewhere, and nobody plays again.</summary>
 public class Ui_SurvivalResult : ResultWindow
 {
     /// <summary>Burns for the winner.</summary>

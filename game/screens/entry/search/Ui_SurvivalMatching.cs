@@ -22,7 +22,8 @@ public class Ui_SurvivalMatching : UIPopup
     public void SetMatching(bool allowBotMatching, int selectedInning)
     {
         view.ShowLooking();
-        search.Begin(new SearchPlan(GameConfig.SurvivalStadiumIndex) { NeedsPerson = !allowBotMatching, Inning = selectedInning });
+        search.Begin(
+            new SearchPlan(GameConfig.SurvivalStadiumIndex) { NeedsPerson = !allowBotMatching, Inning = selectedInning });
     }
 
     public void OnClickCloseButton()

@@ -66,7 +66,7 @@ public partial class Ui_Lobby
     private static bool HasUncommonCard() =>
         Player.GetUserCardList().Exists(static card => card.playerData?.GetPlayerRarity() > GameDefine.eCardRarity.Common);
 
-    private static void CheckConditionPopup() =>
+    internal static void CheckConditionPopup() =>
         MainManager.SendEvent(GameDefine.eEvent.CheckConditionPopup, new GameDefine.EventParam { strValue = ["Home_Entrance"] });
 
     /// <summary>The screen clears its mark itself. One that can't open must not lock the lobby for good.</summary>

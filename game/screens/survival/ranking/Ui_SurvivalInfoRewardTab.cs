@@ -14,7 +14,8 @@ public class Ui_SurvivalInfoRewardTab : Component
         if (!show)
             return;
         var tier = (int)GameConfig.GetRealTimeTier(MainManager.MyInfo.Arena?.ultimateArenaRankInfo?.rank ?? 0, none: true);
-        Rows.Fill(MainManager.Database.LoadUltimateArenaRankingData() ?? [], (row, data, _) => row.Initialize(data, data.Idx == tier));
+        Rows.Fill(
+            MainManager.Database.LoadUltimateArenaRankingData() ?? [], (row, data, _) => row.Initialize(data, data.Idx == tier));
         var own = Rows.FirstOrDefault(row => row.Data!.Idx == tier);
         if (own != null)
         {

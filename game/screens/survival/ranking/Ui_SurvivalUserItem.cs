@@ -1,6 +1,6 @@
 namespace LateInnings;
 
-/// <summary>A player in the arena's ranking, in the colours of the tier that his rank is worth. A tap shows his profile.</summary>
+/// <summary>A player in the arena's ranking, in the colours of his rank's tier. A tap shows his profile.</summary>
 public class Ui_SurvivalUserItem : Ui_SurvivalObject
 {
     public Label rank = null!, point = null!;

@@ -38,7 +38,9 @@ public class SurvivalRoad : Component
         finalCount.Text = $"{last.PlayCount}";
         progressPoint.Text = $"{played}";
         progressEnd.IsOn = played <= last.PlayCount;
-        var share = played > last.PlayCount ? rows.Length : 0.5f + ((float)played / Math.Max(1, last.PlayCount) * (rows.Length - 1));
+        var share = played > last.PlayCount
+            ? rows.Length
+            : 0.5f + ((float)played / Math.Max(1, last.PlayCount) * (rows.Length - 1));
         // The fill begins a screen to the left, so that no drag shows its end.
         progressFront.Box.Width = progressEnd.Box.Width = Node.Box.Width + (share * rewardItem.Node.Box.Width);
     }

@@ -1,6 +1,6 @@
 namespace LateInnings;
 
-/// <summary>A reward of a milestone or of a tier. A tap claims it when it is due, and otherwise tells what a chest holds.</summary>
+/// <summary>A milestone's or a tier's reward. A tap claims it when it is due, or else tells what a chest holds.</summary>
 public class Ui_SurvivalRewardItem : Component
 {
     public Group face = null!;

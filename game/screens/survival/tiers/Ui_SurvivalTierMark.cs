@@ -2,11 +2,11 @@ using static LateInnings.GameDefine.Tier;
 
 namespace LateInnings;
 
-/// <summary>A tier's badge in its wreath, with a light behind it if wanted. No rank has a badge of its own, and neither.</summary>
+/// <summary>A tier's badge in its wreath, with a light behind it if wanted. Who has no rank gets a bare grey one.</summary>
 public class Ui_SurvivalTierMark : Ui_SurvivalObject
 {
     public Ui_TierUnit unit = null!;
-    /// <summary>Holds the light: an effect for the two best groups, and <see cref="glow"/> in its colour for the others.</summary>
+    /// <summary>Holds the light: an effect for the two best groups, a tinted <see cref="glow"/> for the others.</summary>
     public Group? glowCanvasGroup;
     public Image? glow;
     public float lowestGlowScale = 0.85f;
@@ -40,7 +40,9 @@ public class Ui_SurvivalTierMark : Ui_SurvivalObject
     {
         glowFx?.Destroy();
         var group = GetGroup(Tier);
-        glowFx = group <= 'B' ? MainManager.AssetBundle.ResourcesLoad<Layout>("Effect", $"ArenaTierAuraFx{group}")?.Create(holder) : null;
+        glowFx = group <= 'B'
+            ? MainManager.AssetBundle.ResourcesLoad<Layout>("Effect", $"ArenaTierAuraFx{group}")?.Create(holder)
+            : null;
         glow?.Node.IsOn = glowFx == null;
         glow?.Color = GetFontColor(Tier).color;
         glow?.Node.LocalScale = new(group == 'D' ? lowestGlowScale : 1);

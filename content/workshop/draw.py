@@ -18,6 +18,7 @@ KINDS = {  # in this order: later ones are made of earlier ones
     "flags": "pictures.flags",
     "grounds": "grounds.grounds",
     "zones": "grounds.zones",
+    "earlier": "pictures.earlier",
     "composed": "pictures.composed",
 }
 

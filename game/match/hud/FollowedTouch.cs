@@ -79,12 +79,13 @@ public sealed class FollowedTouch
         return null;
     }
 
-    private bool Take(Pointer? free)
+    /// <summary>Follows this press, also one that a pad was told of.</summary>
+    public bool Take(Pointer? press)
     {
-        if (free is null)
+        if (press is null)
             return false;
-        pointer = free;
-        Anchor = Position = free.Position;
+        pointer = press;
+        Anchor = Position = press.Position;
         return true;
     }
 }

@@ -17,7 +17,10 @@ public class ui_pitchCursor : Component
     }
 
     public void InitRotate(PitchingArsenal pitch, int sign) =>
-        (meshRenderer.Angles, spin) = BaseballUtil.GetMoveType((int)pitch) switch
+        InitRotate(BaseballUtil.GetMoveType((int)pitch), pitch, sign);
+
+    public void InitRotate(BallMoveType movement, PitchingArsenal pitch, int sign) =>
+        (meshRenderer.Angles, spin) = movement switch
         {
             _ when pitch == PitchingArsenal.KNUCKLE => (new Vector3(0, 90, 0), Vector3.Zero),
             BallMoveType.Straight => (Vector3.Zero, new Vector3(700, 0, 0)),

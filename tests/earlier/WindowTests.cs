@@ -14,7 +14,7 @@ public sealed class WindowTests : DriverStand
     [Fact]
     public void Score_count_clock_and_cards_follow_a_half_inning()
     {
-        driver.Watch(_ => driver.IsPitchAsked);
+        driver.Watch(match => driver.IsPitchAsked && match.nOutCount == 0 && match.bTopInning);
         var (half, counts, batters) = (Match.bTopInning, new HashSet<string?>(), new HashSet<int>());
         while (Match.bTopInning == half && !driver.Live.IsOver)
         {
@@ -27,10 +27,10 @@ public sealed class WindowTests : DriverStand
             Assert.Matches("^Timer : [4-8]$", Window.TimerText.Text);
             Assert.Equal(Ui_IngamePlayerCard.InfoOf(Match.batter.pBatter.curCard)!.playerData, Window.HitterCard.PlayerCardInfo!.playerData);
             counts.Add(Motion(Window.BallCountSpineAni));
-            batters.Add(Match.batter.pBatter.order);
+            batters.Add(Match.batter.pBatter.curCard!.cardDataIndex);
         }
 
-        Assert.True(counts.Count > 2 && batters.Count > 1);
+        Assert.True(counts.Count > 2 && batters.Count > 1, $"{counts.Count} counts, {batters.Count} batters");
     }
 
     [Fact]

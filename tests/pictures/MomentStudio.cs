@@ -6,7 +6,7 @@ namespace LateInnings.Pictures;
 internal sealed class MomentStudio : IStudio
 {
     private static readonly Dictionary<string, Action> s_moments = new(
-        typeof(IMoments).Assembly.GetTypes().Where(static type => type.IsClass && type.IsAssignableTo(typeof(IMoments)))
+        typeof(IMoments).Assembly.GetTypes().Where(static type => !type.IsAbstract && type.IsAssignableTo(typeof(IMoments)))
             .SelectMany(static type => ((IMoments)Activator.CreateInstance(type)!).Moments),
         StringComparer.OrdinalIgnoreCase);
 

@@ -65,9 +65,6 @@ internal abstract class Driver(string layout)
         Watch(_ => IsByTouch);
     }
 
-    /// <summary>Gives the match back to the hands.</summary>
-    public void HandBack() => (takeOver, IsByTouch) = (null, false);
-
     public void Step()
     {
         if (IsByTouch)
@@ -186,8 +183,12 @@ internal abstract class Driver(string layout)
         Connect();
         When(() => IsPitchAsked, () =>
         {
-            if (IsByTouch = IsByTouch || takeOver?.Invoke(Match) == true)
-                OpenControls();
+            if (!(IsByTouch = IsByTouch || takeOver?.Invoke(Match) == true))
+                return;
+
+            // The live bat would end an adjust of its own when the pitch begins.
+            Control.battingControl.setController();
+            OpenControls();
         });
     }
 }

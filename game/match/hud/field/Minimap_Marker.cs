@@ -35,7 +35,10 @@ public abstract class Minimap_Marker : HudPart
     {
     }
 
-    private static Vector3 BasePoint(int index) => Hud.MiniMap.basePos[index & Home].LocalPosition;
+    /// <summary>Where a base lies on its map.</summary>
+    protected virtual Vector3 PointOf(int onBase) => Hud.MiniMap.basePos[onBase].LocalPosition;
+
+    private Vector3 BasePoint(int index) => PointOf(index & Home);
 
     private void move()
     {

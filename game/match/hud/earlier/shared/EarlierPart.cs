@@ -18,17 +18,17 @@ public abstract class EarlierPart : Component
 
     protected static void Place(Node node, float x, float y, float z = 0) => node.LocalPosition = new Vector3(x, y, z);
 
-    protected static Tween Slide(Node node, float x, float y, float seconds) => node.MoveLocalTo(new Vector3(x, y, 0), seconds);
+    public static Tween Slide(Node node, float x, float y, float seconds) => node.MoveLocalTo(new Vector3(x, y, 0), seconds);
 
     /// <summary>Of the object and all below it. A fade that is under way ends.</summary>
-    protected static void SetAlpha(Node node, float alpha)
+    public static void SetAlpha(Node node, float alpha)
     {
         var group = node.GetOrAdd<Group>();
         group.StopTweens();
         group.Alpha = alpha;
     }
 
-    protected static Tween Fade(Node node, float alpha, float seconds)
+    public static Tween Fade(Node node, float alpha, float seconds)
     {
         var group = node.GetOrAdd<Group>();
         var from = group.Alpha;

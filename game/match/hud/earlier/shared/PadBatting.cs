@@ -48,6 +48,7 @@ public abstract class PadBatting : EarlierPart
 
     public void releaseAdjust()
     {
+        CancelCalls(releaseAdjust);
         (bAdjustPressed, bAdjustFinish, bPressed) = (false, true, false);
         ShowReady(false);
         Fade(adjuster, 0, FadeTime);

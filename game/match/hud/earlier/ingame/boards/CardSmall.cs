@@ -1,0 +1,15 @@
+namespace baseballplay;
+
+/// <summary>The place for a small card that was never finished.</summary>
+public class CardSmall : Component
+{
+    public Image spriteBackground = null!, spriteNameBackground = null!, spriteTeamLogo = null!, texturePlayer = null!,
+        spritePlayerPosition = null!, spritePlayerEnhance = null!;
+    public Label labelPlayerName = null!, labelPlayerLevel = null!, labelOverRoll = null!;
+
+    // It keeps what its layout shows.
+    public void SetCard(CPlayer player) { }
+}
+
+/// <summary>What that card was to be filled from.</summary>
+public record tempPlayerData;

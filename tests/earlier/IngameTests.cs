@@ -1,0 +1,167 @@
+using System.Numerics;
+using baseballplay;
+
+namespace LateInnings.Earlier;
+
+public sealed class IngameTests : DriverStand
+{
+    private readonly IngameDriver driver = new();
+
+    private BallPlayManager Match => driver.Match;
+
+    private IngameUI UI => driver.UI;
+
+    [Theory]
+    [InlineData(UserControlValue.Perfect, "zone_perfect")]
+    [InlineData(UserControlValue.Good, "zone_good")]
+    [InlineData(UserControlValue.Normal, "zone_good")]
+    [InlineData(UserControlValue.Bad, "zone_bad")]
+    [InlineData(UserControlValue.Miss, "zone_miss")]
+    public void The_bar_stops_in_each_grade_and_the_pitch_leaves_its_trace(UserControlValue grade, string picture)
+    {
+        driver.TakeOver(static match => !match.bMyTurn);
+        // A pitch that is hit leaves no trace.
+        while (UI.pitchZoneUI.traceObj.Find<zoneTrace>() == null)
+        {
+            driver.Until(() => driver.IsPitchAsked && !Match.bMyTurn);
+            Match.pitcher.pPitcher.controlValue = 1000;
+            driver.ChooseAndAim(new Vector2(110, 120));
+            driver.Until(() => driver.Pitching.Sweep.Grade == grade, 4);
+            driver.Lift();
+            driver.Until(() => Match.pitcher.bRelease);
+            Assert.Equal(grade, Match.pitcher.userControlValue);
+            Assert.True(grade != UserControlValue.Perfect || Match.pitcher is { preArriveX: > 60, preArriveY: > 60 });
+            driver.Until(() => Driver.Call >= 0 || driver.IsInField);
+        }
+
+        Assert.Equal(picture, UI.pitchZoneUI.traceObj.Find<zoneTrace>()!.grade.spriteName);
+    }
+
+    [Fact]
+    public void The_bar_has_sharp_limits_and_runs_without_any_control()
+    {
+        var sweep = new GradeSweep();
+        Assert.Equal(
+            "Bad Normal Good Perfect Miss",
+            string.Join(' ', ((float[])[-48.1f, -48, 49, 64, 74]).Select(static place => new GradeSweep { curPosX = place }.Grade)));
+        sweep.Start(0);
+        sweep.Step(4);
+        Assert.True(float.IsFinite(sweep.curPosX));
+    }
+
+    [Fact]
+    public void The_board_pitches_for_a_player_who_lets_its_clock_run_out()
+    {
+        driver.TakeOver(static match => !match.bMyTurn);
+        driver.Wait(8);
+        Assert.False(Match.pitcher.bRelease);
+        driver.Until(() => Driver.Call >= 0 || driver.IsInField, 6);
+    }
+
+    [Fact]
+    public void A_runner_who_is_ordered_to_steal_goes_with_the_pitch()
+    {
+        driver.TakeOver(static match => match.bMyTurn && match.nBallCount < 3 && match.field.run.bOnBase is [true, false, ..]);
+        driver.Until(() => Match.playState == PlayState.PLAY_BATTING_VIEW);
+        driver.Tap(UI.runnerControl.OnBase(0));
+        Assert.Equal("runnercon_steal", UI.runnerControl.OnBase(0).Get<NamedPicture>()!.spriteName);
+        driver.Until(() => Match.field.run.bStealBase && driver.IsInField, 8);
+    }
+
+    [Fact]
+    public void The_pad_hits_and_a_later_resume_does_not_bring_it_back()
+    {
+        driver.TakeOver(static match => match.bMyTurn);
+        ControlBattingUI.CheckPauseState(true);
+        ControlBattingUI.CheckPauseState(false);
+        driver.Press(driver.Batting.releaseType);
+        driver.SwingAtPitch(IngameDriver.PixelsPerZoneUnit);
+        ControlBattingUI.CheckPauseState(true);
+        ControlBattingUI.CheckPauseState(false);
+
+        Assert.False(driver.Batting._active.IsOn);
+        driver.Until(() => Match.batter.bHitted, 2);
+    }
+
+    [Fact]
+    public void A_run_plays_the_score_show_and_fills_the_line_score()
+    {
+        driver.Watch(match => UI.scoreShow._active.IsOn && match.bMyTurn);
+        driver.Wait(1.6f);
+        var (row, inning) = (Match.bMyHome ? 1 : 0, Match.nInningCount - 1);
+
+        Assert.Equal($"score_{Match.nGameScore[0]}", UI.scoreShow.myScoreAlpha.num[0].spriteName);
+        Assert.NotEqual(UI.scoreShow.myScore.num[0].spriteName, UI.scoreShow.myScoreAlpha.num[0].spriteName);
+        Assert.Equal([1, 0], UI.scoreShow.scoreAlphaPanel.Select(static panel => panel.Get<Group>()!.Alpha));
+        Assert.Equal($"{Match.nInningScore[0, inning]}", driver.LineScore.score[row][inning].Text);
+        Assert.Equal($"{Match.nGameScore[0]}", driver.LineScore.stat[row][0].Text);
+
+        int[] line = [4, -3, -99, .. Enumerable.Repeat(-100, 9)];
+        driver.LineScore.setResult(line, line, line, line, 0);
+        Assert.Equal(["4", "3X", "X"], driver.LineScore.score[1].Where(static cell => cell.Node.IsOn).Select(static cell => cell.Text));
+    }
+
+    [Fact]
+    public void A_schedule_zooms_and_pauses_the_field_and_the_play_ends_as_usual()
+    {
+        driver.Watch(match => driver.IsInField && match.field.ball is { step: BallStep.BALL_HIT, bFairBallGuess: true });
+        var (schedules, field) = (fieldSkillDisplayManager.Instance_!, Match.field);
+        var zoom = field._ZOOM_SIZE;
+        schedules.setPlayer(schedules.Table.CheolByeogSubi!, true, field.fielder[5].Node, SkillIndex.DivingCatch);
+
+        Assert.Equal(1.3f, schedules.effectDisplay(fieldSkillDisplayManager.FieldDisplayStep.Catch), 3);
+        driver.Wait(0.5f);
+        Assert.True(field._ZOOM_SIZE > zoom && field.timeScale == 0, $"zoom {zoom} to {field._ZOOM_SIZE}, speed {field.timeScale}");
+        driver.Wait(1);
+        Assert.Equal(1, field.timeScale);
+        driver.Until(() => driver.IsPitchAsked || Match.bGameOver);
+    }
+
+    [Theory]
+    [InlineData(true, 1.8f)]
+    [InlineData(false, 0)]
+    public void Side_effects_wait_for_each_other_on_the_side_that_they_are_for(bool myTurn, float seconds)
+    {
+        driver.TakeOver(match => match.bMyTurn == myTurn);
+        var schedules = SkillEffectDisplayManager.Instance_!;
+        schedules.bSkillList.AddRange([null, schedules.Table.sun_du_ta_ja]);
+
+        Assert.Equal(seconds, SkillEffectDisplayManager.EffectDisplay(SkillEffectDisplayManager.DisplayStep.Start, false, false), 3);
+    }
+
+    [Fact]
+    public void The_tray_takes_one_emoticon_at_a_time_and_reopens_after_a_forced_close()
+    {
+        driver.TakeOver(static match => !match.bMyTurn);
+        var chat = UI.emoticonChatting;
+        driver.Tap(chat.toggleButton);
+        driver.Wait(0.3f);
+        driver.Tap(chat.button[1].Node);
+        driver.Tap(chat.button[3].Node);
+        Assert.Equal("2_l", Motion(chat.leftSkel));
+
+        chat.forceChatDisable(true);
+        chat.forceChatEnable();
+        Assert.True(chat.bChatActive && chat.toggleButton.IsOn);
+    }
+
+    [Fact]
+    public void Destroyed_in_mid_motion_it_leaves_no_instance_and_its_doors_do_nothing()
+    {
+        driver.TakeOver(static match => !match.bMyTurn);
+        UISkillShow.SetActive(1, "somebody", true);
+        UI.vsSetter.init(0, false, 1, 1, 2, 1, false);
+        UI.fieldCall.HomeRun(4);
+        driver.Wait(0.6f);
+        driver.Destroy();
+        driver.Wait(3);
+
+        Assert.All(
+            (object?[])[IngameUI.GetInstance(), IngameUI.GetScoreBoard(), ControlManager.Instance_, ControlBattingUI.Instance_,
+                ControlPitchingUI.Instance_, UISkillShow.Instance_, SkillEffectDisplayManager.Instance_, fieldSkillDisplayManager.Instance_],
+            Assert.Null);
+        IngameUI.SetWalkOffActive(true);
+        IngameUI.LoadDynamicUI("closingRing", 1, 1, default);
+        UISkillShow.SetActive(1, "nobody", true);
+    }
+}

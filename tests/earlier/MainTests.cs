@@ -1,0 +1,163 @@
+using System.Numerics;
+using baseballplay;
+using mainui;
+
+namespace LateInnings.Earlier;
+
+public sealed class MainTests : DriverStand
+{
+    private readonly MainDriver driver = new();
+
+    private BallPlayManager Match => driver.Match;
+
+    private int Pitches => Match.nCurPitcherPitchNum[Match.defenseIndex];
+
+    [Fact]
+    public void An_at_bat_goes_from_the_pad_to_a_hit_that_the_minimap_follows()
+    {
+        driver.TakeOver(static match => match.bMyTurn && match.reservedNewBatter);
+        var bat = driver.Controls.battingControl_any;
+        driver.Press(bat.adjuster);
+        driver.MoveBy(new Vector2(200, -300));
+        Assert.Equal(new Vector3(105, -155, 0), bat.adjust_controller.LocalPosition);
+        Assert.True(driver.Controls.zone.bPowerMode);
+        driver.MoveBy(new Vector2(-200, 300));
+        driver.Lift();
+
+        do
+        {
+            driver.Until(() => bat is { IsRunning: true, bControlActive: true, controlType: PadBatting.type.Hitting });
+            driver.Press(Driver.Free);
+            driver.SwingAtPitch(MainDriver.PixelsPerZoneUnit);
+            driver.Until(() => driver.IsPitchAsked || (driver.IsInField && Match.field.ball.bFairBallGuess));
+        }
+        while (!driver.IsInField);
+
+        var marker = driver.Field.minimap.runners.FindAll<miniRunner>().Single(static one => one.runner!.currentPos == 3);
+        driver.Until(() => marker.Node.LocalPosition is { X: > 30 and < 70 } at && MathF.Abs(at.X - at.Y - 100) < 1, 5);
+    }
+
+    [Fact]
+    public void The_older_pad_swings_too()
+    {
+        driver.TakeOver(static match => match.bMyTurn && !match.reservedNewBatter);
+        driver.Controls.hideBattingControl();
+        driver.Find<ui_batting>().Node.IsOn = true;
+        driver.Press(Driver.Free);
+        driver.SwingAtPitch(MainDriver.PixelsPerZoneUnit);
+        driver.Until(() => Match.batter.bHitted, 2);
+    }
+
+    [Fact]
+    public void A_whole_at_bat_is_pitched_with_the_gauge()
+    {
+        driver.TakeOver(static match => !match.bMyTurn && match.reservedNewBatter);
+        var (batter, gauge) = (Match.batter.pBatter, driver.Controls.pitchingControl.pitchGauge);
+        while (Match.batter.pBatter == batter && !Match.bGameOver)
+        {
+            driver.ChooseAndAim(new Vector2(60, -80));
+            driver.Until(() => gauge.Sweep.Grade == UserControlValue.Normal);
+            driver.Lift();
+            driver.Until(() => Match.pitcher.bRelease);
+            Assert.Equal((UserControlValue.Normal, 60, -80), (Match.pitcher.userControlValue, Match.pitcher.userSettingPosX, Match.pitcher.userSettingPosY));
+            driver.Until(() => driver.IsPitchAsked || Match.bGameOver, 60);
+        }
+    }
+
+    [Fact]
+    public void A_pick_off_spends_one_try_and_the_pitches_come_back()
+    {
+        driver.TakeOver(static match => !match.bMyTurn && match.field.run.bOnBase[0] && match.currentPickoffNum > 0 && match.nOutCount < 2);
+        var (tries, pitches) = (Match.currentPickoffNum, Pitches);
+        driver.Tap(driver.Controls.stealpickoffContrl.baseObj[0]);
+        driver.Until(() => driver.IsInField);
+        driver.Until(() => driver.Controls.pitchingControl.IsRunning);
+
+        Assert.Equal((tries - 1, pitches), (Match.currentPickoffNum, Pitches));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_clock_throws_the_pitch_unless_a_pitch_out_comes_in_its_last_second(bool pitchesOut)
+    {
+        driver.TakeOver(static match => !match.bMyTurn);
+        var before = Pitches;
+        driver.Wait(7.6f);
+        Assert.Equal("TIMER : 1", driver.Main.pitchTimer.timerLabel.Text);
+        if (pitchesOut)
+            driver.Tap(driver.Controls.pitchingControl.pitchOut);
+        driver.Wait(0.9f);
+        Assert.Equal(pitchesOut, driver.IsPitchAsked);
+
+        driver.Until(() => Match.pitcher.bRelease);
+        Assert.Equal((pitchesOut, before + 1), (Match.pitcher.bPitchOut, Pitches));
+    }
+
+    [Theory]
+    [InlineData(EventProcessType.BattingReady, false)]
+    [InlineData(EventProcessType.PitchTimer, false)]
+    [InlineData(EventProcessType.PitchTimer, true)]
+    public void The_at_bat_waits_for_the_bat_popup_and_goes_on_after_it(EventProcessType step, bool runsOut)
+    {
+        if (step == EventProcessType.PitchTimer)
+            driver.TakeOver(static match => match.bMyTurn);
+        else
+            driver.Watch(match => match.eventProcess == step && driver.Bats.bat_button.IsOn);
+        var (popup, before) = (driver.Bats.bat_pop, Pitches);
+        driver.Tap(driver.Bats.bat_button);
+        driver.Wait(9.5f);
+        Assert.Equal((true, step, before), (popup.Node.IsOn, Match.eventProcess, Pitches));
+
+        if (runsOut)
+            driver.Wait(0.8f);
+        else
+            driver.Tap(popup.myTurn[0]);
+        Assert.False(popup.Node.IsOn);
+        driver.Until(() => Pitches > before, 15);
+    }
+
+    [Fact]
+    public void The_opening_comes_and_goes_and_the_end_tells_who_won()
+    {
+        driver.Watch(static _ => true);
+        Assert.True(driver.Events.opening.Node.IsOn);
+        driver.Wait(1.4f);
+        Assert.False(driver.Events.opening.Node.IsOn);
+
+        driver.Until(() => Match.bGameOver, 3600);
+        var lead = Match.nGameScore[0] - Match.nGameScore[1];
+        Assert.EndsWith(lead > 0 ? "WIN!!" : lead < 0 ? "LOSE!!" : "DRAW", driver.Events.endgame.Text);
+    }
+
+    [Fact]
+    public void An_unknown_pitch_has_no_name_and_a_bonus_too_many_no_light()
+    {
+        driver.TakeOver(static _ => true);
+        driver.Main.BallCount.showBallValue(PitchingArsenal.NONE, 140);
+        Assert.Equal("\n140KM/H", driver.Main.BallCount.ballValue.Text);
+
+        var bonus = driver.Special.GetFieldBonus();
+        bonus.SetFieldBonus(bonus.spr.Length, FieldBonus.Pickoff);
+        bonus.SetFieldBonus(bonus.spr.Length + 1, FieldBonus.GrandSlam);
+        driver.Wait(0.3f);
+        Assert.Single(bonus.spr, static light => light.Color == Color.White);
+    }
+
+    [Fact]
+    public void Destroyed_in_mid_motion_it_leaves_no_instance()
+    {
+        driver.TakeOver(static match => !match.bMyTurn);
+        driver.ChooseAndAim(Vector2.Zero);
+        driver.Field.Homerun_Active();
+        driver.Special.SetFieldSkill(0, 0, true);
+        driver.Lift();
+        driver.Root.Destroy();
+        driver.Wait(6);
+
+        Assert.All(
+            (object?[])[batting_ui_manager.GetInstance, field_ui_manager.GetInstance, event_ui_manager.GetInstance,
+                special_ui_manager.GetInstance, bat_ui_manager.GetInstance],
+            Assert.Null);
+    }
+}

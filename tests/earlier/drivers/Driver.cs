@@ -12,7 +12,7 @@ namespace LateInnings.Earlier;
 internal abstract class Driver(string layout)
 {
     /// <summary>The live calls, after those of a pitch.</summary>
-    protected const int SafeCall = 5, FoulCall = 6;
+    public const int SafeCall = 5, FoulCall = 6, OutCall = 7;
     private const int MostMatches = 40;
 
     /// <summary>A pixel where nothing takes touches.</summary>
@@ -150,10 +150,11 @@ internal abstract class Driver(string layout)
             begun();
     });
 
-    protected void OnCall(Action<int> called) => On(static () => Call + 1, call =>
+    /// <summary>The second out of a play is called while the first still shows.</summary>
+    protected void OnCall(Action<int> called) => On(() => (Call + 1, Call == OutCall ? Match.field.doublePlayCheckCount : 0), _ =>
     {
-        if (call > 0)
-            called(call - 1);
+        if (Call >= 0)
+            called(Call);
     });
 
     /// <summary>Tells how many came home. The runs that a match begins with are none of them.</summary>

@@ -25,7 +25,7 @@ internal sealed class WindowDriver() : Driver("EarlierWindow")
 
     protected override void OpenControls()
     {
-        if (Match.bMyTurn)
+        if (Batting.Node.IsOn = Match.bMyTurn)
             Batting.InitControl(Match.reservedNewBatter, Match.batter.bLastBuntTry);
     }
 
@@ -55,9 +55,14 @@ internal sealed class WindowDriver() : Driver("EarlierWindow")
             if (isAsked)
                 OfferChoices();
         });
-        On(static () => Call >= 0, isCalled => Window.RefereeCallInfo.IsOn = Window.TypeOfPitchInfo.IsOn = false);
+        When(static () => Call < 0, () => Window.RefereeCallInfo.IsOn = Window.TypeOfPitchInfo.IsOn = false);
         OnCall(TellPitch);
-        When(() => IsInField, () => Batting.hideControl());
+        When(() => IsInField, () =>
+        {
+            Batting.hideControl();
+            Batting.Node.IsOn = false;
+            Window.SetPlayerIveInfo(null, null);
+        });
     }
 
     private void OfferChoices()

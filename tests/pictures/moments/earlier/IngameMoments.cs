@@ -38,7 +38,7 @@ internal sealed class IngameMoments() : EarlierMoments<IngameDriver>("earlier_in
         },
         ["field"] = static driver =>
         {
-            driver.Watch(match => driver.UI.fieldCall._active.IsOn && match.field.doublePlayCheckCount == 2);
+            driver.Watch(match => driver.IsInField && Driver.Call == Driver.OutCall && match.currentRunnerNum > 0);
             driver.Wait(0.3f);
         },
         ["home_run"] = static driver =>

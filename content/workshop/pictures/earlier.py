@@ -72,9 +72,9 @@ def others():
     yield "score_board", cutout(
         ["mine at -200 0 shows score_wing_my", "theirs at 200 0 shows score_wing_opponent"],
         {"01_01_Top_ui_In": ["mine.x 0:-300 0.3:0:out", "theirs.x 0:300 0.3:0:out"]})
-    yield "inning_mark", cutout(["plate scaled 1.7 shows dark_pill", "mark at -38 0 shows inning_top"], {
-        "04_Firsttime": ["mark.picture 0:inning_top", "mark.y 0:-10 0.2:0:out"],
-        "04_End_Time": ["mark.picture 0:inning_bottom", "mark.y 0:10 0.2:0:out"]})
+    yield "inning_mark", cutout(["plate scaled 1.7 shows dark_pill", "mark at -38 0 shows atbat/inning_top"], {
+        "04_Firsttime": ["mark.picture 0:atbat/inning_top", "mark.y 0:-10 0.2:0:out"],
+        "04_End_Time": ["mark.picture 0:atbat/inning_bottom", "mark.y 0:10 0.2:0:out"]})
     yield "count_down", cutout(
         ["frame shows pitch_clock_last_seconds", *(f"second{n} at {n * 38 - 16} 2 shows lamp_out" for n in range(3))],
         {"01_Count_Down": [f"second{n}.alpha 0:1 {2.8 - n:.1f}:1 {3 - n}:0" for n in range(3)]})

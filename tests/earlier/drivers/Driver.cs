@@ -12,7 +12,7 @@ namespace LateInnings.Earlier;
 internal abstract class Driver(string layout)
 {
     /// <summary>The live calls, after those of a pitch.</summary>
-    public const int SafeCall = 5, FoulCall = 6, OutCall = 7;
+    protected const int SafeCall = 5, FoulCall = 6, OutCall = 7;
     private const int MostMatches = 40;
 
     /// <summary>A pixel where nothing takes touches.</summary>
@@ -150,12 +150,20 @@ internal abstract class Driver(string layout)
             begun();
     });
 
-    /// <summary>The second out of a play is called while the first still shows.</summary>
-    protected void OnCall(Action<int> called) => On(() => (Call + 1, Call == OutCall ? Match.field.doublePlayCheckCount : 0), _ =>
+    /// <summary>An out in the field is shown by an umpire's figure, not by a live call: it is told when it counts.</summary>
+    protected void OnCall(Action<int> called)
     {
-        if (Call >= 0)
-            called(Call);
-    });
+        On(static () => Call + 1, _ =>
+        {
+            if (Call is >= 0 and not OutCall)
+                called(Call);
+        });
+        On(() => Match.nOutCount, outs =>
+        {
+            if (outs > 0 && IsInField)
+                called(OutCall);
+        });
+    }
 
     /// <summary>Tells how many came home. The runs that a match begins with are none of them.</summary>
     protected void OnRuns(Action<int> scored)

@@ -86,9 +86,9 @@ internal sealed class WindowDriver() : Driver("EarlierWindow")
 
     private void TellPitch(int call)
     {
-        Window.SetRefereeCall();
         if (call >= SafeCall)
             return;
+        Window.SetRefereeCall();
         Batting.hideControl();
         Window.SetTypeOfPitch(Control.pitchType.Text, Control.pitchSpeed.Text, Control.swingType.Text);
         (Window.TypeOfPitchInfo.IsOn, Window.TypeOfPitchText.Alpha) = (true, 1);

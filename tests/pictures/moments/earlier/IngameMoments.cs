@@ -38,7 +38,7 @@ internal sealed class IngameMoments() : EarlierMoments<IngameDriver>("earlier_in
         },
         ["field"] = static driver =>
         {
-            driver.Watch(match => driver.IsInField && Driver.Call == Driver.OutCall && match.currentRunnerNum > 0);
+            driver.Watch(_ => driver.UI.fieldCall._active.IsOn && driver.UI.fieldCall.doublePlay[0].Node.IsOn);
             driver.Wait(0.3f);
         },
         ["home_run"] = static driver =>

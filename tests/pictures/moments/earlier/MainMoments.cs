@@ -41,7 +41,7 @@ internal sealed class MainMoments() : EarlierMoments<MainDriver>("earlier_main")
         },
         ["field"] = static driver =>
         {
-            driver.Watch(match => driver.IsInField && Driver.Call == Driver.OutCall && match.currentRunnerNum > 0);
+            driver.Watch(_ => driver.Field.GetCall().callLabel[1].Text != "");
             driver.Field.RunnerCamera(true);
             driver.Special.SetFieldSkill(0, 0, false);
             driver.Wait(0.3f);

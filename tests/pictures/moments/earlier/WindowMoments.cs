@@ -54,7 +54,7 @@ internal sealed class WindowMoments() : EarlierMoments<WindowDriver>("earlier_wi
         foreach (var button in (string[])["cheatButton", "cheat_main_button", "playersButton"])
             driver.Tap(button);
         var (skill, bats) = (driver.Find<Ui_SkillBar>(), driver.Find<Ui_BatSelect>());
-        skill.initSkillBar(SkillIndex.ClutchHitter);
+        skill.initSkillBar(SkillIndex.LineDrive);
         skill.Node.LocalPosition = new Vector3(0, -200, 0);
         skill.Node.IsOn = driver.Find<Ui_Network>().Node.IsOn = driver.Find<runner_ui_arrow>().Node.IsOn = true;
         bats.bActive = bats.backImg_my.IsOn = bats.basicPopup.Node.IsOn = true;

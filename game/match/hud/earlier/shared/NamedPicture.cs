@@ -59,7 +59,10 @@ public class NamedPicture : Image
     private void Dress()
     {
         look = spriteName == "" ? null : FindLook(spriteName);
-        Sprite = look?[1] is { Length: > 0 } piece ? Bundle.Find<Sprite>(piece) : null;
+        var piece = look?[1] ?? "";
+        Sprite = piece == "" ? null : Bundle.Find<Sprite>(piece);
+        if (piece != "" && Sprite == null)
+            Log.Warn($"there is no piece \"{piece}\"");
         (IsVisible, words.Text) = (Sprite != null, look?[3] ?? "");
         FitWords();
     }

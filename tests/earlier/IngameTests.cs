@@ -19,11 +19,10 @@ public sealed class IngameTests : DriverStand
     [InlineData(UserControlValue.Miss, "zone_miss")]
     public void The_bar_stops_in_each_grade_and_the_pitch_leaves_its_trace(UserControlValue grade, string picture)
     {
-        driver.TakeOver(static match => !match.bMyTurn);
         // A pitch that is hit leaves no trace.
-        while (UI.pitchZoneUI.traceObj.Find<zoneTrace>() == null)
+        for (var pitch = 0; pitch == 0 || (driver.IsInField && pitch < 10); pitch++)
         {
-            driver.Until(() => driver.IsPitchAsked && !Match.bMyTurn);
+            driver.TakeOver(static match => !match.bMyTurn, skipped: pitch);
             Match.pitcher.pPitcher.controlValue = 1000;
             driver.ChooseAndAim(new Vector2(110, 120));
             driver.Until(() => driver.Pitching.Sweep.Grade == grade, 4);
@@ -43,7 +42,8 @@ public sealed class IngameTests : DriverStand
         var sweep = new GradeSweep();
         Assert.Equal(
             "Bad Normal Good Perfect Miss",
-            string.Join(' ', ((float[])[-48.1f, -48, 49, 64, 74]).Select(static place => new GradeSweep { curPosX = place }.Grade)));
+            string.Join(' ', ((float[])[-48.1f, -48, 49, 64, 74]).Select(static place =>
+                new GradeSweep { curPosX = place }.Grade)));
         sweep.Start(0);
         sweep.Step(4);
         Assert.True(float.IsFinite(sweep.curPosX));
@@ -98,7 +98,8 @@ public sealed class IngameTests : DriverStand
 
         int[] line = [4, -3, -99, .. Enumerable.Repeat(-100, 9)];
         driver.LineScore.setResult(line, line, line, line, 0);
-        Assert.Equal(["4", "3X", "X"], driver.LineScore.score[1].Where(static cell => cell.Node.IsOn).Select(static cell => cell.Text));
+        Assert.Equal(["4", "3X", "X"], driver.LineScore.score[1].Where(static cell => cell.Node.IsOn).Select(static cell =>
+            cell.Text));
     }
 
     [Fact]
@@ -111,7 +112,8 @@ public sealed class IngameTests : DriverStand
 
         Assert.Equal(1.3f, schedules.effectDisplay(fieldSkillDisplayManager.FieldDisplayStep.Catch), 3);
         driver.Wait(0.5f);
-        Assert.True(field._ZOOM_SIZE > zoom && field.timeScale == 0, $"zoom {zoom} to {field._ZOOM_SIZE}, speed {field.timeScale}");
+        Assert.True(field._ZOOM_SIZE > zoom && field.timeScale == 0,
+            $"zoom {zoom} to {field._ZOOM_SIZE}, speed {field.timeScale}");
         driver.Wait(1);
         Assert.Equal(1, field.timeScale);
         driver.Until(() => driver.IsPitchAsked || Match.bGameOver);
@@ -126,7 +128,8 @@ public sealed class IngameTests : DriverStand
         var schedules = SkillEffectDisplayManager.Instance_!;
         schedules.bSkillList.AddRange([null, schedules.Table.sun_du_ta_ja]);
 
-        Assert.Equal(seconds, SkillEffectDisplayManager.EffectDisplay(SkillEffectDisplayManager.DisplayStep.Start, false, false), 3);
+        Assert.Equal(seconds, SkillEffectDisplayManager.EffectDisplay(SkillEffectDisplayManager.DisplayStep.Start, false, false),
+            3);
     }
 
     [Fact]
@@ -158,7 +161,8 @@ public sealed class IngameTests : DriverStand
 
         Assert.All(
             (object?[])[IngameUI.GetInstance(), IngameUI.GetScoreBoard(), ControlManager.Instance_, ControlBattingUI.Instance_,
-                ControlPitchingUI.Instance_, UISkillShow.Instance_, SkillEffectDisplayManager.Instance_, fieldSkillDisplayManager.Instance_],
+                ControlPitchingUI.Instance_, UISkillShow.Instance_, SkillEffectDisplayManager.Instance_,
+                    fieldSkillDisplayManager.Instance_],
             Assert.Null);
         IngameUI.SetWalkOffActive(true);
         IngameUI.LoadDynamicUI("closingRing", 1, 1, default);

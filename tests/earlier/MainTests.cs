@@ -59,7 +59,8 @@ public sealed class MainTests : DriverStand
             driver.Until(() => gauge.Sweep.Grade == UserControlValue.Normal);
             driver.Lift();
             driver.Until(() => Match.pitcher.bRelease);
-            Assert.Equal((UserControlValue.Normal, 60, -80), (Match.pitcher.userControlValue, Match.pitcher.userSettingPosX, Match.pitcher.userSettingPosY));
+            Assert.Equal((UserControlValue.Normal, 60, -80),
+                (Match.pitcher.userControlValue, Match.pitcher.userSettingPosX, Match.pitcher.userSettingPosY));
             driver.Until(() => driver.IsPitchAsked || Match.bGameOver, 60);
         }
     }
@@ -67,7 +68,8 @@ public sealed class MainTests : DriverStand
     [Fact]
     public void A_pick_off_spends_one_try_and_the_pitches_come_back()
     {
-        driver.TakeOver(static match => !match.bMyTurn && match.field.run.bOnBase[0] && match.currentPickoffNum > 0 && match.nOutCount < 2);
+        driver.TakeOver(static match =>
+            !match.bMyTurn && match.field.run.bOnBase[0] && match.currentPickoffNum > 0 && match.nOutCount < 2);
         var (tries, pitches) = (Match.currentPickoffNum, Pitches);
         driver.Tap(driver.Controls.stealpickoffContrl.baseObj[0]);
         driver.Until(() => driver.IsInField);

@@ -22,10 +22,12 @@ public sealed class WindowTests : DriverStand
             if (!driver.IsPitchAsked)
                 continue;
             Assert.Equal($"03_{Match.nStrikeCount}_{Match.nBallCount}_{Match.nOutCount}", Motion(Window.BallCountSpineAni));
-            Assert.Equal($"{Match.nGameScore[0]}:{Match.nGameScore[1]}", $"{Window.MyScoreText.Text}:{Window.OpponentScoreText.Text}");
+            Assert.Equal($"{Match.nGameScore[0]}:{Match.nGameScore[1]}",
+                $"{Window.MyScoreText.Text}:{Window.OpponentScoreText.Text}");
             Assert.Equal($"{Match.nInningCount}TH", Window.InningText.Text);
             Assert.Matches("^Timer : [4-8]$", Window.TimerText.Text);
-            Assert.Equal(Ui_IngamePlayerCard.InfoOf(Match.batter.pBatter.curCard)!.playerData, Window.HitterCard.PlayerCardInfo!.playerData);
+            Assert.Equal(Ui_IngamePlayerCard.InfoOf(Match.batter.pBatter.curCard)!.playerData,
+                Window.HitterCard.PlayerCardInfo!.playerData);
             counts.Add(Motion(Window.BallCountSpineAni));
             batters.Add(Match.batter.pBatter.curCard!.cardDataIndex);
         }
@@ -50,17 +52,40 @@ public sealed class WindowTests : DriverStand
     [Fact]
     public void The_pad_leads_into_a_bunt_beyond_its_upper_end()
     {
-        driver.TakeOver(static match => match.bMyTurn);
-        driver.Press(driver.Root.Find("adjustButton")!);
-        driver.MoveBy(new Vector2(0, 544));
-        Assert.False(Match.batter.bBunt);
-        driver.MoveBy(new Vector2(0, 2));
-        Assert.True(Match.batter.bBunt);
+        // A pitch far from the zone can't be bunted.
+        for (var pitch = 0; pitch == 0 || (!Match.batter.bBuntHit && pitch < 10); pitch++)
+        {
+            driver.TakeOver(static match => match.bMyTurn, skipped: pitch);
+            driver.Press(driver.Root.Find("adjustButton")!);
+            driver.MoveBy(new Vector2(0, 544));
+            Assert.False(Match.batter.bBunt);
+            driver.MoveBy(new Vector2(0, 2));
+            Assert.True(Match.batter.bBunt);
 
-        driver.Lift();
-        Assert.True(driver.Batting.toggle.IsOn);
-        driver.Press(Driver.Free + new Vector2(200, 200));
-        driver.Until(() => Match.batter.bBuntHit);
+            driver.Lift();
+            Assert.True(driver.Batting.toggle.IsOn);
+            driver.Press(Driver.Free + new Vector2(200, 200));
+            driver.Until(() => Match.batter.bBuntHit || Driver.Call >= 0);
+        }
+
+        Assert.True(Match.batter.bBuntHit);
+    }
+
+    [Fact]
+    public void The_bat_selector_counts_down_and_swaps_its_popup_for_the_list()
+    {
+        driver.TakeOver(static match => match.bMyTurn);
+        var bats = driver.Find<Ui_BatSelect>();
+        Match.batTimeRemain = 4.5f;
+        bats.bActive = bats.backImg_my.IsOn = bats.basicPopup.Node.IsOn = true;
+        driver.Wait(1);
+        Assert.Equal(("REMAIN TIME : 3", true), (bats.TimeRemainText.Text, bats.bTimeLimitCheck));
+
+        driver.Tap("listButton");
+        Assert.True(bats.batList.Node.IsOn && !bats.basicPopup.Node.IsOn);
+        driver.Wait(0.5f);
+        driver.Tap(bats.batList.Node.FindAll<Button>()[^1].Node);
+        Assert.False(bats.batList.Node.IsOn);
     }
 
     [Fact]

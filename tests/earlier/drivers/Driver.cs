@@ -59,9 +59,11 @@ internal abstract class Driver(string layout)
     }
 
     /// <summary>The same up to a pitch before which something is so. The controls have just opened then.</summary>
-    public void TakeOver(Func<BallPlayManager, bool> moment)
+    /// <param name="moment">What is so.</param>
+    /// <param name="skipped">So many of these pitches are left to the hands first.</param>
+    public void TakeOver(Func<BallPlayManager, bool> moment, int skipped = 0)
     {
-        takeOver = moment;
+        takeOver = match => moment(match) && skipped-- <= 0;
         Watch(_ => IsByTouch);
     }
 

@@ -43,7 +43,8 @@ internal sealed class IngameDriver() : Driver("EarlierIngame")
 
     protected override void Connect()
     {
-        (UI, Batting, Pitching, LineScore) = (Find<IngameUI>(), Find<ControlBattingUI>(), Find<ControlPitchingUI>(), Find<scoreboard>());
+        (UI, Batting, Pitching, LineScore) =
+            (Find<IngameUI>(), Find<ControlBattingUI>(), Find<ControlPitchingUI>(), Find<scoreboard>());
         ControlManager.InitInstance(Match);
         SkillEffectDisplayManager.InitInstance(Match);
         fieldSkillDisplayManager.Instance_!.initInstance(Match);
@@ -52,7 +53,10 @@ internal sealed class IngameDriver() : Driver("EarlierIngame")
         UI.pitchingSelect.Init(Match);
         UI.emoticonChatting.Init(Match);
         UI.pauseObj.manager = Match;
-        LineScore.initScoreBoard(Match.bMyHome ? "Rivals" : "My team", Match.bMyHome ? "My team" : "Rivals", 2, 1);
+        if (Match.bMyHome)
+            LineScore.initScoreBoard("Rivals", "My team", 2, 1);
+        else
+            LineScore.initScoreBoard("My team", "Rivals", 1, 2);
 
         When(() => IsPitchAsked, ShowBoard);
         When(() => Match.eventProcess == EventProcessType.BattingReady, ControlManager.SetInfoUI);
@@ -95,7 +99,8 @@ internal sealed class IngameDriver() : Driver("EarlierIngame")
             if (place is { } aim)
                 Aim(aim);
         });
-        When(() => UI.pitchingSelect._active.IsOn && UI.scoreBoard.timerGauge.Box.Width is > 0 and < 4, () => UI.pitchingSelect.autoBallSelect());
+        When(() => UI.pitchingSelect._active.IsOn && UI.scoreBoard.timerGauge.Box.Width is > 0 and < 4, () =>
+            UI.pitchingSelect.autoBallSelect());
         When(() => !Pitching.bTimerOn && Pitching.timerObj.IsOn, StopClock);
         When(() => IsByTouch && (Match.pitcher.bStartPitch || Match.pitcher.bPitchTimerOn), BeginPitch);
         When(() => Match.pitcher.bRelease, () =>
@@ -117,7 +122,8 @@ internal sealed class IngameDriver() : Driver("EarlierIngame")
     private void Aim(Vector2 place)
     {
         var pitcher = Match.pitcher;
-        (pitcher.courseX, pitcher.courseY) = (pitcher.courseX2, pitcher.courseY2) = (place.X - pitcher.preHenkaX, place.Y - pitcher.preHenkaY);
+        (pitcher.courseX, pitcher.courseY) = (pitcher.courseX2, pitcher.courseY2) =
+            (place.X - pitcher.preHenkaX, place.Y - pitcher.preHenkaY);
         Match.pitch.pitchOrigin.indicatorUpdate(place.X, place.Y);
         UI.pitchZoneUI.SetMove(place.X, place.Y);
     }
@@ -193,12 +199,11 @@ internal sealed class IngameDriver() : Driver("EarlierIngame")
     {
         var (home, away) = Match.bMyHome ? (0, 1) : (1, 0);
         UI.scoreShow.ShowBoard(Match, Match.offenseIndex, runs);
-        LineScore.Node.IsOn = true;
-        LineScore.Node.ArrangeNow();
         LineScore.boardActiveByCurrentInning(Match.nInningCount, Match.bTopInning, Innings(away), Innings(home));
         LineScore.setPlaying(Match.nInningCount, Match.bTopInning, Innings(away), Innings(home), Sums(away), Sums(home));
 
-        int[] Innings(int side) => [.. Enumerable.Range(0, scoreboard.MAX_INNNG).Select(inning => Match.nInningScore[side, inning])];
+        int[] Innings(int side) =>
+            [.. Enumerable.Range(0, scoreboard.MAX_INNNG).Select(inning => Match.nInningScore[side, inning])];
 
         int[] Sums(int side) => [Match.nGameScore[side], Match.nHitCount[side], Match.nErrorCount[side]];
     }

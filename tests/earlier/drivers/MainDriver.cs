@@ -4,7 +4,9 @@ using mainui;
 
 namespace LateInnings.Earlier;
 
-/// <summary>The third display, with a clock of its own. The rules read the live zone's cursors, so the driver copies them there.</summary>
+/// <summary>
+/// The third display, with a clock of its own. The rules read the live zone's cursors, so the driver copies them there.
+/// </summary>
 internal sealed class MainDriver() : Driver("EarlierMain")
 {
     public const float PixelsPerZoneUnit = 1 / 2.5f;
@@ -50,8 +52,10 @@ internal sealed class MainDriver() : Driver("EarlierMain")
         On(() => Match.fieldBonusAcquiredNum, count => Special.GetFieldBonus().SetFieldBonus(count, Match.reserveFieldBonus));
 
         var zone = Controls.zone;
-        On(() => (zone.batterCursorX, zone.batterCursorY), at => Control.zone.updateBatterCursor(at.batterCursorX, at.batterCursorY));
-        On(() => (zone.pitcherCursorX, zone.pitcherCursorY), at => (Control.zone.pitcherCursorX, Control.zone.pitcherCursorY) = at);
+        On(() => (zone.batterCursorX, zone.batterCursorY), at =>
+            Control.zone.updateBatterCursor(at.batterCursorX, at.batterCursorY));
+        On(() => (zone.pitcherCursorX, zone.pitcherCursorY), at =>
+            (Control.zone.pitcherCursorX, Control.zone.pitcherCursorY) = at);
         On(() => IsByTouch && Match.bMyTurn ? Match.batter.battingSizeRate : 1, size => zone.batSizeUpdate(size, 1, true));
     }
 

@@ -32,7 +32,8 @@ public class NamedPicture : Image
         spriteName = name;
         if (look?[2].Split(' ') is not [var width, var height])
             return;
-        Node.Box.Size = new Vector2(int.Parse(width, CultureInfo.InvariantCulture), int.Parse(height, CultureInfo.InvariantCulture));
+        Node.Box.Size =
+            new Vector2(int.Parse(width, CultureInfo.InvariantCulture), int.Parse(height, CultureInfo.InvariantCulture));
         FitWords();
     }
 
@@ -42,7 +43,9 @@ public class NamedPicture : Image
         Dress();
     }
 
-    /// <summary>The columns of the first row that fits. A star at the end of its name stands for the rest, wherever it is.</summary>
+    /// <summary>
+    /// The columns of the first row that fits. A star at the end of its name stands for the rest, wherever it is.
+    /// </summary>
     private static string[]? FindLook(string name)
     {
         foreach (var row in Bundle.Find<TextAsset>("named_pictures")!.Text.Split('\n'))

@@ -33,7 +33,8 @@ public class Ui_BatTimingBar : EarlierPart
         Place(Node, left ? -Aside : Aside, 290);
         if (timingPoint != null)
         {
-            timingPoint.LocalPosition = timingPoint.LocalPosition with { X = Math.Clamp(timing * _BASE_SIZE_H, -PointRange, PointRange) };
+            timingPoint.LocalPosition =
+                timingPoint.LocalPosition with { X = Math.Clamp(timing * _BASE_SIZE_H, -PointRange, PointRange) };
             timingPoint.IsOn = true;
         }
 

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace baseballplay;
 
-/// <summary>What lies over the field: the plate of who has the ball, the outs, the minimap, and the still of a change of view.</summary>
+/// <summary>
+/// What lies over the field: the plate of who has the ball, the outs, the minimap, and the still of a change of view.
+/// </summary>
 public class UIFieldUI : EarlierPart
 {
     private const float ChangeTime = 0.4f;

@@ -1,6 +1,8 @@
 namespace baseballplay;
 
-/// <summary>Times the effects of pitchers' and batters' skills, and tells how long to wait for them. None of them is drawn.</summary>
+/// <summary>
+/// Times the effects of pitchers' and batters' skills, and tells how long to wait for them. None of them is drawn.
+/// </summary>
 public class SkillEffectDisplayManager : EarlierPart
 {
     public TextAsset? schedules;

@@ -1,6 +1,8 @@
 namespace baseballplay;
 
-/// <summary>A skill's banner, which the next one pushes out. Of each pair of parts the first is in view, the second comes in.</summary>
+/// <summary>
+/// A skill's banner, which the next one pushes out. Of each pair of parts the first is in view, the second comes in.
+/// </summary>
 public class UISkillShow : EarlierPart
 {
     private const int Looks = 10;

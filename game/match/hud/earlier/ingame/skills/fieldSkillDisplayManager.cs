@@ -16,7 +16,8 @@ public class fieldSkillDisplayManager : EarlierPart
 
     public enum FieldDisplayType
     {
-        NoDisplay, UI, Blur, Multiply, Shake, BlackLine, WhiteLine, Slow, Zoom, FielderSpineEffect, RunnerSpineEffect, CutIn, Pause,
+        NoDisplay, UI, Blur, Multiply, Shake, BlackLine, WhiteLine, Slow, Zoom, FielderSpineEffect, RunnerSpineEffect, CutIn,
+            Pause,
     }
 
     public static fieldSkillDisplayManager? Instance_ { get; private set; }
@@ -55,7 +56,8 @@ public class fieldSkillDisplayManager : EarlierPart
         var (total, hidesUI) = (0f, false);
         foreach (var entry in skillList.OfType<FieldSkillEffectDisplay>())
         {
-            if (Array.Find(entry.step, step => step.step == displayStep) is { mainEffect.displayType: > FieldDisplayType.NoDisplay } due)
+            if (Array.Find(entry.step, step =>
+                step.step == displayStep) is { mainEffect.displayType: > FieldDisplayType.NoDisplay } due)
                 (total, hidesUI) = (MathF.Max(total, Begin(entry, due)), hidesUI || due.deleteUI);
         }
 

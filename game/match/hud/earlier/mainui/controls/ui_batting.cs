@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace mainui;
 
-/// <summary>The plainer pad that came before <see cref="ui_batting_any"/>: a mark under the finger, a knob, and the swing.</summary>
+/// <summary>
+/// The plainer pad that came before <see cref="ui_batting_any"/>: a mark under the finger, a knob, and the swing.
+/// </summary>
 public class ui_batting : MainPart
 {
     private const float FadeTime = 0.15f;

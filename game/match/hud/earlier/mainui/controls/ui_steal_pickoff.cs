@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace mainui;
 
-/// <summary>Three buttons called "1" to "3". Each sends its runner stealing, or has the pitcher throw there, once for a pitch.</summary>
+/// <summary>
+/// Three buttons called "1" to "3". Each sends its runner stealing, or has the pitcher throw there, once for a pitch.
+/// </summary>
 public class ui_steal_pickoff : MainPart
 {
     public Node active = null!;

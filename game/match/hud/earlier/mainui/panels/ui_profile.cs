@@ -1,6 +1,8 @@
 namespace mainui;
 
-/// <summary>The board at the upper edge: names, score and count, and an emoticon of either side. Side 0 is the player's.</summary>
+/// <summary>
+/// The board at the upper edge: names, score and count, and an emoticon of either side. Side 0 is the player's.
+/// </summary>
 public class ui_profile : ingame_ui
 {
     public Label countboard = null!;

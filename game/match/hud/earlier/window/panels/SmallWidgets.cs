@@ -22,7 +22,8 @@ public class Ui_Network : Component
 /// <summary>A skill's name and kind.</summary>
 public class Ui_SkillBar : Component
 {
-    private static readonly string[] s_kinds = ["SkillType.Batting", "SkillType.Pitching", "SkillType.Fielding", "SkillType.Running"];
+    private static readonly string[] s_kinds =
+        ["SkillType.Batting", "SkillType.Pitching", "SkillType.Fielding", "SkillType.Running"];
 
     public Label type_text = null!, name_text = null!;
 

@@ -25,7 +25,8 @@ public class Ui_LineupCard : Component
     public void SetAnimation()
     {
         bestOrWorstText?.Node.IsOn = bBestOrWorst;
-        FrameAnim.Perform(CardFrames.Motion(CardFrames.InLineUp, rarity) + (bBestOrWorst && Enum.IsDefined(rarity) ? "_Lb_On" : ""));
+        FrameAnim.Perform(CardFrames.Motion(CardFrames.InLineUp,
+            rarity) + (bBestOrWorst && Enum.IsDefined(rarity) ? "_Lb_On" : ""));
     }
 
     public void SetCard2(CPlayer player)

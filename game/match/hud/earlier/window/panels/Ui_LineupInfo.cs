@@ -24,7 +24,8 @@ public class Ui_LineupInfo : Component
         {
             if (player is null)
                 continue;
-            card.SetCard(player, player == worst ? Ui_LineupCard.Worst : player == best ? Ui_LineupCard.Best : Ui_LineupCard.Unmarked);
+            card.SetCard(player,
+                player == worst ? Ui_LineupCard.Worst : player == best ? Ui_LineupCard.Best : Ui_LineupCard.Unmarked);
             card.SetAnimation();
         }
     }

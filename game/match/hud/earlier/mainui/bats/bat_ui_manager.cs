@@ -29,7 +29,7 @@ public class bat_ui_manager : Singleton<bat_ui_manager>
 
     public void batButtonPress()
     {
-        if (manager.eventProcess is not (EventProcessType.BattingReady or EventProcessType.PitchReady or EventProcessType.PitchTimer))
+        if (manager.eventProcess is < EventProcessType.BattingReady or > EventProcessType.PitchTimer)
             return;
         batpopupOpen();
         removeBatUI();

@@ -8,6 +8,9 @@ public class TutorialSceneControll : Component
         // The match's loading screen outlives scenes, and would go on loading.
         World.Current.Find<baseballplay.UILoading>()?.Node.Destroy();
         LoadingSceneManager.LoadScene(SceneNames.Lobby);
+
+        // As after a match, the loading picture stays until the lobby is ready; the guide begins when it goes.
+        LoadingSceneManager.isLoadingSceneStart = LoadingSceneManager.LoadingSceneSetting = true;
         if (!MainManager.MyInfo.GetMyTutorialComplete())
             MainManager.Network.REQ_TutorialComplete();
     }

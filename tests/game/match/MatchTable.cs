@@ -19,6 +19,7 @@ public sealed class MatchTable
         Mode.MatchResultType = Mode.MatchResultTypes.Normal;
         Mode.CurrentStadium = 1;
         Mode.maxInning = 12;
+        Mode.totalBattlecount = 7; // past the hints and lessons of the first matches
         Manager.bMyTurn = true;
     }
 

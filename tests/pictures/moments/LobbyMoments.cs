@@ -86,7 +86,7 @@ internal sealed class LobbyMoments : IMoments
         static UserProfileBaseDto Person(string name, int portrait) => new() { Nickname = name, PortraitType = portrait };
     }
 
-    private static Ui_Lobby OpenHome(int stadium)
+    public static Ui_Lobby OpenHome(int stadium)
     {
         BePlayer();
         ClientCheckValues.Instance.LastPlayStadium = stadium;

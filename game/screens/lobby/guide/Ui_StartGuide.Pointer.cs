@@ -6,7 +6,7 @@ namespace LateInnings;
 // Finger, circle and words. They follow their target, which may still be on its way in.
 public partial class Ui_StartGuide
 {
-    private const float GlideTime = 0.25f, CircleMargin = 200, NearBottom = 220, NearSide = 150, SidewaysAngle = 70;
+    private const float GlideTime = 0.25f, CircleMargin = 200, NearEnd = 220, NearSide = 150, SidewaysAngle = 70;
 
     public Node fingerTrs = null!, FingerObj = null!, CircleRect = null!;
 
@@ -117,6 +117,6 @@ public partial class Ui_StartGuide
     {
         var side = pixel.X > Phone.Width - NearSide ? -1 : 1;
         FingerObj.LocalScale = new Vector3(side, 1, 1);
-        fingerTrs.LocalAngles = new Vector3(0, 0, pixel.Y < NearBottom ? SidewaysAngle : 0);
+        fingerTrs.LocalAngles = new Vector3(0, 0, Math.Min(pixel.Y, Phone.Height - pixel.Y) < NearEnd ? SidewaysAngle : 0);
     }
 }

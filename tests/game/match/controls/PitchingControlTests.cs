@@ -94,7 +94,7 @@ public sealed class PitchingControlTests : ControlStand
     [Fact]
     public void The_catcher_calls_the_pitch_and_the_switch_sends_him_off_only_after_it()
     {
-        Mode.bCatcherModeActiveReady = true;
+        Mode.bCatcherMode = true;
         Begin(Way.Bar);
         Assert.DoesNotContain(Panel.BallSelect, static button => button.IsRunning);
         Click(Zone.catcher_mode_button);
@@ -140,9 +140,9 @@ public sealed class PitchingControlTests : ControlStand
     [Fact]
     public void The_lesson_wants_a_drag_to_the_corner_and_holds_a_ring_that_ran_out_until_it_is_tapped()
     {
-        Mode.instantTutoMode = Mode.InstanceTutorial.Pitching;
         MainManager.MyInfo.MyUserInfo = new UserInfo { UserSwitchInfo = [new() { SwitchId = 74 }, new() { SwitchId = 75 }] };
         Begin(Way.Circle);
+        Mode.instantTutoMode = Mode.InstanceTutorial.Pitching;
         Aim();
         Release(30, 20);
         Assert.Equal((false, 0), (Manager.startPitchEvent, Zone.pitcherCursorX));

@@ -37,6 +37,17 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
+    public void A_toast_stands_on_the_screen_and_is_ticked_only_when_something_went_well()
+    {
+        var toast = MainManager.Popup.OpenPopup<Ui_ToastMessagePopup>()!;
+        toast.Confirm("Shop.Purchased");
+        Assert.Same(toast.doneIcon, toast.Icon.Sprite);
+        toast.SetTextMessage("Ad.Missing");
+        Assert.Same(toast.noteIcon, toast.Icon.Sprite);
+        Assert.InRange(toast.MessageText.Node.Position.Y, lobby.Node.minY(), lobby.Node.maxY());
+    }
+
+    [Fact]
     public void Trophies_that_are_still_to_fly_stay_held_back_when_the_settings_arrive()
     {
         GameConfig.TrophyDirectionPlusValue = 30;

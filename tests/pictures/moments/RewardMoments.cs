@@ -14,9 +14,14 @@ internal sealed class RewardMoments : IMoments
         ["chest_popup"] = static () => ShowChestPopup(Ui_RewardSlot.RewardBoxState.OpenAble),
         ["chest_popup_unlocking"] = static () => ShowChestPopup(Ui_RewardSlot.RewardBoxState.Opening),
         ["chest_popup_contents"] = static () => MainManager.Popup.OpenPopup<Ui_PvpRewardChestPopup>()!.SetOnlyBagInfo(2, 1),
-        ["package_reveal"] = static () => MainManager.UI.OpenWindow<Ui_PackageOpenDirection>()!.SetPackageContents(
-            [new() { ItemType = GameDefine.PurchasedItemType.Coin, ProductCount = 2500, ProductImage = "Ui_Shop_Coin003" }],
-            false),
+        ["package_reveal"] = static () =>
+        {
+            var reveal = MainManager.UI.OpenWindow<Ui_PackageOpenDirection>()!;
+            reveal.delayTime = 60;
+            reveal.SetPackageContents(
+                [new() { ItemType = GameDefine.PurchasedItemType.Coin, ProductCount = 2500, ProductImage = "Ui_Shop_Coin003" }],
+                false);
+        },
         ["victory_gift"] = static () =>
         {
             MakePlayer();

@@ -20,7 +20,7 @@ internal sealed class TrackMoments : IMoments
         },
         ["ad_rewards"] = ShowStalls,
         ["strike_out"] = static () => PlayStrikeOut(rounds: 3),
-        ["strike_out_reveal"] = static () => Pick(PlayStrikeOut(rounds: 3), 1, strike: false, seconds: 1.4f),
+        ["strike_out_reveal"] = static () => Pick(PlayStrikeOut(rounds: 3), 1, strike: false, seconds: 0.4f),
         ["strike_out_continue"] = static () => Pick(PlayStrikeOut(rounds: 4), 1, strike: true, seconds: 3),
     };
 

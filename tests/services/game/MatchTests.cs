@@ -86,6 +86,8 @@ public sealed class MatchTests(ServicesStand stand) : IClassFixture<ServicesStan
         var agreed = (await guest.Get<RematchStateResponse>("/rematch/getState")).State!;
         Assert.Equal((1, 1), (agreed.OwnerOpinion, agreed.OpponentOpinion));
         await guest.Post<BattleRegisterRoomResponse>("/battle/registerRoom", new { RoomName = agreed.RoomId, Stadium = 1 });
+        var third = await Player.Enter(stand, "gatecrasher");
+        Assert.Equal("NOT_INVITED", await third.Refused("/battle/registerRoom", new { RoomName = agreed.RoomId, Stadium = 1 }));
         Assert.NotEqual(winner, loser);
 
         // Who looks at the result for long can't ask any more, but he can leave.
@@ -108,7 +110,14 @@ public sealed class MatchTests(ServicesStand stand) : IClassFixture<ServicesStan
         await guest.Post<FriendMatchingTryJoinResponse>(code + "/join");
         Assert.Equal("NOT_READY", await guest.Refused(code + "/play"));
         await host.Post<FriendMatchingAcceptRoomResponse>(code + "/accept");
+
+        // The guest may come again; anybody else learns nothing.
+        var third = await Player.Enter(stand, "latecomer");
+        await guest.Post<FriendMatchingTryJoinResponse>(code + "/join");
+        Assert.Equal("TAKEN", await third.Refused(code + "/join"));
+        Assert.Equal("CREATED", (await third.Get<FriendMatchingWaitingJoinResponse>(code)).result!.inviteCodeInfo!.state);
         var (one, other) = (await Play(host), await Play(guest));
+        Assert.Equal(stand.Desk.Tables.BalanceAt(1).exitVelocityAdjust, other.inGameBalance!.exitVelocityAdjust);
         Assert.NotEqual(one.IsHomeTeam, other.IsHomeTeam);
         Assert.Equal(one.battlePlayer!.userId, other.battleOpponent!.userId);
 

@@ -16,6 +16,10 @@ public partial class BallPlayManager
         told[index] = verdict;
     }
 
+    /// <summary>Whether a runner has just followed a decision at this base, so that none is left for the throw.</summary>
+    public bool WasDecided(int index) => taken.Any(entry =>
+        entry.Key.Base == index && entry.Value.Verdict is BaseState && Clock.Real - entry.Value.When < 2 * CopyTime);
+
     /// <summary>Answers the decision for a base, once; the type's first value when there is none.</summary>
     public T TakeTold<T>(T[] told, int index) where T : struct
     {

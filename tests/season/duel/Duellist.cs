@@ -16,6 +16,9 @@ internal sealed record DuelResult(int Number, bool IsBadLine, List<string> Fault
     public int Corrections { get; set; }
 
     public int Returns { get; set; }
+
+    /// <summary>Waits for the other side that ran out. The match goes on after each.</summary>
+    public int Waits { get; set; }
 }
 
 /// <summary>One side of a match between two processes.</summary>
@@ -58,7 +61,11 @@ internal sealed class Duellist(DuelOrder order, int number)
 
         Close();
         for (var step = 0; step < WayOut && pace.AwaitOther(); step++)
+        {
+            match.bResultReceive = true; // no server answers here
             World.Current.Step();
+        }
+
         line.Mend();
         MainManager.Photon.PhotonDisconnect();
         return result;
@@ -119,7 +126,9 @@ internal sealed class Duellist(DuelOrder order, int number)
     private void Hear(string line)
     {
         var isTrouble = line.StartsWith("warning", StringComparison.Ordinal) || line.StartsWith("error", StringComparison.Ordinal);
-        if (isTrouble && !line.Contains("did not reach the hub") && match is not { bGameOver: true })
+        if (line.Contains("waited in vain"))
+            result.Waits++;
+        else if (isTrouble && !line.Contains("did not reach the hub") && match is not { bGameOver: true })
             result.Faults.Add($"seat {order.Seat}, step {Clock.StepNumber}: {line}");
     }
 }

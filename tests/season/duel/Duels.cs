@@ -29,7 +29,7 @@ internal static class Duels
             Console.WriteLine(
                 $"  {line.Count() / 2} on a {(line.Key ? "bad" : "good")} line: {line.Sum(static side => side.Pitches)} pitches compared, " +
                 $"{line.Sum(static side => side.Plays)} plays, {line.Sum(static side => side.Corrections)} corrected, " +
-                $"{line.Sum(static side => side.Returns)} returns after a cut");
+                $"{line.Sum(static side => side.Returns)} returns after a cut, {line.Sum(static side => side.Waits)} waits ran out");
         }
 
         faults.ForEach(Console.WriteLine);

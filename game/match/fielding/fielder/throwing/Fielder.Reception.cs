@@ -190,7 +190,8 @@ public partial class Fielder
         var (first, second) = (Manager.Pvp_BaseTagOut1[target], Manager.Pvp_BaseTagOut2[target]);
         if (call == BaseState.None && second == BaseState.Out)
             call = BaseState.Out;
-        return call == BaseState.None && first == BaseState.None && second == BaseState.None ? null : call;
+        var isOpen = call == BaseState.None && first == BaseState.None && second == BaseState.None;
+        return isOpen && !Manager.WasDecided(target) ? null : call;
     }
 
     /// <summary>The call may come a little later than the throw. If it never does, what this player saw counts.</summary>

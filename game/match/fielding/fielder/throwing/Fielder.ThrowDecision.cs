@@ -144,7 +144,7 @@ public partial class Fielder
     private bool TakePeerDecision()
     {
         var (told, target) = (Manager.Pvp_throwAvail[posIndex], Manager.Pvp_throwTarget[posIndex]);
-        if (Mode.bPvpFieldDisconnect)
+        if (Mode.bPvpFieldDisconnect || (Manager.Pvp_FiendResultSync && told == FieldParm.NoLink))
         {
             field.setOnlyRunnerMove_Stop(true);
         }

@@ -7,7 +7,7 @@ namespace LateInnings.Services;
 public sealed class Refusal(string code, string text = Refusal.General, int status = 400) : Exception(code)
 {
     /// <summary>The game should not have asked.</summary>
-    public const string General = "That isn't possible right now.";
+    public const string General = "PopupBody.Refused.NotNow";
 
     public int Status { get; } = status;
 

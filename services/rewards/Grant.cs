@@ -68,7 +68,7 @@ public sealed class Grant(Visit visit)
     public void UseTicket(EventTicketTypes kind)
     {
         var tickets = Account.Purse.Tickets;
-        Visit.Expect(tickets.GetValueOrDefault((int)kind) > 0, "NO_TICKET", "You don't have a ticket for that.");
+        Visit.Expect(tickets.GetValueOrDefault((int)kind) > 0, "NO_TICKET", "PopupBody.Refused.NoTicket");
         tickets[(int)kind]--;
         _hasTickets = true;
     }

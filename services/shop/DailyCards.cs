@@ -97,7 +97,7 @@ internal static class DailyCards
         var shop = Today(visit);
         var slot = Visit.Expect(Array.Find(shop.Cards, slot => slot.slotIdx == request.SlotIdx), "NO_OFFER");
         ExpectSent(shop.AreCardsSent);
-        Visit.Expect(slot.amount > 0, "SOLD_OUT", "You have bought that today.");
+        Visit.Expect(slot.amount > 0, "SOLD_OUT", "PopupBody.Refused.BoughtToday");
         var grant = new Grant(visit);
         grant.Pay((Currency)slot.priceType, slot.price);
         grant.Give(GameDefine.GachaRewardEntryItemType.Card, slot.cardIdx, slot.amount);

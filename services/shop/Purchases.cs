@@ -19,8 +19,8 @@ internal static class Purchases
     {
         var product = Catalogue.FindProduct(visit, request.ShopCashPurchasableItemDataId);
         Visit.Expect(product.StoreProductId == request.ProductID, "NO_PRODUCT");
-        Visit.Expect(!Catalogue.IsSoldOut(visit, product), "SOLD_OUT", "You can't buy that again.");
-        Visit.Expect(Sales.IsOpen(visit, product), "NOT_ON_SALE", "That offer is over. Nothing was charged.");
+        Visit.Expect(!Catalogue.IsSoldOut(visit, product), "SOLD_OUT", "PopupBody.Refused.BoughtOut");
+        Visit.Expect(Sales.IsOpen(visit, product), "NOT_ON_SALE", "PopupBody.Refused.OfferOver");
         Visit.Expect(
             product.StoreProductId != SeasonPass || !visit.Desk.Seasons.ProgressOf(visit.Account, visit.Now).IsBought,
             "HAS_PASS", "You have this season's pass.");

@@ -58,7 +58,7 @@ internal static class Decks
         var card = Visit.Expect(visit.Rows.LoadPlayerData(item.CardDataIndex), "NO_CARD");
         Visit.Expect(card.CardType == place.Kind, "OTHER_KIND");
         Visit.Expect(place.Kind == PositionCode.Pitcher || CanPlay(card, place.Place), "OTHER_PLACE");
-        Visit.Expect(IsRested(team, item.cardItemId, place.Place), "RESTING", "This pitcher is still resting.");
+        Visit.Expect(IsRested(team, item.cardItemId, place.Place), "RESTING", "PopupBody.Refused.StillResting");
         var places = team.Deck.Where(other => other.cardItemId == item.cardItemId);
         Visit.Expect(!places.Any(other => PresetOf(other) == place.Preset), "ALREADY_PLAYS");
         var ejected = slot.cardItemId;

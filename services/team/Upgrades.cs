@@ -14,7 +14,7 @@ internal static class Upgrades
         var item = Visit.Expect(visit.Account.Team.FindRow(request.cardDataIndex), "NO_CARD");
         var (next, copies, coins) = CostOf(visit.Rows, item);
         Visit.Expect(next > item.level, "TOP_LEVEL");
-        Visit.Expect(item.exp >= copies, "NOT_ENOUGH_CARDS", "You need more copies of this card.");
+        Visit.Expect(item.exp >= copies, "NOT_ENOUGH_CARDS", "PopupBody.Refused.TooFewCopies");
         var grant = new Grant(visit);
         grant.Pay(Currency.Coins, coins);
         item.exp -= copies;

@@ -120,12 +120,23 @@ public class Ui_ClanLeaguePopup : UIPopup
 
         rays.IsOn = result == Result.Promotion;
         current.direction.Play(result);
+        if (result == Result.Demotion)
+            Drop(emblem, current.direction.duration);
         yield return Wait.Seconds(current.direction.duration);
         PutEmblemBack();
         before.HideEmblem();
         ShowEmblem(current);
         yield return Wait.Seconds(1);
         Block(false);
+    }
+
+    /// <summary>The emblem sags, and has caught itself when the time is over.</summary>
+    private static void Drop(Node emblem, float time)
+    {
+        const float Depth = 30;
+        var place = emblem.LocalPosition;
+        emblem.Change("drop", time / 2, share => emblem.LocalPosition = place with { Y = place.Y - (Depth * share) })
+            .With(Ease.Out).Repeat(2, pingPong: true);
     }
 
     private Node LiftEmblem(Ui_ClanLeagueBox card)

@@ -40,7 +40,8 @@ public partial class Ui_Lobby
     {
         userInformation.Initialize(OwnProfile.Describe(), OwnProfile.DescribeClan());
         SetNationalFlag();
-        ShowTier(Player.Tier);
+        if (!blocking.IsOn)
+            ShowTier(Player.Tier);
     }
 
     private void ShowTier(GameDefine.Tier tier)

@@ -35,6 +35,15 @@ internal sealed class Bench(string? pictures) : IDisposable
             world.Step();
             loop.Draw();
         });
+        Save(name);
+    }
+
+    /// <summary>Draws a world that somebody else steps.</summary>
+    public GameLoop Watch(World world) => new(world, _window);
+
+    /// <summary>Keeps what the window shows, if pictures were asked for.</summary>
+    public void Save(string name)
+    {
         if (pictures is not null)
         {
             Directory.CreateDirectory(pictures);

@@ -5,7 +5,6 @@ using var bench = new Bench(args.FirstOrDefault());
 bench.MeasurePictures("interface page", InterfacePage.Fill);
 bench.MeasurePictures("shop page", ShopPage.Scroll);
 bench.MeasurePictures("shop page while it is filled", ShopPage.ScrollAndFill);
-bench.MeasurePictures("field", MatchViews.FillField);
-bench.MeasurePictures("at-bat view", MatchViews.FillAtBat);
+MatchViews.Measure(bench);
 bench.MeasureSteps("10,000 objects and 1,000 routines", Crowds.Fill);
 Bench.MeasureStart("from start to first picture");

@@ -27,6 +27,22 @@ FACES = {  # rim, and the field from above to below
     "ball": ("#1D2A5E", "#A9BEF7", "#5D7FE0", "#3553B0"),
 }
 
+OVERHEAD = {  # what a kind of skill shows over a player's head: the face, and the sign
+    "STAT_INCREASE": ("hitter", "rise"),
+    "BATTING": ("hitter", "swing"),
+    "FIELDING": ("fielder", "catch"),
+    "DEFENSE": ("fielder", "guard"),
+    "THROWING": ("pitcher", "throw"),
+    "RUNNING": ("runner", "dash"),
+    "DEBUFF": ("park", "sink"),
+    "LEGEND_STAT_INCREASE": ("legend", "rise"),
+    "LEGEND_BATTING": ("legend", "swing"),
+    "LEGEND_FIELDING": ("legend", "catch"),
+    "LEGEND_THROWING": ("legend", "throw"),
+    "LEGEND_RUNNING": ("legend", "dash"),
+    "LEGEND_GLOBAL": ("legend", "team"),
+}
+
 
 class Glyphs:
     """The signs of glyphs.txt."""
@@ -82,6 +98,8 @@ def badge(face, sign):
 
 def draw():
     glyphs = Glyphs()
+    for name, (face, sign) in OVERHEAD.items():
+        yield f"built-in/MainGame/skillicon/{name}", badge(face, glyphs.draw(sign))
     for name in glyphs.parts:
         if name.isdigit():
             kind = "legend" if name > "10500" else ("hitter", "pitcher", "fielder", "runner")[int(name[2]) - 1]

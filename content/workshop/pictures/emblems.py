@@ -107,5 +107,7 @@ def draw():
     teams = [*SYMBOLS, "comet", "plate"]
     yield "built-in/figures/emblems.txt", "".join(badge(i, sign) for i, sign in enumerate(teams, 1))
     for i, sign in enumerate(teams):
+        club = emblem("#E3EAF7", LOGOS[i % len(LOGOS)], SHAPES[i % len(SHAPES)], sign)
+        yield f"built-in/MainGame/texture/logo/teambig{i+1}", club
         for side in ("left", "right"):
             yield f"bundles/main_logo/{side}{i+1}", logo(sign, LOGOS[i % len(LOGOS)], side == "right")

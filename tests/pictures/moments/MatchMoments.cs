@@ -10,7 +10,7 @@ internal sealed class MatchMoments : IMoments
 
     private static Dictionary<string, Action> Plays => new()
     {
-        ["match_opening"] = static () => Until(static match => match.eventProcess == EventProcessType.StartInning),
+        ["match_opening"] = static () => Until(static match => match.bGameStarted),
         ["match_batting"] = static () => Batting(),
         ["match_pitching"] = static () => Pitching(),
         ["match_field"] = static () => InPlay(),
@@ -19,11 +19,39 @@ internal sealed class MatchMoments : IMoments
         ["match_grounder"] = static () => Until(static match => IsFair(match) && match.field.groundCatchFielder is 4 or 5),
         ["match_fly"] = static () => Until(static match => IsFair(match) && match.field.flyCatchFielder > 5),
         ["match_double_play"] = static () => Until(static match => IsFair(match) && match.field.groundCatchFielder is 3 or 5 &&
-            match.nOutCount == 0 && match.field.run.checkBaseOnRunner(0)),
+            match.nOutCount < 2 && match.field.run.bOnBase[0]),
         ["match_steal"] = static () => Until(static match => IsInField(match) && match.field.run.bStealBase),
         ["match_home_run"] = static () => Until(static match => match.bMyTurn && match.batter.bHitHomeRun, 8, TimeOfDay.Night),
         ["match_fireworks"] = static () => Until(static match => match.field.fireWorkObj.IsOn, 8, TimeOfDay.Night),
+        ["match_skill_signs"] = static () => ShowSigns(Batting()),
+        ["match_plate_umpire"] = static () => ShowUmpire(Pitching()),
+        ["match_debug_lines"] = static () => ShowDebugLines(Batting()),
     };
+
+    private static void ShowSigns(BallPlayManager match)
+    {
+        match.batter.LegendSkillFx.SetActive(true);
+        match.batter.LegendSkillFx.SetIcon(match.batter.anim, "LEGEND_BATTING");
+        match.pitcher.NormalSkillFx.SetActive(true);
+        match.pitcher.NormalSkillFx.SetIcon(match.pitcher.anim, "THROWING");
+        Play(0.4f);
+    }
+
+    private static void ShowUmpire(BallPlayManager match)
+    {
+        var umpire = Util.Load("MainGame/prefabs/actors/pvJudge", null, default).Get<pvJudge>()!;
+        umpire.initPosition(false, new Node("plate", match.battingview.Node) { LocalPosition = new(0, -970, -50) });
+        umpire.setStrikeOut(false);
+        Play(0.5f);
+    }
+
+    private static void ShowDebugLines(BallPlayManager match)
+    {
+        Util.Load2("MainGame/prefabs/Debug_UI", BallPlayManager.Hud.Control.Node, default);
+        Debug_UI.SetRound(true, match.nInningCount);
+        Debug_UI.SetNetwork(true);
+        Play(1.2f);
+    }
 
     private static bool IsFair(BallPlayManager match) =>
         IsInField(match) && match.field.ball is { step: BallStep.BALL_HIT, bFairBallGuess: true };

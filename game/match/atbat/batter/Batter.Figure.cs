@@ -38,6 +38,7 @@ public partial class Batter
         (initPosX, initPosY, initZDepth) = (-sign * x, y, -100);
         Node.LocalScale = new Vector3(sign, 1, 1);
         Node.LocalPosition = new Vector3(initPosX, initPosY, initZDepth);
+        StandBack();
     }
 
     /// <summary>Slides him aside while the camera follows a hit.</summary>
@@ -119,18 +120,7 @@ public partial class Batter
         var (x, y) = (pitcher.preArriveX, pitcher.preArriveY);
         batPos = Height(y);
         batCourse = Course(sign * x);
-        ballImageX = batCourse switch { "f" => Math.Clamp(x, -61, 61), "n" => Math.Clamp(x, -50, 50), _ => 0 };
-        ballImageY = (batPos, batCourse) switch
-        {
-            ("_u", _) => 87,
-            ("_d", "f") => -37,
-            ("_d", "n") => -34,
-            ("_d", _) => -24,
-            (_, "f") => 26,
-            (_, "n") => 32,
-            _ => 36,
-        };
-        ballImageY += bodyType switch { PlayerBody.Fat => 10, PlayerBody.Small => -10, _ => 0 };
+        (ballImageX, ballImageY) = (x, y);
         (effectX, effectY) = (Math.Clamp(x, -100, 100), y - 40);
         ballImage.Node.LocalPosition = new Vector3(ballImageX, ballImageY, 1);
     }
@@ -187,13 +177,13 @@ public partial class Batter
 
     public void setAlpha(float alpha) => anim.Alpha = alpha;
 
-    public void AuraAnim() { }
+    public void AuraAnim() { } // a batter wears no aura
 
-    public void AuraEffectOn(Vector3 pos, Vector3 scale) { }
+    public void AuraEffectOn(Vector3 pos, Vector3 scale) { } // nor one at a place
 
-    public void batFlip() { }
+    public void batFlip() { } // the flip is a taunt of the HUD's
 
-    public void jujackBatterBody() { }
+    public void jujackBatterBody() { } // a steered match doesn't show on him
 
     /// <summary>Begins a motion from his plain stance, unless he is in it already.</summary>
     public void batterAnim(int track, string name, bool loop, float timeScale)

@@ -5,6 +5,8 @@ namespace baseballplay;
 // What is seen and heard between a contact and the field.
 public partial class Batter
 {
+    private const float OffTimingDelay = 0.1f;
+
     private int Listener => manager.bMyTurn ? 1 : 0;
 
     public void setHit()
@@ -25,6 +27,7 @@ public partial class Batter
         Hud.Control.SetScoreboardActive(false, false);
         bHitGood = onTimingSwing = true;
         batterAnim(1, _hitAnim + batPos + batCourse, false, 1);
+        ReachForBall(1, BattingMechanism._ONTIMING_HIT_DELAY);
         bHitHomeRun = field.ball.bHomeRunGuess;
         battingview.setJustMeet(true, bHitHomeRun ? "hitfocus" : "hitfocus2", 1.5f, bHitHomeRun ? 0.5f : 0.8f);
         Run(hitCheckDelay(false, BattingMechanism._ONTIMING_HIT_DELAY));
@@ -32,8 +35,9 @@ public partial class Batter
 
     public void offTimingSwingAnim(bool bNormalSwing)
     {
-        batterAnim(0, bNormalSwing ? _swingAnim : _earlyswingAnim, false, 1);
-        Run(hitCheckDelay3(0.1f));
+        batterAnim(0, (bNormalSwing ? _swingAnim : _earlyswingAnim) + batPos, false, 1);
+        ReachForBall(0, OffTimingDelay);
+        Run(hitCheckDelay3(OffTimingDelay));
     }
 
     /// <summary>A good hit is celebrated, a home run longer.</summary>

@@ -95,7 +95,7 @@ public partial class Batter
         bDecideSwing = true;
         if (!pitcher.bRelease)
         {
-            batterAnim(0, _swingAnim, false, 1);
+            SwingAndMiss();
             yield break;
         }
 
@@ -124,7 +124,7 @@ public partial class Batter
     {
         if (manager.bMyTurn)
             manager.fTotalSwingMiss++;
-        batterAnim(0, _swingAnim, false, 1);
+        SwingAndMiss();
     }
 
     /// <summary>His face when he lets the pitch go by.</summary>

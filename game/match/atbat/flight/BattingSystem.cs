@@ -24,6 +24,7 @@ public partial class BattingSystem : Component
     private const float LowAngle = 15, ClimbAngle = 25, SideAngle = 22;
     private const float PlayerLimit = 10; // seconds that the other player's machine may take to tell of its play
     private const float SeedLimit = 2;
+    private const float BallSize = 11, SmallestBall = 30; // units, and pixels
 
     public Camera battingCamera = null!;
     public Node cameraOrigin = null!, origin = null!, ballObj = null!, tail = null!, ballNormalFx = null!, ballLegendFx = null!;
@@ -191,6 +192,7 @@ public partial class BattingSystem : Component
         if (bHookSlice)
             dx += hookSliceAngle;
         ballObj.LocalPosition = new Vector3(x, y, z);
+        KeepInSight();
         if (y < TEST_GROUND_Y)
             Bounce();
         if (!changeFieldChecked)
@@ -202,6 +204,14 @@ public partial class BattingSystem : Component
 
     /// <summary>The seed of a play comes after its start, and so stands in for a start that was lost.</summary>
     private bool IsPlayLost => IsAwaited && !manager.Pvp_FiendSync && !manager.isSeedTold && !Mode.bPvpFieldDisconnect;
+
+    /// <summary>Far away the ball is drawn larger than it is, or it would be lost in the sky.</summary>
+    private void KeepInSight()
+    {
+        var distance = battingCamera.ToScreen(ballObj.Position).Z;
+        var pixel = 2 * distance * MathF.Tan(battingCamera.FieldOfView * MathF.PI / 360) / Phone.Height;
+        ballObj.LocalScale = new Vector3(MathF.Max(BallSize, SmallestBall * pixel));
+    }
 
     private void Bounce()
     {

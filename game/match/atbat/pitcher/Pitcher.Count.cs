@@ -245,7 +245,7 @@ public partial class Pitcher
         bPvpSyncStrikeOut = bPvpSyncBaseOnBalls = false;
     }
 
-    public void setPinchScoreReduce(int num) { }
+    public void setPinchScoreReduce(int num) { } // an out doesn't ease his nerves
 
     /// <summary>Statistics are kept of the player's own pitchers.</summary>
     public void addRecord(int type, bool bCurrent, int num)

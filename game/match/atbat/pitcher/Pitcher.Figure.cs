@@ -154,9 +154,9 @@ public partial class Pitcher
     public void SetPitcherSkillEffect(SkillIndex index) =>
         SkillEffectDirection.Show(NormalSkillFx, LegendSkillFx, anim, pPitcher, index);
 
-    public void LoadBall(int index) { }
+    public void LoadBall(int index) { } // all balls look alike in his hand
 
-    public void signDisagreeAnim() { }
+    public void signDisagreeAnim() { } // he never shakes off a sign
 
     /// <summary>Begins a motion from his plain stance, unless he is in it already.</summary>
     public void pitcherAnim(int track, string name, bool loop)

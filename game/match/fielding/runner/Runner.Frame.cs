@@ -174,7 +174,7 @@ public partial class Runner
     /// <summary>His own small camera shows him while the main one follows the ball elsewhere.</summary>
     public void initCamera()
     {
-        _camera.Node.LocalPosition = new Vector3(0, 42, -700);
+        _camera.Node.LocalPosition = new Vector3(0, 0, -700);
         _camera.Zoom = 1;
         var (left, width) = Resolution.iPad ? (0.035f, 0.28f) : (0.05f, 0.4f);
         _camera.ViewCorner = new Vector2(left, 0.1f);

@@ -20,7 +20,7 @@ public partial class Runner
         field.bSqueezeFlagOn |= destPos == Home;
     }
 
-    public void setLead() { }
+    public void setLead() { } // he was placed with his lead
 
     /// <summary>The pitcher has thrown: he breaks if he was told to.</summary>
     public bool checkSteal()

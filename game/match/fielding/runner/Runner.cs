@@ -182,11 +182,11 @@ public partial class Runner : Component
             setUpdate();
     }
 
-    public void SetNameActive(bool bActive) { }
+    public void SetNameActive(bool bActive) { } // runners wear no name plates
 
-    public void setBvCamera(bool bActive) { }
+    public void setBvCamera(bool bActive) { } // he is never seen from the plate
 
-    public void standbyFrame() { }
+    public void standbyFrame() { } // he only waits
 
     public bool checkRunnerAI() => true;
 

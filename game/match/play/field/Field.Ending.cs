@@ -160,7 +160,7 @@ public partial class Field
             !onBase[index] || (run.getRunnerIndex(index) is >= 0 and var slot && run.runner[slot].runnerOrder == orders[index]);
     }
 
-    public void syncRunner() { }
+    public void syncRunner() { } // both machines have played the same play
 
     public void setFireWorkDeActive() => fireWorkObj.IsOn = false;
 

@@ -36,5 +36,5 @@ public partial class Field
 
     public void setFieldCollisionEffect(float cx2, float cy) => CameraManager.FieldCameraShake(0.2f, 10);
 
-    public void setErrorCollisionEffect(float x1, float y1, float x2, float y2) { }
+    public void setErrorCollisionEffect(float x1, float y1, float x2, float y2) { } // his own mark tells of it
 }

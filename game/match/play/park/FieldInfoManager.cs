@@ -59,7 +59,7 @@ public partial class FieldInfoManager : Singleton<FieldInfoManager>
 
     public void SetActive(bool bActive) => Node.IsOn = bActive;
 
-    public void SetCrowdActive(bool bActive, int index) { }
+    public void SetCrowdActive(bool bActive, int index) { } // the crowd stays in its seats
 
     public void SetfieldBackPosition(float angleX, float hookSlice)
     {

@@ -13,6 +13,9 @@ public partial class CameraManager : Singleton<CameraManager>
 
     private const float FlattestAngle = -15, DistanceCoef = 0.75f, FarthestDistance = 1800;
 
+    /// <summary>The screen is narrow: near the plate the eye stays back by this share of the way to its farthest place.</summary>
+    private const float Backing = 0.45f;
+
     public static int m_lcdW => Phone.Width;
 
     public static int m_lcdH => Phone.Height;
@@ -92,7 +95,8 @@ public partial class CameraManager : Singleton<CameraManager>
     {
         var eye = fieldActiveCamera.Node;
         eye.LocalAngles = new Vector3(FieldActiveAngleX, 0, 0);
-        eye.LocalPosition = Vector3.Transform(new Vector3(0, 0, -cameraDistance), eye.LocalRotation);
+        var distance = float.Lerp(cameraDistance, FarthestDistance, Backing);
+        eye.LocalPosition = Vector3.Transform(new Vector3(0, 0, -distance), eye.LocalRotation);
     }
 
     /// <summary>A jump ends the way that the rig was on.</summary>

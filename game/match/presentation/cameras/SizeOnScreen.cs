@@ -12,7 +12,7 @@ public class SizeOnScreen : Component
     public float own = 1, units = 170;
 
     /// <summary>The least and the most pixels that it may take.</summary>
-    public Vector2 pixels = new(112, 130);
+    public Vector2 pixels = new(124, 156);
 
     /// <summary>Turns it to the camera, where nothing above does.</summary>
     public bool leans;

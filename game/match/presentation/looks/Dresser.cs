@@ -55,6 +55,15 @@ public static class Dresser
 
     public static int CardOf(CPlayer player) => player.curCard?.cardDataIndex ?? 0;
 
+    /// <summary>The player of a card, for showing him outside a match.</summary>
+    public static CPlayer Model(int card)
+    {
+        var model = new CPlayer { curCard = new BattleCardItemDto { cardDataIndex = card } };
+        if (MainManager.Database.LoadPlayerData(card) is { } row)
+            (model.body, model.race, model.backnumber) = ((PlayerBody)row.BodyType, row.GetRaceType(), row.Backnumber);
+        return model;
+    }
+
     private static string Build(PlayerBody body) => body switch { PlayerBody.Fat => "_fat", PlayerBody.Thin => "_thin", _ => "" };
 
     private static string FaceOf(int card) => card.ToString("D2", CultureInfo.InvariantCulture);

@@ -31,6 +31,7 @@ public class CenterView : Component
     public void GoodHitView(bool bLowAngle)
     {
         CameraManager.BattingCameraPos(0, bLowAngle ? BattingSystem.LowAngle_PosY : BattingSystem.HighAngle_PosY);
+        Node.Find<Crowd>()?.Cheer(3);
         Run(MoveTo(goodHit, 0.35f));
     }
 

@@ -5,18 +5,14 @@ namespace LateInnings;
 /// <summary>The people seen from the plate: two halves that bob in turn, and jump after a good hit.</summary>
 public class Crowd : Component
 {
+    private const float FlashTime = 0.2f;
+
     public Node[] halves = [];
-    public Particles[] flashes = [];
+    public SpriteView[] flashes = [];
 
     private float beat, cheerLeft;
 
     public void Cheer(float seconds) => cheerLeft = seconds;
-
-    protected override void Created()
-    {
-        foreach (var flash in flashes)
-            flash.Node.IsOn = Mode.bNightGame;
-    }
 
     protected override void SwitchedOff() => cheerLeft = 0;
 
@@ -28,5 +24,21 @@ public class Crowd : Component
         var up = MathF.Sin(beat * MathF.PI);
         for (var half = 0; half < halves.Length; half++)
             halves[half].LocalPosition = new Vector3(0, height * MathF.Max(half == 0 ? up : -up, 0), 0);
+        if (Mode.bNightGame)
+            TakePhotos();
+    }
+
+    /// <summary>Cameras flash in the lower rows, left and right of the empty seats behind the pitcher.</summary>
+    private void TakePhotos()
+    {
+        var looks = RandomSource.Looks;
+        foreach (var flash in flashes)
+        {
+            flash.Alpha = MathF.Max(flash.Alpha - (Clock.Step / FlashTime), 0);
+            if (flash.Alpha > 0 || looks.Value() > (cheerLeft > 0 ? 0.15f : 0.012f))
+                continue;
+            var aside = (180 + (700 * looks.Value())) * (looks.Value() < 0.5f ? -1 : 1);
+            (flash.Node.LocalPosition, flash.Alpha) = (new Vector3(aside, 90 + (60 * looks.Value()), 0), 1);
+        }
     }
 }

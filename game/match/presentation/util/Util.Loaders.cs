@@ -11,16 +11,8 @@ public static partial class Util
     private const int BuiltInStadiums = 2;
 
     /// <summary>Makes an object from its layout. One whose layout is missing is there, but empty.</summary>
-    public static Node Load(string path, Node? parent, Vector3 position, string? name = null)
-    {
-        var node = Make(Bundle.Find<Layout>(path), path, parent);
-        node.Name = name ?? node.Name;
-        if (parent is null)
-            node.Position = position;
-        else
-            node.LocalPosition = position;
-        return node;
-    }
+    public static Node Load(string path, Node? parent, Vector3 position, string? name = null) =>
+        Put(Make(Bundle.Find<Layout>(path), path, parent), position, name);
 
     /// <summary>The same for a part of the interface, which always has a box.</summary>
     public static Node Load2(string path, Node? parent, Vector3 position, string? name = null)
@@ -74,6 +66,36 @@ public static partial class Util
         MainManager.AssetBundle.LoadAssetBundleObject("main_logo.dvrn")?.Load<Texture>($"{(bLeft ? "left" : "right")}{index}");
 
     public static Texture? loadBigLogo(int index) => Bundle.Find<Texture>($"MainGame/Texture/logo/teambig{index}");
+
+    // A logo is a drawing, and so serves for every size.
+    public static Texture? loadMiddleLogo(int index) => loadBigLogo(index);
+
+    public static Texture? loadSmallLogo(int index) => loadBigLogo(index);
+
+    public static Node? loadBundlePitcher(string template, Node parent, Vector3 position, string? name = null) =>
+        MainManager.AssetBundle.LoadPitcherFacePrefab(template) is { } layout ? Put(layout.Create(parent), position, name) : null;
+
+    /// <summary>From a bundle that lies beside the program and not on the content host.</summary>
+    public static Node? LoadTempBundle(string folder, string file, string template) =>
+        FromFolder(folder, file, bundle => bundle.Load<Layout>(template)?.Create(null));
+
+    public static SpriteSheet? LoadCollection(string folder, string file, string name) =>
+        FromFolder(folder, file, bundle => bundle.LoadSheet(name));
+
+    private static T? FromFolder<T>(string folder, string file, Func<Bundle, T?> load) where T : class
+    {
+        if (Bundle.Open(Path.Combine(Bundle.Folder, folder, file)) is not { } bundle)
+            return null;
+        var loaded = load(bundle);
+        bundle.Close(withAssets: false);
+        return loaded;
+    }
+
+    private static Node Put(Node node, Vector3 position, string? name)
+    {
+        (node.Name, node.LocalPosition) = (name ?? node.Name, position);
+        return node;
+    }
 
     private static Layout? FindPiece(int stadium, string name) => stadium <= BuiltInStadiums
         ? Bundle.BuiltIn.Load<Layout>($"StadiumData/Stadium{stadium:D2}/layouts/{name}{stadium:D2}")

@@ -22,8 +22,29 @@ public static partial class Util
         figure.State.Play(0, motion, bLoop);
     }
 
-    /// <summary>What these cameras show now, one above the other.</summary>
-    public static Sprite MakeCaptureSprite(params ReadOnlySpan<Camera> cameras) => new("capture", Camera.Capture(cameras));
+    public static void SetSpritePixelPerfect(Image image, string spriteName, bool bPixelPerfect)
+    {
+        image.Sprite = Bundle.Find<Sprite>(spriteName);
+        if (bPixelPerfect)
+            image.SetNativeSize();
+    }
+
+    public static void SetAnimation(AnimationPlayer player, string name)
+    {
+        player.Enabled = true;
+        player.Rebind();
+        player.Play(name);
+    }
+
+    public static void SetTweenerStart(Node node) => TweenOf(node)?.Restart();
+
+    public static void SetTween(Node node)
+    {
+        node.IsOn = true;
+        SetTweenerStart(node);
+    }
+
+    public static void SetTweenReverse(Node node) => TweenOf(node)?.PlayBackward();
 
     /// <summary>A mark jumps up over somebody's head.</summary>
     public static IEnumerator<Wait> PopMark(SpriteView mark, float time)
@@ -49,4 +70,6 @@ public static partial class Util
     public static void RemoveChild(Node node) => node.DestroyChildren();
 
     public static void DestroyObject(Node? node, float delay) => node?.Destroy(delay);
+
+    private static Tween? TweenOf(Node node) => node.FindTween("position") ?? node.FindTween("scale") ?? node.FindTween("turn");
 }

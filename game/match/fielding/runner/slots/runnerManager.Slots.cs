@@ -3,7 +3,7 @@ namespace LateInnings;
 // Making and removing runners, and settling them between plays.
 public partial class runnerManager
 {
-    public void initInstance(Field field) { }
+    public void initInstance(Field field) { } // the scene has given it all it needs
 
     public void initRunner_StartInning()
     {

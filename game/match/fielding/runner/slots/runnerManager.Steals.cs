@@ -75,7 +75,7 @@ public partial class runnerManager
         return (runner.getRunnerSpeed() / field.fielder[CPlayer._CATCHER].throwingAblil) - (baseIndex == Second ? 0.2f : 0);
     }
 
-    public void setBuntRunner() { }
+    public void setBuntRunner() { } // they start at the contact, as for any hit
 
     /// <summary>Everybody knows that a bunt comes: the runners run alike, and the pitcher starts as most would.</summary>
     public void setBuntSpeed()
@@ -168,9 +168,9 @@ public partial class runnerManager
 
     public bool setAiPickoffControl() => false;
 
-    public void setStealInit() { }
+    public void setStealInit() { } // a steal needs nothing prepared
 
-    public void setPVPStealControl() { }
+    public void setPVPStealControl() { } // the other player's steals come as messages
 
     private void Order(int onBase, bool bPickOff) => At(getRunnerIndex(onBase))?.set_Steal_Pickoff(true, bPickOff);
 

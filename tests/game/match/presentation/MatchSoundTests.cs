@@ -1,0 +1,82 @@
+using static LateInnings.WinningSoundManager.WinningCheck;
+
+namespace LateInnings.Tests.Match;
+
+public sealed class MatchSoundTests
+{
+    private readonly HashSet<string> heard = [];
+
+    private static IEnumerable<string> Playing =>
+        World.Current.FindAll<SoundSource>().SelectMany(static source => source.Playing).Select(static sound => sound.Clip.Name);
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_strike_and_a_hit_are_heard_only_with_the_sound_on(bool isOn)
+    {
+        var mound = new Mound(myTurn: true);
+        Mode.bSoundOn = isOn;
+        World.Current.FindAll<SoundSource>().ForEach(static source => source.Stop());
+
+        mound.Throw(0, 0);
+        Listen(() => mound.Pitcher.checkCountDone);
+        Listen(() => mound.Manager.eventProcess == EventProcessType.PitchTimer);
+        mound.Throw(0, 0);
+        Listen(() => mound.Pitcher.getHitRate() >= 0.925f);
+        mound.Batter.SwingAction2();
+        Listen(() => mound.Manager.playState == PlayState.PLAY_FIELDING_VIEW);
+        Listen(() => mound.Manager.eventProcess == EventProcessType.PitchTimer);
+
+        if (!isOn)
+            Assert.Empty(heard);
+        foreach (var wanted in isOn ? (string[])["^Fastball", "^Mitt_New", @"^Strike\d", "Hit", "^WAWA|^EE"] : [])
+            Assert.Contains(heard, name => System.Text.RegularExpressions.Regex.IsMatch(name, wanted));
+    }
+
+    [Fact]
+    public void Taking_the_match_apart_ends_its_sounds_and_those_that_were_to_come()
+    {
+        var match = new Mound(myTurn: true).Manager;
+        Mode.bSoundOn = true;
+        GroundSoundManager.Instance.PlayMusic(0, true);
+        soundmanager.Instance.PlaySound(SoundType.BigWawa_Long, 0);
+        voiceManager.Instance.PlaySound(SoundType.HomerunCall, 3);
+        Assert.Contains(Playing, static name => name.StartsWith("GrandSlam", StringComparison.Ordinal));
+
+        match.unloadGameResources(true, null);
+        World.Current.Run(6);
+        var until = Clock.Now + 2;
+        Listen(() => Clock.Now > until);
+
+        Assert.Empty(heard);
+    }
+
+    [Theory]
+    [InlineData(false, 6, 1, false, 3, WIN_ScoreGab)]
+    [InlineData(false, 1, 0, false, 3, WIN_PitcherWin)]
+    [InlineData(true, 1, 0, true, 3, WIN_HomeRunWin)]
+    [InlineData(true, 10, 0, false, 3, WIN_Random)]
+    [InlineData(true, 0, 1, false, 1, DEFEAT_CloseLose)]
+    [InlineData(false, 0, 1, false, 1, DEFEAT_EasyStadium)]
+    [InlineData(false, 0, 3, false, 3, DEFEAT_Random)]
+    [InlineData(false, 2, 2, false, 3, None)]
+    public void The_jingle_fits_the_end(
+        bool batting, int mine, int other, bool byHomeRun, int stadium, WinningSoundManager.WinningCheck kind)
+    {
+        _ = new MatchTable();
+        var jingles = WinningSoundManager.GetInstance!;
+        Mode.bSoundOn = true;
+
+        jingles.WinningSoundCheck(batting, mine, other, byHomeRun, byHomeRun, false, stadium, false);
+        jingles.PlaySound();
+
+        Assert.Equal(kind, jingles.winCheck);
+        Assert.Equal(kind != None, Playing.Any(static name => name.StartsWith("Jingle_", StringComparison.Ordinal)));
+    }
+
+    private void Listen(Func<bool> until) => MatchTable.RunUntil(() =>
+    {
+        heard.UnionWith(Playing);
+        return until();
+    }, 60);
+}

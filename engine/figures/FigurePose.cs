@@ -32,7 +32,11 @@ internal sealed class FigurePose
     public void Reset() => _setUp.CopyTo(_asked, 0);
 
     /// <summary>The next pose is shown at once, whatever was shown before.</summary>
-    public void Jump() => _wasShown = false;
+    public void Jump()
+    {
+        (_wasShown, _fading) = (false, 0);
+        Array.Clear(_fades);
+    }
 
     /// <summary>Lets the channels that a motion moves go on from what is shown now.</summary>
     public void Fade(FigureMotion motion, float seconds)

@@ -6,7 +6,7 @@ namespace LateInnings;
 public partial class PitchOrigin
 {
     private const float Joining = 0.1f; // seconds from the hand to the flight
-    private const float FarGrowth = 1.2f; // or it would be a speck on the mound
+    private const float FarGrowth = 1.9f; // or it would be a speck on the mound
 
     private Vector3 fromHand, toMark;
     private double releasedAt;

@@ -74,6 +74,23 @@ public sealed class MatchSoundTests
         Assert.Equal(kind != None, Playing.Any(static name => name.StartsWith("Jingle_", StringComparison.Ordinal)));
     }
 
+    [Fact]
+    public void Without_their_bundles_the_first_stadium_and_the_plain_jingle_stand_in()
+    {
+        var table = new MatchTable();
+        MainManager.AssetBundle.RemoveAssetBundle("stadium05_stadiumdata");
+        MainManager.AssetBundle.RemoveAssetBundle("extrasound03");
+        Mode.CurrentStadium = 5;
+        table.Open();
+        Mode.bSoundOn = true;
+
+        WinningSoundManager.GetInstance!.WinningSoundCheck(true, 4, 2, false, false, false, 5, false);
+        WinningSoundManager.GetInstance.PlaySound();
+
+        Assert.Contains(table.Manager.battingview.center.FindAll<ParkPicture>(), static piece => piece.Picture == "stand_1");
+        Assert.Contains("Jingle_026", Playing);
+    }
+
     private void Listen(Func<bool> until) => MatchTable.RunUntil(() =>
     {
         heard.UnionWith(Playing);

@@ -22,27 +22,33 @@ internal static class MatchViews
     /// <summary>Draws the frames of one view as they come; the match runs unseen through the others.</summary>
     private static void Measure(Bench bench, string name, Func<BallPlayManager, bool> isShown)
     {
-        var frames = new List<(double Step, double Whole, long Bytes)>(WarmUp + Measured);
+        var frames = new List<Frame>(WarmUp + Measured);
         StagedMatch.Batting(Stadium, TimeOfDay.Night);
         var (live, loop) = (StagedMatch.Live!, bench.Watch(World.Current));
         while (frames.Count < WarmUp + Measured && !live.IsOver)
         {
-            var (begin, bytes) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
+            var (begin, work) = (Stopwatch.GetTimestamp(), Environment.CpuUsage.TotalTime);
+            var bytes = GC.GetAllocatedBytesForCurrentThread();
             live.Step();
             if (!isShown(live.Manager))
                 continue;
             var step = Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
             loop.Draw();
-            frames.Add((step, Stopwatch.GetElapsedTime(begin).TotalMilliseconds, GC.GetAllocatedBytesForCurrentThread() - bytes));
+            frames.Add(new Frame(
+                step, Stopwatch.GetElapsedTime(begin).TotalMilliseconds, GC.GetAllocatedBytesForCurrentThread() - bytes,
+                (Environment.CpuUsage.TotalTime - work).TotalMilliseconds));
             if (frames.Count == WarmUp)
                 bench.Save(name);
         }
 
         Console.WriteLine(
-            $"{name}: {At(0.5, static frame => frame.Whole):0.0} ms ({At(0.5, static frame => frame.Step):0.00} for the step), " +
+            $"{name}: {At(0.5, static frame => frame.Whole):0.0} ms ({At(0.5, static frame => frame.Step):0.00} for the step, " +
+            $"{At(0.5, static frame => frame.Work):0.0} of work on all cores), " +
             $"{At(0.5, static frame => frame.Bytes)} bytes; 99 of 100 within {At(0.99, static frame => frame.Whole):0.0} ms");
 
-        double At(double share, Func<(double Step, double Whole, long Bytes), double> figure) =>
+        double At(double share, Func<Frame, double> figure) =>
             frames.Skip(WarmUp).Select(figure).Order().ElementAt((int)(share * (frames.Count - WarmUp)));
     }
+
+    private readonly record struct Frame(double Step, double Whole, long Bytes, double Work);
 }

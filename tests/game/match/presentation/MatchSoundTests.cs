@@ -81,7 +81,7 @@ public sealed class MatchSoundTests
         MainManager.AssetBundle.RemoveAssetBundle("stadium05_stadiumdata");
         MainManager.AssetBundle.RemoveAssetBundle("extrasound03");
         Mode.CurrentStadium = 5;
-        Preferences.SetInt("SoundFXOnOff", 1);
+        Preferences.Set("SoundFXOnOff", 1);
         table.Open();
         Mode.bSoundOn = true;
 

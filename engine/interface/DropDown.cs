@@ -5,6 +5,9 @@ namespace LateInnings.Engine;
 /// <summary>One of several choices, from a list that opens on a click above everything on the canvas.</summary>
 public class DropDown : Control, IClickable
 {
+    /// <summary>What an open list keeps free below itself.</summary>
+    private const float ScreenMargin = 32;
+
     private Node? _opened;
 
     public List<string> Choices
@@ -74,6 +77,7 @@ public class DropDown : Control, IClickable
         (shown.Position, shown.WorldScale) = (place, scale);
         shown.IsOn = true;
         shown.Get<ChoiceList>()!.Fill(Choices, Choice, Pick);
+        LiftIntoView(shown, canvas.Node);
         scale = shown.LocalScale;
         shown.LocalScale *= 0.9f;
         shown.ScaleTo(scale, 0.16f).With(Ease.BackOut).InRealTime();
@@ -105,6 +109,14 @@ public class DropDown : Control, IClickable
         {
             Close();
         }
+    }
+
+    /// <summary>A list that would reach past the foot of the canvas opens further up.</summary>
+    private static void LiftIntoView(Node list, Node canvas)
+    {
+        list.ArrangeNow();
+        var foot = list.LocalPosition.Y + (list.Box.LocalMin.Y * list.LocalScale.Y);
+        list.Box.Place += new Vector2(0, Math.Max(0, canvas.Box.LocalMin.Y + ScreenMargin - foot));
     }
 
     private void Pick(int choice)

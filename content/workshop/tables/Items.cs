@@ -92,6 +92,7 @@ internal static class Items
         {
             Idx = idx,
             NameId = Rows.Name("GearBaseData", idx),
+            DescId = Rows.Desc("GearBaseData", idx),
             Rarity = (byte)rarity,
             Stadium = (short)(3 + rarity),
             StartLevel = 1,

@@ -29,15 +29,8 @@ internal static class Texts
         return Write(items);
     }
 
-    private static IEnumerable<LocalizationItem> People(string workshop)
-    {
-        foreach (var player in Lists.Read(workshop, "players.txt"))
-        {
-            var idx = int.Parse(player[0]);
-            yield return new() { key = Rows.Name("CardBaseData", idx), Eng = player[1] };
-            yield return new() { key = Rows.Desc("CardBaseData", idx), Eng = player[3] };
-        }
-    }
+    private static IEnumerable<LocalizationItem> People(string workshop) => Lists.Read(workshop, "players.txt")
+        .Select(player => new LocalizationItem { key = Rows.Name("CardBaseData", int.Parse(player[0])), Eng = player[1] });
 
     private static IEnumerable<LocalizationItem> Read(string list)
     {

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace LateInnings.Tests.Interface;
 
 public sealed class ControlTests

@@ -5,7 +5,7 @@ namespace LateInnings.Engine;
 /// <summary>One of several choices, from a list that opens on a click above everything on the canvas.</summary>
 public class DropDown : Control, IClickable
 {
-    /// <summary>What an open list keeps free below itself.</summary>
+    /// <summary>What an open list keeps free at the edge of the screen.</summary>
     private const float ScreenMargin = 32;
 
     private Node? _opened;
@@ -77,7 +77,7 @@ public class DropDown : Control, IClickable
         (shown.Position, shown.WorldScale) = (place, scale);
         shown.IsOn = true;
         shown.Get<ChoiceList>()!.Fill(Choices, Choice, Pick);
-        LiftIntoView(shown, canvas.Node);
+        KeepInView(shown, canvas.Node);
         scale = shown.LocalScale;
         shown.LocalScale *= 0.9f;
         shown.ScaleTo(scale, 0.16f).With(Ease.BackOut).InRealTime();
@@ -111,12 +111,21 @@ public class DropDown : Control, IClickable
         }
     }
 
-    /// <summary>A list that would reach past the foot of the canvas opens further up.</summary>
-    private static void LiftIntoView(Node list, Node canvas)
+    /// <summary>A list without room below the button opens above it, as far as the canvas lets it.</summary>
+    private void KeepInView(Node list, Node canvas)
     {
         list.ArrangeNow();
         var foot = list.LocalPosition.Y + (list.Box.LocalMin.Y * list.LocalScale.Y);
-        list.Box.Place += new Vector2(0, Math.Max(0, canvas.Box.LocalMin.Y + ScreenMargin - foot));
+        var head = foot + (list.Box.Height * list.LocalScale.Y);
+        if (foot >= canvas.Box.LocalMin.Y + ScreenMargin)
+        {
+            return;
+        }
+
+        var buttonTop = Node.Position.Y + ((Node.Box.LocalMin.Y + Node.Box.Height) * Node.WorldScale.Y);
+        var above = ((buttonTop - list.Position.Y) / canvas.WorldScale.Y) + list.LocalPosition.Y - foot;
+        var room = canvas.Box.LocalMin.Y + canvas.Box.Height - ScreenMargin - head;
+        list.Box.Place += new Vector2(0, Math.Min(above, room));
     }
 
     private void Pick(int choice)

@@ -155,11 +155,11 @@ public sealed class ControlTests
         Assert.Equal((false, false), (down.IsOpen, _stage.World.Input.TakeBack()));
         Assert.Equal(["2"], _diary);
 
-        // Near the foot of the screen the list opens further up.
+        // Near the foot of the screen the list opens above the button.
         down.Node.Box.Place -= new Vector2(0, 600);
         down.Open();
         _stage.World.Run(20);
-        _stage.Click(200, 210);
+        _stage.Click(200, 355);
         Assert.Equal(["2", "0"], _diary);
     }
 

@@ -17,6 +17,17 @@ internal static class MatchViews
         Console.WriteLine($"loading a second match: {Stopwatch.GetElapsedTime(begin).TotalMilliseconds:0} ms");
         Measure(bench, "at-bat view", static match => match.bGameStarted && CameraManager.GetCameraState() == 0);
         Measure(bench, "field", StagedMatch.IsInField);
+        MeasureTurn(bench);
+    }
+
+    /// <summary>A side stand is shown for a second only, and must be there at once.</summary>
+    private static void MeasureTurn(Bench bench)
+    {
+        StagedMatch.Until(static match => match.battingview.left.IsActive, Stadium, TimeOfDay.Night);
+        var (loop, begin) = (bench.Watch(World.Current), Stopwatch.GetTimestamp());
+        loop.Draw();
+        Console.WriteLine($"first picture of a side stand: {Stopwatch.GetElapsedTime(begin).TotalMilliseconds:0.0} ms");
+        bench.Save("side stand");
     }
 
     /// <summary>Draws the frames of one view as they come; the match runs unseen through the others.</summary>

@@ -1,5 +1,9 @@
+using System.Runtime.CompilerServices;
 using LateInnings.Benchmark;
+using LateInnings.Season;
 
+// Every match begins with the game's statics as they are now, before any page has changed them.
+RuntimeHelpers.RunModuleConstructor(typeof(LiveMatch).Module.ModuleHandle);
 Log.Writer = static line => Console.Error.Write(line.StartsWith("error", StringComparison.Ordinal) ? line + "\n" : "");
 using var bench = new Bench(args.FirstOrDefault());
 bench.MeasurePictures("interface page", InterfacePage.Fill);

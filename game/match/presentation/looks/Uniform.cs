@@ -47,8 +47,11 @@ public readonly record struct Uniform(int Style, Color First, Color Second, int 
         foreach (var (slot, roles) in parts)
             figure.State.Slot(slot)?.Color = roles[Style] switch { 1 => First, 2 => Second, 3 => third, _ => Color.White };
 
-        // A white emblem would be lost on a white cap.
-        var isLight = Style != TwoTone && First.R + First.G + First.B > 2.4f;
-        figure.State.Slot("emblem")?.Color = isLight ? third : Color.White;
+        // White would be lost on white.
+        figure.State.Slot("emblem")?.Color = Style != TwoTone && IsLight(First) ? third : Color.White;
+        if (IsLight(First) && (Style == Classic || IsLight(Second)))
+            figure.State.Slot("number")?.Color = third;
     }
+
+    private static bool IsLight(Color color) => color.R + color.G + color.B > 2.4f;
 }

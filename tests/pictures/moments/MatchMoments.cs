@@ -19,7 +19,8 @@ internal sealed class MatchMoments : IMoments
         ["match_grounder"] = static () => Until(static match => IsFair(match) && match.field.groundCatchFielder is 4 or 5),
         ["match_fly"] = static () => Until(static match => IsFair(match) && match.field.flyCatchFielder > 5),
         ["match_double_play"] = static () => Until(
-            static match => IsInField(match) && match.field.doublePlayType >= 0 && match.nOutCount < 2, 4),
+            static match => IsInField(match) && match.field.doublePlayCheckCount == 1 && match.nOutCount < 3 &&
+                match.field.nTargetIndex == FieldParm.SECONDBASE_INDEX),
         ["match_steal"] = static () => Until(static match => IsInField(match) && match.field.run.bStealBase),
         ["match_home_run"] = static () => Until(static match => match.bMyTurn && match.batter.bHitHomeRun, 8, TimeOfDay.Night),
         ["match_fireworks"] = static () => Until(static match => match.field.fireWorkObj.IsOn, 8, TimeOfDay.Night),

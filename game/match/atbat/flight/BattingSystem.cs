@@ -184,7 +184,6 @@ public partial class BattingSystem : Component
     {
         if (!bBallMove)
             return;
-        manager.battingview.justmeet.Node.Parent!.Position = CameraManager.GetCameraPos(false);
         x += dx * Clock.Step;
         y += dy * Clock.Step;
         z += dz * Clock.Step;
@@ -197,6 +196,13 @@ public partial class BattingSystem : Component
             Bounce();
         if (!changeFieldChecked)
             CheckChange();
+    }
+
+    // Late, so that the lines are with the camera even in the step in which it jumps to a side.
+    protected override void LateStep()
+    {
+        if (bBallMove)
+            manager.battingview.justmeet.Node.Parent!.Position = CameraManager.GetCameraPos(false);
     }
 
     /// <summary>The other player's machine has to tell of its play first.</summary>

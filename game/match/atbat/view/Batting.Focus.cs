@@ -26,6 +26,7 @@ public partial class Batting
     public IEnumerator<Wait> justMeetHomerunEffect2()
     {
         var camera = CameraManager.GetCameraPos(false);
+        justmeet.Node.Parent!.Position = camera;
         justmeet.Node.Position = new Vector3(camera.X, camera.Y + 50, -10);
         ShowFocus(true, "flyballfocus", new Vector3(1.55f, 1.2f, 1), new Color(1, 1, 1, 0.6f));
         while (justmeet.IsVisible)

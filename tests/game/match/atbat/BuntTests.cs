@@ -77,7 +77,7 @@ public class BuntTests
     {
         mound.Throw(0, 0);
         Batter.buntAnim();
-        Mode.bPvpModeOrvane = true;
+        Mode.bPvpModeOrvane = Manager.bPvpPitchInfoSendCheck = true;
         MatchTable.RunUntil(() => mound.Pitcher.pState == PitcherState._FINISH, 3);
         World.Current.Run(30);
         Assert.False(Batter.bHitChecked);

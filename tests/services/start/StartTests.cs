@@ -31,7 +31,7 @@ public sealed class StartTests(ServicesStand stand) : IClassFixture<ServicesStan
     [Fact]
     public void What_the_player_does_reaches_the_servers_and_comes_back()
     {
-        EnterLobby("""{ "Newcomers": { "Trophies": 100 } }""");
+        EnterLobby("""{ "Newcomers": { "Trophies": 100, "IsTutorialDone": true, "Battles": 7 } }""");
         var (network, player) = (MainManager.Network, MainManager.MyInfo);
         WaitFor(() => player.TrophyRoadDatas != null);
         var (coins, gems) = (player.GetUserGameMoney(), player.GetUserCash());

@@ -45,6 +45,7 @@ public sealed class SceneChangeTests : IDisposable
     [Fact]
     public void The_lobby_goes_on_without_the_answers_it_waits_for()
     {
+        GameContent.OpenAll();
         World.Current.Scenes.Load(SceneNames.Lobby);
         World.Current.Run(7 + 3);
         MainManager.Network.GetMissionComp = true;

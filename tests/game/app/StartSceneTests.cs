@@ -4,7 +4,11 @@ public sealed class StartSceneTests : IDisposable
 {
     private readonly PlayerStand stand = new();
 
-    public StartSceneTests() => GameContent.Connect(World.Current);
+    public StartSceneTests()
+    {
+        GameContent.Connect(World.Current);
+        GameContent.OpenAll();
+    }
 
     public void Dispose() => stand.Dispose();
 

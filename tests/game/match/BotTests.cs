@@ -65,6 +65,8 @@ public class BotTests
         Assert.Equal((false, false, BotLevel.Easy), (Mode.bUserPitchingPattern, Mode.bUserBattingPattern, Manager.botLevel));
 
         (pattern.Batting, pattern.Pitching) = (new UserBattingPatternDto(), new UserPitchingPatternDto());
+        pattern.Batting.collectInit();
+        pattern.Pitching.collectInit();
         Mode.bUserPitchingPattern = Mode.bUserBattingPattern = true;
         Manager.makeUserBot();
         Assert.Equal((BotPitch.UserPattern, BotBattingType.UserPattern), (Manager.botPitchType, Manager.botBattingType));

@@ -10,9 +10,10 @@ public sealed class Mound
         MyMath.Source.Seed(seed);
         RandomSource.Looks.Seed(seed);
         Mode.bHomeTeam = !myTurn;
-        MainManager.Network.BattleStarted = true;
         table.Open();
         AwaitClock();
+        // No server confirms the start here, and a match without that is called off at its fifth pitch.
+        MainManager.Network.BattleStarted = true;
     }
 
     public BallPlayManager Manager => table.Manager;

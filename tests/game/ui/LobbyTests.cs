@@ -69,7 +69,12 @@ public sealed class LobbyTests : IDisposable
         Assert.Equal((eBottomMenu.Clan, -1500), Present);
 
         for (var i = 0; i < 5; i++)
+        {
             Swipe(300);
+            // A page that is entered may ask the server, and no touch counts until it has answered.
+            ScriptedServer.RunUntil(() => MainManager.Network is { SendPacket: null, packetQueue.Count: 0 });
+            World.Current.Run(30);
+        }
         Assert.Equal((eBottomMenu.Social, 1500), Present);
     }
 

@@ -71,7 +71,7 @@ public class BattedBallTests
     [Fact]
     public void Nobody_runs_through_the_fence()
     {
-        var play = new Defense();
+        var play = new Defense(opening: 4);
         play.Field.bHomerunStealTry = true; // somebody leapt for the ball before
         play.Hit(37.5f, 62, 22.5f);
         play.Until(() => play[6].actState == FielderAction._COLLISION).Finish();

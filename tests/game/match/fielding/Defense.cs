@@ -10,9 +10,9 @@ internal sealed class Defense
 
     /// <param name="onBase">Which bases are taken, as digits from first base on.</param>
     /// <param name="rating">How well all of them run, catch and throw.</param>
-    public Defense(string onBase = "000", int rating = 600)
+    public Defense(string onBase = "000", int rating = 600, uint opening = Diamond.UsualOpening)
     {
-        diamond = new Diamond(0, [.. Enumerable.Range(0, 3).Where(index => onBase[index] == '1')]);
+        diamond = new Diamond(0, [.. Enumerable.Range(0, 3).Where(index => onBase[index] == '1')], opening);
         foreach (var fielder in Field.fielder)
             fielder.initParameter(MakePlayer(rating), fielder.posIndex);
         foreach (var runner in Run.Active)

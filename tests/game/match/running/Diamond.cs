@@ -5,10 +5,19 @@ namespace LateInnings.Tests.Match.Running;
 /// <summary>Runners on real bases, and a ball that is where the test puts it: the fielders stand still.</summary>
 internal sealed class Diamond
 {
+    public const uint UsualOpening = 2;
+
     private readonly Ballpark park = new();
 
     public Diamond(int outs = 0, params int[] onBase)
+        : this(outs, onBase, UsualOpening)
     {
+    }
+
+    /// <summary>The opening's seed decides what a match draws before its first batter.</summary>
+    public Diamond(int outs, int[] onBase, uint opening)
+    {
+        MyMath.Source.Seed(opening);
         park.Table.Open();
         MyMath.Source.Seed(2);
         Run.initRunner_ChangeInning();

@@ -38,8 +38,9 @@ public class FlightTests
         MatchTable.RunUntil(() => Flight.bZoneCheck, 3);
 
         Assert.Equal(breaks, Math.Abs(straightX - 40) + Math.Abs(straightY + 60) > 1);
-        Assert.Equal(40, mound.Pitcher.getCurrentZoneX(0), 8f);
-        Assert.Equal(-60, mound.Pitcher.getCurrentZoneY(0), 8f);
-        Assert.Equal(mound.Pitcher.preArriveX, mound.Pitcher.getCurrentZoneX(0), 8f);
+        var leeway = ball == PitchingArsenal.KNUCKLE ? 12f : 8f; // a knuckleball drifts by a random amount of its own
+        Assert.Equal(40, mound.Pitcher.getCurrentZoneX(0), leeway);
+        Assert.Equal(-60, mound.Pitcher.getCurrentZoneY(0), leeway);
+        Assert.Equal(mound.Pitcher.preArriveX, mound.Pitcher.getCurrentZoneX(0), leeway);
     }
 }

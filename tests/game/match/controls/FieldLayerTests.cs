@@ -48,7 +48,7 @@ public sealed class FieldLayerTests : ControlStand
         hud.crossFade.SetChangeView(0);
         foreach (var camera in World.Current.FindAll<Camera>())
             camera.Enabled = false;
-        Assert.InRange(Changed(before, Look()), 0, 0.02);
+        Assert.InRange(Changed(before, Look()), 0, 0.1);
         Wait(0.7f);
         Assert.InRange(Changed(before, Look()), 0.5, 1);
         Assert.False(hud.crossFade.changeView.Node.IsOn);

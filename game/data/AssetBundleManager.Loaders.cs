@@ -22,7 +22,7 @@ public partial class AssetBundleManager
         where T : UIPopup => Load<Layout>("uipopup", typeof(T).Name);
 
     public Layout? LoadUIItem<T>()
-        where T : UIItem => Load<Layout>("uiitem", typeof(T).Name);
+        where T : Component => Load<Layout>("uiitem", typeof(T).Name);
 
     public Layout? LoadUIWindow<T>()
         where T : UIWindow => Load<Layout>("uiwindow", typeof(T).Name);

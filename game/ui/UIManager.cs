@@ -115,7 +115,7 @@ public partial class UIManager : Component, ManagerEventHandler
 
     /// <summary>An item of a class as its layout says, whatever became of others.</summary>
     public T? NewUIItem<T>(Node parent)
-        where T : UIItem => PutInto(parent, Found<T>(MainManager.AssetBundle.LoadUIItem<T>())?.Create<T>(parent));
+        where T : Component => PutInto(parent, Found<T>(MainManager.AssetBundle.LoadUIItem<T>())?.Create<T>(parent));
 
     public void RemoveUIItem<T>()
         where T : UIItem => Remove(dic_RegistUIItem, typeof(T));
@@ -169,9 +169,9 @@ public partial class UIManager : Component, ManagerEventHandler
     }
 
     private static T? PutInto<T>(Node parent, T? item)
-        where T : UIItem
+        where T : Component
     {
-        item?.SetParentWidnow(parent);
+        (item as UIItem)?.SetParentWidnow(parent);
         return item;
     }
 

@@ -2,44 +2,53 @@ using System.Collections;
 
 namespace LateInnings;
 
-/// <summary>Copies of a hidden template that lie beside it, in the order in which they were made.</summary>
+/// <summary>The rows of a list, in the order in which they were made. Filling it again reuses those that are there.</summary>
 /// <typeparam name="T">The class of a row.</typeparam>
 public sealed class RowList<T> : IReadOnlyList<T>
     where T : Component
 {
+    /// <summary>Behind the shown rows lie those that a shorter filling has left over.</summary>
     private readonly List<T> _rows = [];
-    private readonly T _template;
+    private readonly Func<T?> _make;
 
+    /// <summary>Rows are copies of a template, which is hidden, and lie beside it.</summary>
     public RowList(T template)
     {
-        _template = template;
+        _make = () => CopyOf(template);
         template.Node.IsOn = false;
     }
 
-    public int Count => _rows.Count;
+    /// <summary>Rows come from the layout that is called like their class, and lie below a parent.</summary>
+    public RowList(Node parent) => _make = () => MainManager.UI.NewUIItem<T>(parent);
 
-    public T this[int index] => _rows[index];
+    public int Count { get; private set; }
+
+    public T this[int index] => index < Count ? _rows[index] : throw new ArgumentOutOfRangeException(nameof(index));
 
     /// <summary>A new row at the end, shown; a copy of another template if one is given.</summary>
     public T Add(T? template = null)
     {
-        var copy = (template ?? _template).Node.Copy();
-        copy.IsOn = true;
-        _rows.Add(copy.Get<T>()!);
-        return _rows[^1];
+        DestroyFrom(Count);
+        _rows.Add((template == null ? _make() : CopyOf(template)) ?? throw new InvalidOperationException($"no {typeof(T).Name}"));
+        return _rows[Count++];
     }
 
-    /// <summary>Leaves one row for each entry. Those that are there are filled anew.</summary>
+    /// <summary>Shows one row for each entry.</summary>
     public void Fill<TEntry>(IEnumerable<TEntry> entries, Action<T, TEntry, int> fill)
     {
-        var count = 0;
+        var place = 0;
         foreach (var entry in entries)
         {
-            fill(count < Count ? _rows[count] : Add(), entry, count);
-            count++;
+            if (place == _rows.Count && _make() is { } made)
+                _rows.Add(made);
+            if (place == _rows.Count)
+                break;
+            Count = Math.Max(Count, place + 1);
+            _rows[place].Node.IsOn = true;
+            fill(_rows[place], entry, place++);
         }
-        while (Count > count)
-            Remove(_rows[^1]);
+        while (Count > place)
+            _rows[--Count].Node.IsOn = false;
     }
 
     /// <summary>Gives a row another place in the list, and shows all rows behind whatever else lies there.</summary>
@@ -52,17 +61,28 @@ public sealed class RowList<T> : IReadOnlyList<T>
 
     public void Remove(T row)
     {
-        _rows.Remove(row);
+        if (_rows.Remove(row))
+            Count--;
         row.Node.Destroy();
     }
 
-    public void Clear()
-    {
-        _rows.ForEach(static row => row.Node.Destroy());
-        _rows.Clear();
-    }
+    public void Clear() => DestroyFrom(Count = 0);
 
-    public IEnumerator<T> GetEnumerator() => _rows.GetEnumerator();
+    public IEnumerator<T> GetEnumerator() => _rows.Take(Count).GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    private static T CopyOf(T template)
+    {
+        var copy = template.Node.Copy();
+        copy.IsOn = true;
+        return copy.Get<T>()!;
+    }
+
+    private void DestroyFrom(int place)
+    {
+        for (var i = place; i < _rows.Count; i++)
+            _rows[i].Node.Destroy();
+        _rows.RemoveRange(place, _rows.Count - place);
+    }
 }

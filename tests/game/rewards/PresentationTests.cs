@@ -38,7 +38,7 @@ public sealed class PresentationTests : IDisposable
         }
 
         PressBack();
-        Assert.Equal([50, 3, 2], Chest.ResultObject.Rows.Shown.Select(static row => row.Face.Reward.Amount));
+        Assert.Equal([50, 3, 2], Chest.ResultObject.Rows.Select(static row => row.Face.Reward.Amount));
         PressBack();
         Assert.Equal((1, null), (closed, MainManager.UI.GetCurrentActiveUI()));
     }
@@ -60,7 +60,7 @@ public sealed class PresentationTests : IDisposable
         {
             Assert.Equal((count, 0), (Chest.TotalRewardCount, closed));
             Chest.OnClickSkipButton();
-            Assert.Equal(count, Chest.ResultObject.Rows.Shown.Count());
+            Assert.Equal(count, Chest.ResultObject.Rows.Count);
             Chest.OnClickCloseButton();
         }
 

@@ -15,7 +15,7 @@ public class Ui_GearRefundPopup : UIPopup
     public Node CancelButton = null!;
     public Node ExitButton = null!;
 
-    private ItemRows<Ui_GearRefundItem>? rows;
+    private RowList<Ui_GearRefundItem>? rows;
     private PopupView view;
     private bool isComplete;
 
@@ -61,7 +61,7 @@ public class Ui_GearRefundPopup : UIPopup
     public void InitGearScroll()
     {
         rows ??= new(GearScroll.Content!);
-        rows.Show(MainManager.MyInfo.GetUserGearList(), static (item, gear, _) => item.SetGearRefundItem(gear));
+        rows.Fill(MainManager.MyInfo.GetUserGearList(), static (item, gear, _) => item.SetGearRefundItem(gear));
     }
 
     /// <summary>Closes, and the gems fly to the top bar.</summary>

@@ -10,8 +10,8 @@ public class CardCollection : Component
     public Node NotFoundHead = null!;
     public Node NotFoundList = null!;
 
-    private ItemRows<UI_DeckItem>? owned;
-    private ItemRows<UI_DeckItem>? missing;
+    private RowList<UI_DeckItem>? owned;
+    private RowList<UI_DeckItem>? missing;
     private bool isFilling;
 
     /// <summary>The player has chosen an entry of the drop-down.</summary>
@@ -33,13 +33,13 @@ public class CardCollection : Component
     {
         EmptyNote.IsOn = collection.Count == 0;
         NotFoundHead.IsOn = notFound.Count > 0;
-        (owned ??= new(CollectionList)).Show(collection, (item, card, place) =>
+        (owned ??= new(CollectionList)).Fill(collection, (item, card, place) =>
         {
             item.SetPlayerCard(card, clicked);
             item.SetNewMark(card.isNew);
             item.Node.Name = $"UI_DeckItem_{place}";
         });
-        (missing ??= new(NotFoundList)).Show(notFound, (item, card, _) =>
+        (missing ??= new(NotFoundList)).Fill(notFound, (item, card, _) =>
         {
             item.SetPlayerCard(card, clicked);
             item.SetNotFoundPlayerCard(card);
@@ -47,7 +47,7 @@ public class CardCollection : Component
     }
 
     public UI_DeckItem? ItemOf(CardInfo card) =>
-        owned?.Shown.FirstOrDefault(item => item.GetPlayerCardInfo()?.playerData == card.playerData);
+        owned?.FirstOrDefault(item => item.GetPlayerCardInfo()?.playerData == card.playerData);
 
     private void OnChoice(int index)
     {

@@ -8,7 +8,7 @@ public class GearCollection : Component
     public Node[] GearCollectionList = [];
     public Ui_Deck.HitterCollectionSort GearSort;
 
-    private ItemRows<Ui_GearDeckItem>[]? groups;
+    private RowList<Ui_GearDeckItem>[]? groups;
 
     public Signal RefundAsked { get; } = new();
 
@@ -17,13 +17,13 @@ public class GearCollection : Component
     public void Show(List<GearInfo> gear, Action<Ui_GearDeckItem> clicked)
     {
         TotalGearRefundValueText.Text = DeckTexts.Number(GameConfig.CalcGearRefundTotalGems());
-        groups ??= Array.ConvertAll(GearCollectionList, static grid => new ItemRows<Ui_GearDeckItem>(grid));
+        groups ??= Array.ConvertAll(GearCollectionList, static grid => new RowList<Ui_GearDeckItem>(grid));
         var byKind = gear.ToLookup(static piece => piece.GearData?.GetGearPosition());
         for (var kind = 0; kind < groups.Length; kind++)
         {
             var pieces = CollectionOrder.Sort(byKind[(GameDefine.eGearPosition)kind], GearSort);
             GearCollectionList[kind].Parent!.IsOn = pieces.Count > 0;
-            groups[kind].Show(pieces, (item, piece, _) => item.SetGear(piece, clicked));
+            groups[kind].Fill(pieces, (item, piece, _) => item.SetGear(piece, clicked));
         }
     }
 

@@ -10,31 +10,30 @@ public class ItemPages : Component
     public Node Grids = null!;
     public Node Marks = null!;
 
+    private IReadOnlyList<UIItem>? items;
+
     /// <summary>The page that is shown stays, if it is still there.</summary>
     public void Show<TItem, TEntry>(IEnumerable<TEntry> entries, Action<TItem, TEntry> show)
         where TItem : UIItem
     {
-        var pages = entries.Chunk(PageSize).ToList();
-        Provide(Grids, pages.Count);
-        Provide(Marks, pages.Count);
-        foreach (var (grid, page) in Grids.Children.Zip(pages))
+        var all = entries.ToList();
+        var pages = (all.Count + PageSize - 1) / PageSize;
+        Provide(Grids, pages);
+        Provide(Marks, pages);
+        ((RowList<TItem>)(items ??= new RowList<TItem>(Grids.Child(0)!))).Fill(all, (item, entry, place) =>
         {
-            for (var i = 0; i < Math.Max(page.Length, grid.ChildCount); i++)
-            {
-                if ((grid.Child(i)?.Get<TItem>() ?? MainManager.UI.NewUIItem<TItem>(grid)) is not { } item)
-                    return;
-                item.Node.IsOn = i < page.Length;
-                if (i < page.Length)
-                    show(item, page[i]);
-            }
-        }
-        Pager.ResetScrollPage(pages.Count, Pager.CurrentPage);
+            var grid = Grids.Child(place / PageSize)!;
+            if (item.Node.Parent != grid)
+                item.Node.SetParent(grid);
+            show(item, entry);
+        });
+        Pager.ResetScrollPage(pages, Pager.CurrentPage);
     }
 
     private static void Provide(Node parent, int count)
     {
         while (parent.ChildCount < count)
-            parent.Child(0)!.Copy(parent);
+            parent.Child(0)!.Copy(parent).DestroyChildren();
         for (var i = 0; i < parent.ChildCount; i++)
             parent.Child(i)!.IsOn = i < count;
     }

@@ -13,7 +13,7 @@ public class Ui_PlayerStatsPopup : UIPopup
     public ScrollView StatsListScroll = null!;
     public Ui_TalkBox Talkbox = null!;
 
-    private ItemRows<Ui_PlayerStatsPopupListItem>? rows;
+    private RowList<Ui_PlayerStatsPopupListItem>? rows;
 
     public void SetPlayerStatsPopup(CardInfo? card)
     {
@@ -26,7 +26,7 @@ public class Ui_PlayerStatsPopup : UIPopup
         var records = card?.playerData is { } data ? MainManager.Database.LoadCardStatsDatas(data.CardType, FullRecord) : null;
         var (weekly, career) = (Read(card, weekly: true), Read(card, weekly: false));
         rows ??= new(StatsListScroll.Content!);
-        rows.Show(records ?? [], (item, record, i) =>
+        rows.Fill(records ?? [], (item, record, i) =>
         {
             item.SetStatsListItem(this, MainManager.Database.LoadCardStatsBaseData(record.StatsIdx), i % 2 * StripeAlpha);
             item.SetStatsValue(weekly.ElementAtOrDefault(i) ?? "", career.ElementAtOrDefault(i) ?? "");

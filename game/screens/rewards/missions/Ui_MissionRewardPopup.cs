@@ -17,7 +17,7 @@ public class Ui_MissionRewardPopup : UIPopup
 
     private static MyInfoManager Player => MainManager.MyInfo;
 
-    private ItemRows<Ui_MissionListItem> Rows => field ??= new(MissionListGroup);
+    private RowList<Ui_MissionListItem> Rows => field ??= new(MissionListGroup);
 
     public override void Open()
     {
@@ -84,6 +84,6 @@ public class Ui_MissionRewardPopup : UIPopup
             FreeGiftObjects[i].Show(i + 1);
         var missions = Player.GetMyMissionItemInfo().ToLookup(static mission => mission.isMissionComplete());
         MissionItemInfo[] doneFirst = [.. missions[true].Reverse(), .. missions[false]];
-        Rows.Show(doneFirst, static (row, mission, _) => row.SetMissionInfo(mission));
+        Rows.Fill(doneFirst, static (row, mission, _) => row.SetMissionInfo(mission));
     }
 }

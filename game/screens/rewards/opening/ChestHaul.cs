@@ -16,13 +16,13 @@ public class ChestHaul : Component
     /// <summary>A card is new in one list only.</summary>
     private readonly HashSet<int> NewCardIndexList = [];
 
-    public ItemRows<Ui_BagOpenRewardItem> Rows => field ??= new(RewardScrollRect.Content!);
+    public RowList<Ui_BagOpenRewardItem> Rows => field ??= new(RewardScrollRect.Content!);
 
     public void Show(FigureData? chest, List<Reward> rewards)
     {
         OpenChest.Data = chest;
         Node.IsOn = true;
-        Rows.Show(rewards, (row, reward, i) =>
+        Rows.Fill(rewards, (row, reward, i) =>
             row.SetReward(reward, reward.IsCard && NewCardIndexList.Add(reward.Index) && reward.IsNew, i % Columns == 0));
         RewardScrollRect.Enabled = ScrollBar.IsOn = rewards.Count > Columns * RowsInSight;
         RewardScrollRect.Content!.Box.Place = Vector2.Zero;
@@ -32,7 +32,7 @@ public class ChestHaul : Component
 
     private void Fade(float share)
     {
-        foreach (var row in Rows.Shown)
+        foreach (var row in Rows)
         {
             row.canvasGroup.Alpha = float.Lerp(0.5f, 1, share);
             row.canvasGroup.Node.LocalScale = new Vector3(float.Lerp(1.2f, 1, share));

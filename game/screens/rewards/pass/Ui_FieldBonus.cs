@@ -31,7 +31,7 @@ public class Ui_FieldBonus : WindowOverLobby
 
     private static PassBaseDataDto? Season => Player.GetCurrentSeasonPassBaseDataDto();
 
-    private ItemRows<Ui_FieldBonusTierItem> Rows => field ??= new(FieldBonusItemScroll.Content!);
+    private RowList<Ui_FieldBonusTierItem> Rows => field ??= new(FieldBonusItemScroll.Content!);
 
     public static string TitleOf(PassBaseDataDto? season) => season == null
         ? ""
@@ -112,7 +112,7 @@ public class Ui_FieldBonus : WindowOverLobby
     {
         var tiers = Player.GetNotPassRewardDataList(season).Zip(Player.GetPassRewardDataList(season)).ToList();
         tierCount = tiers.Count;
-        Rows.Show(tiers, (row, tier, i) =>
+        Rows.Fill(tiers, (row, tier, i) =>
         {
             row.Node.Name = $"Tier {i + 1}";
             row.SetFieldBonusTierItem(tier.Second, tier.First, FrameOf(i, tierCount), SpeechObject.ViewPassRewardInfo);
@@ -128,7 +128,7 @@ public class Ui_FieldBonus : WindowOverLobby
         const float Lead = 100;
         var (free, paid) = (Player.GetFieldBonusRewarededTier(), Player.GetFieldBonusPassRewarededTier());
         var taken = Player.GetPassPurchased() ? Math.Min(free, paid) : free;
-        var target = (isOver ? null : Rows.Shown.ElementAtOrDefault(taken)?.Node) ?? BonusRewardTrs.Node;
+        var target = (isOver ? null : Rows.ElementAtOrDefault(taken)?.Node) ?? BonusRewardTrs.Node;
         var content = FieldBonusItemScroll.Content!;
         content.ArrangeNow();
         var above = content.Children.TakeWhile(child => child != target).Sum(static child => child.IsOn ? child.Box.Height : 0);

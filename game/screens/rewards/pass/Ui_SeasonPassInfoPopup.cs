@@ -13,9 +13,9 @@ public class Ui_SeasonPassInfoPopup : UIPopup
 
     private PurchasableItemInfo? SeasonPassItemInfo;
 
-    private ItemRows<Ui_PassPerksItem> Perks => field ??= new(PerksScroll);
+    private RowList<Ui_PassPerksItem> Perks => field ??= new(PerksScroll);
 
-    private ItemRows<Ui_PerksDescItem> Descriptions => field ??= new(PerksDescScroll);
+    private RowList<Ui_PerksDescItem> Descriptions => field ??= new(PerksDescScroll);
 
     public override void Open()
     {
@@ -25,9 +25,9 @@ public class Ui_SeasonPassInfoPopup : UIPopup
         PerksDescInfoPopup.IsOn = false;
         WiderrufsrechtObject.IsOn = GameConfig.isKorean;
         SeasonTitleText.Text = Ui_FieldBonus.TitleOf(player.GetCurrentSeasonPassBaseDataDto());
-        Perks.Show(
+        Perks.Fill(
             tables.LoadPassPerksData(season) ?? [], (row, perk, i) => row.SetPerksItem(perk, i == 0 ? OnClickInfoButton : null));
-        Descriptions.Show(tables.LoadPassPerksDescData(season) ?? [], static (row, text, _) => row.SetPerksItems(text.PerksDecs));
+        Descriptions.Fill(tables.LoadPassPerksDescData(season) ?? [], static (row, text, _) => row.SetPerksItems(text.PerksDecs));
         SeasonPassItemInfo = MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetShopUI()?.SeasonPass;
         BuyButton.Interactable = SeasonPassItemInfo != null && !player.GetPassPurchased();
         PriceText.Text = player.GetPassPurchased()

@@ -16,7 +16,7 @@ public class StrikeOutRounds : Component
 
     private int roundsToJackpot;
 
-    private ItemRows<Ui_AdStrikeOutRound> Rounds => field ??= new(roundRoot);
+    private RowList<Ui_AdStrikeOutRound> Rounds => field ??= new(roundRoot);
 
     /// <param name="roundIndex">Counted from 0.</param>
     public static int RoundsToJackpot(int roundIndex) => JackPotRound - 1 - (roundIndex % JackPotRound);
@@ -26,8 +26,8 @@ public class StrikeOutRounds : Component
         roundsToJackpot = RoundsToJackpot(roundIndex);
         nextJackpotCount.Text = $"{roundsToJackpot}";
         (nextJackpotObject.IsOn, jackpotObject.IsOn) = (roundsToJackpot > 0, roundsToJackpot == 0);
-        Rounds.Show(Enumerable.Range(0, FinalRound).ToArray(), (round, index, _) => round.Show(index, roundIndex));
-        var width = Rounds.Shown.FirstOrDefault()?.Node.Box.Width ?? 0;
+        Rounds.Fill(Enumerable.Range(0, FinalRound).ToArray(), (round, index, _) => round.Show(index, roundIndex));
+        var width = Rounds.FirstOrDefault()?.Node.Box.Width ?? 0;
         roundRoot.Box.Place = new Vector2((1 - roundIndex) * width, 0);
         return roundRoot.MovePlaceTo(new Vector2(-roundIndex * width, 0), MoveRoundTime).With(Ease.InOut);
     }

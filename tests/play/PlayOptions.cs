@@ -10,6 +10,7 @@ internal sealed record PlayOptions
         Plays Late Innings by a script, with its own services and an empty data folder
 
           FILE...            follow these roads; "-" reads one from the input
+          career             play from the first lesson to the last stadium, and tell whether the game's balance holds
           --all              follow those in tests/play/roads, side by side
           --pictures FOLDER  keep the pictures there; without it only that of a failure is taken
           --scale NUMBER     size of the pictures; 0.5 unless told otherwise
@@ -19,6 +20,8 @@ internal sealed record PlayOptions
         """;
 
     public List<string> Roads { get; } = [];
+
+    public bool IsCareer { get; private set; }
 
     public string? Pictures { get; private set; }
 
@@ -66,6 +69,9 @@ internal sealed record PlayOptions
         switch (word)
         {
             case "--help":
+                break;
+            case "career":
+                IsCareer = true;
                 break;
             case "--all":
                 Roads.AddRange(Directory.GetFiles(KeptRoads, "*.road", SearchOption.AllDirectories).Order());

@@ -14,6 +14,8 @@ catch (FormatException error)
 
 if (options.Joins is not null)
     return OtherPlayer.Serve(options);
+if (options.IsCareer)
+    return Career.Play(options) ? 0 : 1;
 if (options.Roads.Count == 0)
 {
     Console.WriteLine(PlayOptions.Help + "\n\n" + Walker.Help);

@@ -28,9 +28,11 @@ internal sealed class RoadFailure(string why) : Exception(why);
 /// <summary>Reads roads: a step on each line, remarks behind "#" on lines of their own.</summary>
 internal static class Road
 {
-    public static List<RoadStep> Read(string file) =>
+    public static List<RoadStep> Read(string file) => Parse(file == "-" ? Console.In.ReadToEnd() : File.ReadAllText(file));
+
+    public static List<RoadStep> Parse(string road) =>
     [
-        .. (file == "-" ? Console.In.ReadToEnd() : File.ReadAllText(file)).Split('\n')
+        .. road.Split('\n')
             .Select(static (text, index) => new RoadStep(index + 1, text.Trim()))
             .Where(static step => step.Text is [not '#', ..]),
     ];

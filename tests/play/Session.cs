@@ -17,6 +17,9 @@ internal sealed class Session(string folder, string servers, string language)
     /// <summary>By how much the player's calendar runs ahead.</summary>
     public TimeSpan Shift { get; set; }
 
+    /// <summary>Steps taken in all starts together.</summary>
+    public long Steps { get; private set; }
+
     public string Country { get; set; } = "US";
 
     /// <summary>The paths of all requests since the list was emptied.</summary>
@@ -65,6 +68,7 @@ internal sealed class Session(string folder, string servers, string language)
         _nextStep = Math.Max(_nextStep, began - 0.25) + (pace > 0 ? Clock.StepLength / pace : 0);
         if (_nextStep - _watch.Elapsed.TotalSeconds is > 0 and var rest)
             Thread.Sleep(TimeSpan.FromSeconds(rest));
+        Steps++;
         if (world.IsFocused)
             world.Step();
         else

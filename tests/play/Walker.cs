@@ -18,7 +18,7 @@ internal sealed class StepAttribute(string form, string help) : Attribute
 internal sealed partial class Walker : IDisposable
 {
     /// <summary>Game seconds for which a step waits unless it says otherwise.</summary>
-    private const double Patience = 20;
+    public const double Patience = 20;
 
     private const int StepsBetweenReadings = 20;
 
@@ -54,6 +54,8 @@ internal sealed partial class Walker : IDisposable
         {string.Join('\n', s_steps.Values.Select(static step => $"  {step.Told.Form,-32}{step.Told.Help}"))}
         """;
 
+    public Session Game => _game;
+
     private Servers Services => _servers ?? throw new RoadFailure("only the first player has the services");
 
     public bool Follow(List<RoadStep> road)
@@ -65,20 +67,38 @@ internal sealed partial class Walker : IDisposable
         return true;
     }
 
-    /// <summary>Takes a step; when that fails, tells why and what was on the screen.</summary>
-    public bool Try(RoadStep step)
+    public bool Try(RoadStep step) => Attempt(() => Take(step), () => $"({step.Line}): FAILED at \"{step.Text}\"");
+
+    /// <summary>Takes steps that are written as those of a road, for players who decide as they go.</summary>
+    public void Do(string steps)
+    {
+        foreach (var step in Road.Parse(steps))
+        {
+            try
+            {
+                Take(step);
+            }
+            catch (RoadFailure failure)
+            {
+                throw new RoadFailure($"at \"{step.Text}\": {failure.Message}");
+            }
+        }
+    }
+
+    /// <summary>Does something; when that fails, tells where, why and what was on the screen.</summary>
+    public bool Attempt(Action deed, Func<string> where)
     {
         try
         {
-            Take(step);
+            deed();
             CheckLog();
             return true;
         }
         catch (Exception error)
         {
             var why = error is RoadFailure or FormatException ? error.Message : error.ToString();
-            Console.WriteLine($"{_name}({step.Line}): FAILED at \"{step.Text}\": {why}");
-            Look(step);
+            Console.WriteLine($"{_name}{where()}: {why}");
+            Look(new RoadStep(0, "look"));
             Console.WriteLine("  " + SavePicture("failed", _options.Pictures ?? Path.GetTempPath()));
             return false;
         }
@@ -111,14 +131,14 @@ internal sealed partial class Walker : IDisposable
         known.Method.Invoke(this, BindingFlags.DoNotWrapExceptions, null, [step], null);
     }
 
-    private void Pass(double seconds)
+    public void Pass(double seconds)
     {
         for (var steps = 0; steps < seconds * 60; steps++)
             Step();
     }
 
     /// <summary>Lets the game run until something is so. The last seconds pass slowly, for what comes from other threads.</summary>
-    private void Await(Func<bool> isSo, Func<string> why, double seconds = Patience)
+    public void Await(Func<bool> isSo, Func<string> why, double seconds = Patience)
     {
         const int SlowSteps = 120, StepsBetweenLooks = 3;
         for (var left = (int)(seconds * 60) + SlowSteps; !isSo(); left -= StepsBetweenLooks)

@@ -152,7 +152,7 @@ internal sealed partial class Walker
         return true;
     }
 
-    private void Tap(Vector2 pixel)
+    public void Tap(Vector2 pixel)
     {
         Press(pixel);
         Step();

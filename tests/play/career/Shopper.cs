@@ -1,0 +1,73 @@
+using static LateInnings.Play.Sight;
+using Page = LateInnings.Ui_BottomMainMenu.eBottomMenu;
+
+namespace LateInnings.Play;
+
+/// <summary>The player in the shop, with nothing but the coins and gems that he has won.</summary>
+internal sealed class Shopper(Finger finger, Diary diary)
+{
+    private static Ui_Shop Shop => Pages.shopUI;
+
+    private static Ui_ShopExchangeProductItem SmallestHeap => All<Ui_ShopExchangeProductItem>(Shop)[0];
+
+    /// <summary>For a day without an entry fee.</summary>
+    private static long GemsKept => PriceOf(SmallestHeap.PriceText);
+
+    public void MakeDailyRound()
+    {
+        finger.GoTo(Page.Shop);
+        if (All<Ui_ShopCardProductItem>(Shop).Find(static tile => tile.FreeButton.IsOn && !tile.SoldOutTextObject.IsOn) is { } free)
+        {
+            finger.Change(Named(free, "TakeFreeButton"), static () => CopiesOwned());
+            finger.ReturnTo(null);
+            diary.Note(Deed.Gift);
+        }
+
+        foreach (var tile in All<Ui_ShopCardProductItem>(Shop).Where(IsWanted))
+            BuyCards(tile);
+        if (All<Ui_ShopChestProductItem>(Shop).ElementAtOrDefault(1) is { } chest && PriceOf(chest.PriceText) <= Own.GetUserCash() - GemsKept)
+            BuyChest(chest);
+    }
+
+    /// <summary>First the coins for an ad, then those for gems.</summary>
+    public void RaiseFee()
+    {
+        finger.GoTo(Page.Shop);
+        if (All<Ui_ShopAdsCoinProductItem>(Shop).Find(static tile => tile.AdViewButton.IsOn) is { } ad)
+        {
+            finger.WatchAd(ad.AdViewButton);
+            finger.ReturnTo(null);
+        }
+
+        if (Coins >= Fee || Own.GetUserCash() < GemsKept)
+            return;
+        var exchange = finger.Open(SmallestHeap.PriceText.Node, Popup<Ui_ShopExchangeProductPopup>);
+        finger.Change(exchange.CostText.Node, static () => Coins);
+        finger.ReturnTo(null);
+    }
+
+    private static long CopiesOwned() => Own.GetUserCardList().Sum(static card => card.Exp + 1);
+
+    private static long PriceOf(PriceView price) => long.Parse(string.Concat(price.cost.Text.Where(char.IsDigit)));
+
+    /// <summary>Copies of who plays in his team, when they take no more than half of his spare coins. Gems are for chests.</summary>
+    private static bool IsWanted(Ui_ShopCardProductItem tile) =>
+        tile.Buybutton.Node.IsActive && tile.playerCard.PlayerCardInfo is { } card && Coach.Plays(card)
+        && card.playerData!.GetPlayerRarity() < GameDefine.eCardRarity.Epic && PriceOf(tile.Buybutton) <= Coach.SpareCoins / 2;
+
+    private void BuyCards(Ui_ShopCardProductItem tile)
+    {
+        var offer = finger.Open(tile.Buybutton.Node, Popup<Ui_ShopCardProductPopup>).Purchase;
+        finger.Tap(offer.DummyBuyButton);
+        finger.Change(offer.price.Node, static () => CopiesOwned());
+        finger.ReturnTo(null);
+        diary.Note(Deed.CardsBought);
+    }
+
+    private void BuyChest(Ui_ShopChestProductItem tile)
+    {
+        finger.Change(finger.Open(tile.PriceText.Node, Popup<Ui_ShopChestProductPopup>).PriceText.Node, static () => CopiesOwned());
+        finger.ReturnTo(null);
+        diary.Note(Deed.Chest);
+    }
+}

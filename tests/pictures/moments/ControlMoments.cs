@@ -33,9 +33,10 @@ internal sealed class ControlMoments : IMoments
         },
         ["control_guides"] = static () =>
         {
+            TakeOver(static match => match.bMyTurn);
             Mode.powerGuide = true;
-            Adjust(0, -60);
-            Mode.powerGuide = false;
+            Control.battingControl.setAdjuster();
+            Drag(0, -60);
         },
         ["control_mark"] = static () =>
         {
@@ -95,11 +96,18 @@ internal sealed class ControlMoments : IMoments
         {
             var (match, layer) = (InPlay(), BallPlayManager.Hud.Field);
             var runner = match.field.run.getDestRunner(0)!;
-            layer.FieldSkillEffect(match.field.fielder[2].Node, (int)SkillIndex.RunnerTheSteal, true);
-            layer.FieldSkillEffect2(match.field.fielder[3].Node, 1);
-            layer.StealCommicEffect(runner.Node);
-            layer.MakeEventGameScore(300, true);
+            var inSight = match.field.fielder.Select(static fielder => fielder.Node)
+                .OrderBy(static node => Vector3.Distance(Ui_IngameField.PlaceOf(node), new Vector3(375, 700, 0))).ToArray();
+            layer.FieldSkillEffect(inSight[0], (int)SkillIndex.DivingCatch, true);
+            layer.FieldSkillEffect2(inSight[1], 1);
+            layer.StealCommicEffect(inSight[0]);
             Util.Load2("minimap_runner", layer.minimap.runners, default).Get<Minimap_Runner>()!.set(match, runner, 0);
+            Play(0.3f);
+        },
+        ["control_combo"] = static () =>
+        {
+            InPlay();
+            BallPlayManager.Hud.Field.MakeEventGameScore(300, true);
             Play(0.3f);
         },
         ["control_field_bonus"] = static () =>
@@ -120,6 +128,7 @@ internal sealed class ControlMoments : IMoments
             (Mode.gameMode, match.eventGame1_pitchNum, match.evengGame1_Score) = (Mode.GameMode.EventGame1, 3, 1250);
             Control.EventGameScoreActive(true);
             Control.EventGamePremiumActive();
+            Control.SecondBoardInit(match.batter.pBatter);
             Control.pitchingControl.walk.IsOn = Control.pitchingControl.pitchOut.IsOn = true;
             Wait(0.3f);
         },

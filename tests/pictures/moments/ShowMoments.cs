@@ -7,7 +7,8 @@ namespace LateInnings.Pictures;
 /// <summary>The panels and the great moments of a match, each at its height.</summary>
 internal sealed class ShowMoments : IMoments
 {
-    private const string LongestName = "WWMontgomeryWW";
+    // A player may type ten letters; the invented opponents have two words.
+    private const string WidestName = "WWWWWWWWWW", LongestName = "Montgomery Woodward";
 
     public Dictionary<string, Action> Moments => new([.. Head, .. Banners, .. Cards, .. Emoticons, .. Items, .. Popups]);
 
@@ -19,8 +20,10 @@ internal sealed class ShowMoments : IMoments
     {
         ["show_head"] = AtBat(0.5f, static match =>
         {
-            (match.strMyTeam, match.strCPUTeam, match.nGameScore[0], match.nGameScore[1]) = (LongestName, LongestName, 12, 10);
+            (match.strMyTeam, match.strCPUTeam, match.nGameScore[0], match.nGameScore[1]) = (WidestName, LongestName, 12, 10);
             Control.SetScoreBoardInit();
+            Control.SetTopUIBattingView(true, true, WithLongestName(match.batter.pBatter));
+            Control.SetTopUIBattingView(false, false, WithLongestName(match.pitcher.pPitcher));
             Control.SetScoreboardActive(true, false);
             Control.BallCountActive();
             Control.SetBallCount(2, 3, 1);
@@ -42,6 +45,11 @@ internal sealed class ShowMoments : IMoments
             Hud.Event.BattingSkillInfo(true, (int)SkillIndex.RisingFast, [5, 0, 300], 2);
             Hud.Event.AddSkillInfo(true, (int)SkillIndex.RisingFast, [3, 8, 0], 1);
         }),
+        ["show_new_bat"] = Pitch(0.8f, static _ =>
+        {
+            Control.pitchingControl.clickButton(0);
+            Hud.Event.SetChangeTheBat();
+        }),
         ["show_call"] = static () =>
         {
             Until(static match => match.bMyTurn && Control.TypeOfPitchInfo.IsOn);
@@ -61,8 +69,13 @@ internal sealed class ShowMoments : IMoments
         ["show_opening"] = AtBat(1.5f, static match =>
         {
             Meet(match);
-            Control.SetScoreboardActive(false, false);
+            ClearPlate();
             Hud.ShowProfile(match);
+        }),
+        ["show_play_ball"] = AtBat(0.5f, static _ =>
+        {
+            ClearPlate();
+            Hud.Event.openingSpr.IsOn = true;
         }),
         ["show_score"] = InField(2.3f, static match =>
         {
@@ -73,12 +86,17 @@ internal sealed class ShowMoments : IMoments
         ["show_score_earlier"] = InField(1.6f, static match => Make<Ui_IngameScoreResult>().showScore(match)),
         ["show_strike_out"] = Pitch(1.3f, static match =>
         {
+            Control.pitchControlCancel();
             match.countEvnetShow(COUNT_TYPE.StrikeOut);
             Control.SetSpineEffect("Strike_Out", 2.5f, false, new Vector3(0, 400, 0), new Vector3(0.015f));
             Hud.Emoji.strikeOutButtonOn();
         }),
         ["show_home_run_night"] = AtBat(1.6f, static _ => HomeRun(), TimeOfDay.Night),
-        ["show_home_run_day"] = AtBat(3.3f, static _ => HomeRun()),
+        ["show_home_run_day"] = AtBat(3.3f, static _ =>
+        {
+            HomeRun();
+            Control.enableHomerunText();
+        }),
         ["show_win"] = AtBat(2.6f, static _ => End(4, 3)),
         ["show_loss"] = AtBat(1.5f, static _ => End(3, 4)),
         ["show_draw"] = AtBat(1.5f, static _ => End(3, 3)),
@@ -88,7 +106,7 @@ internal sealed class ShowMoments : IMoments
     {
         ["show_inning"] = AtBat(1, static match =>
         {
-            Control.SetScoreboardActive(false, false);
+            ClearPlate();
             Hud.Event.PlayReady(match);
             Hud.Event.SetPlayerInfo(false, match.pitcher.pPitcher, match.batter.pBatter);
         }),
@@ -101,7 +119,7 @@ internal sealed class ShowMoments : IMoments
         ["show_runners"] = static () =>
         {
             var match = Until(static match => IsReady(match) && match.field.run.getHowManyRunners() > 1);
-            Control.SetScoreboardActive(false, false);
+            ClearPlate();
             Hud.Event.SetRunnerStateView(match.field.run.bOnBase, 0);
             Hud.Event.PlayReady(match);
             Watch(1);
@@ -160,7 +178,7 @@ internal sealed class ShowMoments : IMoments
             Control.GameAbandonButtonSelect();
             MainManager.Popup.GetPopup<Ui_InGameOptionPopup>()!.IgnoreButton.Click();
         }),
-        ["show_reconnect"] = AtBat(0.4f, static _ => Hud.NetwokrPopup.Field_NetworkPopup(3)),
+        ["show_reconnect"] = AtBat(0.6f, static _ => Hud.NetwokrPopup.Field_NetworkPopup(3)),
         ["show_bat_info"] = AtBat(0.4f, static _ =>
         {
             Hud.BatUI.SetBat(new BatInfo(20) { BatHaveCount = 3 });
@@ -168,8 +186,11 @@ internal sealed class ShowMoments : IMoments
             World.Current.Run(20);
             MainManager.Popup.GetPopup<Ui_InGameCurrentBatInfoPopup>()!.OnPressSkill(1);
         }),
-        ["show_bat_product"] = AtBat(0.4f, static _ => MainManager.Popup.OpenPopup<Ui_InGameBatSelectPopup2>()!
-            .SetConsumAbleProductPopupByDeck(new BatInfo(20) { BatHaveCount = 3 })),
+        ["show_bat_product"] = AtBat(0.4f, static _ =>
+        {
+            OfferBats(2);
+            MainManager.Popup.OpenPopup<Ui_InGameBatSelectPopup2>()!.SetConsumAbleProductPopupByDeck(new(20) { BatHaveCount = 3 });
+        }),
         ["show_bat_list"] = AtBat(0.4f, static _ =>
         {
             Make<Ui_IngameBasicBatPopup>().SetButtonActive(true);
@@ -238,15 +259,34 @@ internal sealed class ShowMoments : IMoments
         BreakingBallScore = breaking,
     };
 
+    /// <summary>The same player with the card whose name is the longest in the language of the picture.</summary>
+    private static CPlayer WithLongestName(CPlayer player)
+    {
+        player.curCard!.cardDataIndex = Enumerable.Range(1, 200).Select(MainManager.Database.LoadPlayerData).OfType<CardBaseData>()
+            .MaxBy(static row => MainManager.Localization.GetUILocalizedValue(row.GetPlayerNameID()).Length)!.Idx;
+        return player;
+    }
+
+    /// <summary>The great moments come between pitches, when the controls are away.</summary>
+    private static void ClearPlate()
+    {
+        Control.SetScoreboardActive(false, false);
+        Control.zoneImageActive(false);
+        Control.hidePitchingControl();
+        Control.deactiveStealObj();
+        Control.pitchTimer.deactive();
+    }
+
     private static void HomeRun()
     {
+        ClearPlate();
         Control.SetHomerunCallInfo(1);
         Hud.Emoji.batFlipButtonOn();
     }
 
     private static void End(int mine, int his)
     {
-        Control.SetScoreboardActive(false, false);
+        ClearPlate();
         Control.SetGameWinLoseEvent(mine, his);
     }
 }

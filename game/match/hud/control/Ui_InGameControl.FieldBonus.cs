@@ -26,11 +26,17 @@ public partial class Ui_InGameControl
     private FieldBonus firstFieldBonus;
     private int fieldbonusanimnum;
 
+    public Node FieldBonusInfo => FieldBonusObject;
+
+    /// <summary>Does nothing: the card shows and hides itself.</summary>
+    public void FieldBonusActive(bool bActive) { }
+
     public void GetFieldBonus(FieldBonus type)
     {
         if (Mode.bPvpModeOrvane)
             pvpmanager.Instance.SendOppFieldbonusInfo();
-        FieldBonusObject.IsOn = manager.bFieldBounsShow = true;
+        FieldBonusObject.ShowAnew();
+        manager.bFieldBounsShow = true;
         soundmanager.Instance.PlaySound(soundmanager.SoundID.FieldBonus);
         FieldBonusText.Text = Util.GetStringKey_Ingame(BonusKey(type), FieldBonusText, true);
         WriteBonusLines(type, manager.fieldBonusAcquiredNum);

@@ -18,6 +18,8 @@ public partial class Ui_InGameControl
     private StatsColors? runningColors;
     private bool bOffense;
 
+    public Node StealpickInfo => StealPickInfoObject.Node;
+
     private runnerManager Runners => manager.field.run;
 
     public void initStealPickoffControl()
@@ -75,6 +77,10 @@ public partial class Ui_InGameControl
     public void OnClick2BStealButton() => PressBase(1);
 
     public void OnClick3BStealButton() => PressBase(2);
+
+    public void setStealUIPressState() => battingControl.setControlActive(false);
+
+    public void setStealUIReleaseState() => battingControl.setControlActive(true);
 
     public void push(int baseIndex)
     {

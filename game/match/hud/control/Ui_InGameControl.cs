@@ -22,6 +22,14 @@ public partial class Ui_InGameControl : UIWindow
 
     public float ZoneDistance => ZoneEffect.Distance;
 
+    public Ui_Zone Zone => zone;
+
+    public Ui_Batting_New Batting => battingControl;
+
+    public Ui_Pitch Pitching => pitchingControl;
+
+    public Ui_FielderInfo GetFieldInfo() => fieldInfo;
+
     public override void Initialize() => fieldInfo.SetActive(false);
 
     public void initUI()
@@ -169,10 +177,21 @@ public partial class Ui_InGameControl : UIWindow
             pitchTimer.disableTimer();
     }
 
-    // This window has no bar for the timing of a swing.
+    /// <summary>Does nothing: this window has no bar for the timing of a swing.</summary>
     public void TimingBarActive() { }
+
+    /// <summary>Does nothing: there is no such bar to set up.</summary>
     public void TimingBarInit() { }
+
+    /// <summary>Does nothing: there is no such bar to hide.</summary>
     public void TimingBarDisable() { }
+
+    /// <summary>Does nothing: each figure is started when it is shown.</summary>
+    public void InitSpineAnimation() { }
+
+    // These two only leave a line in the log. The buttons that act belong to the pitching control.
+    public void onClickInternationalWalkButton() => Log.Info(nameof(onClickInternationalWalkButton));
+    public void OnClickPitchOutButton() => Log.Info(nameof(OnClickPitchOutButton));
 
     /// <summary>The zone's glow and the touch guide answer any free press. The controls read their touches themselves.</summary>
     protected override void LateStep()
@@ -184,7 +203,7 @@ public partial class Ui_InGameControl : UIWindow
         }
         else if (touch.Follow() == TouchState.Held)
         {
-            ZoneEffect.Move(zone.pitcherCursorX, zone.pitcherCursorY);
+            TouchDrag(touch.Position);
         }
         else
         {
@@ -202,6 +221,12 @@ public partial class Ui_InGameControl : UIWindow
     {
         ZoneEffect.Show();
         JoyStick.Show(position);
+    }
+
+    private void TouchDrag(Vector2 position)
+    {
+        ZoneEffect.Move(zone.pitcherCursorX, zone.pitcherCursorY);
+        JoyStick.Move(position);
     }
 
     private void TouchRelease()

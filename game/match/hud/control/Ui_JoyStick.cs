@@ -35,6 +35,9 @@ public class Ui_JoyStick : Component
         return isActive;
     }
 
+    /// <summary>Does nothing: the guide doesn't follow the finger.</summary>
+    public void Move(Vector2 position) { }
+
     /// <summary>The finger was lifted.</summary>
     public void Hide()
     {

@@ -3,6 +3,8 @@ namespace LateInnings;
 /// <summary>A player at the head of the screen: his face on his rarity, his name and how good he is.</summary>
 public class Ui_PlayerPlate : Component
 {
+    private const float SmallestFullName = 21;
+
     public Node filled = null!, empty = null!, batIcon = null!, ballIcon = null!;
     public Image portrait = null!, gradeBG = null!;
     public Label playerName = null!, abilityPoint = null!;
@@ -15,8 +17,16 @@ public class Ui_PlayerPlate : Component
             return;
         PlayerPortraits.Show(portrait, player);
         gradeBG.Sprite = PlayerPortraits.Frame(player.rarity);
-        playerName.Text = MainManager.Localization.GetUILocalizedValue(row.GetPlayerNameID(), playerName);
+        ShowName(MainManager.Localization.GetUILocalizedValue(row.GetPlayerNameID(), playerName));
         abilityPoint.Text = $"{(player.bPitcher ? player.pitherRating : player.offenseRating)}";
         (batIcon.IsOn, ballIcon.IsOn) = (!player.bPitcher, player.bPitcher);
+    }
+
+    /// <summary>Of a name that would get too small to read, the family name alone.</summary>
+    private void ShowName(string name)
+    {
+        playerName.Text = name;
+        if (playerName.ShownSize < SmallestFullName)
+            playerName.Text = name[(name.IndexOfAny([' ', '・', '·']) + 1)..];
     }
 }

@@ -53,6 +53,13 @@ public partial class Ui_InGame_Emoji : Component
         (EmoticonButton.IsOn, EmoticonSelectLayout.IsOn) = (isOffered, false);
     }
 
+    public void setEmojiUIPressState() => BallPlayManager.Hud.Control.battingControl.setControlActive(false);
+
+    public void setEmojiUIReleaseState() => BallPlayManager.Hud.Control.battingControl.setControlActive(true);
+
+    /// <summary>Does nothing: the panel stays where it is, below the result.</summary>
+    public void ResultSetting(Node par) { }
+
     public void OnClickEmoticon(int number)
     {
         if (EmojiOn[0].Node.IsOn)

@@ -6,7 +6,7 @@ namespace LateInnings;
 public class Ui_Ingame_Event : Component
 {
     private const float FadeTime = 0.25f, BannerTime = 2, CardTime = 2.5f, WarningTime = 3;
-    private const float CardWait = 2, NoGuideWait = 1.5f;
+    private const float CardWait = 2, NoGuideWait = 1.5f, BatNoticeWait = 3, BatNoticeFade = 0.3f;
 
     /// <summary>The player has chosen a pitch.</summary>
     public static bool OppBatSelect;
@@ -15,6 +15,7 @@ public class Ui_Ingame_Event : Component
     public Ui_IngameRunnerCase runnerInfo = null!;
     public Ui_battingSkill battingSkill = null!;
     public Node inningBanner = null!, offenseBand = null!, defenseBand = null!, guide = null!, ui_network_error = null!;
+    public Node ChangeBat = null!, openingSpr = null!;
     /// <summary>Which half it is, and whether the player bats in it.</summary>
     public Label[] inningText = [];
     public Label GuideText = null!;
@@ -22,6 +23,7 @@ public class Ui_Ingame_Event : Component
     public bool bErrorShow;
 
     private Ui_Event4Guide? ui_event4_guide;
+    private Routine? batNotice;
 
     private static ui_etc CrossFade => BallPlayManager.Hud.crossFade;
 
@@ -124,8 +126,29 @@ public class Ui_Ingame_Event : Component
 
     public void BattingSkillEnd() => battingSkill.EndSkillInfo();
 
-    /// <summary>The opponent's new bat gets no notice: it is seen in his hands.</summary>
-    public void SetChangeTheBat() { }
+    /// <summary>Tells of the opponent's new bat, but lets the player choose his pitch first.</summary>
+    public void SetChangeTheBat()
+    {
+        batNotice?.Stop();
+        batNotice = Run(TellOfBat());
+    }
+
+    public void deactiveOpening() => openingSpr.IsOn = false;
+
+    /// <summary>None: the banner of the half inning has said it all.</summary>
+    public string? leadOffGuideText() => null;
+
+    /// <summary>None: the guide line has no advice for a situation.</summary>
+    public string? generalGuideText() => null;
+
+    /// <summary>Does nothing: the fielders are read from the park's score board.</summary>
+    public void SetDefenseView() { }
+
+    /// <summary>Does nothing: so is the batting order.</summary>
+    public void SetBatterOrderView(int curLineup) { }
+
+    /// <summary>Does nothing: no line-up was shown.</summary>
+    public void deactiveLineupInfo() { }
 
     public void LoadEvent4UI()
     {
@@ -135,12 +158,19 @@ public class Ui_Ingame_Event : Component
 
     public Ui_Event4Guide Event4UI() => ui_event4_guide!;
 
-    private static IEnumerator<Wait> ShowFor(Node banner, float seconds, float startAlpha)
+    private static IEnumerator<Wait> ShowFor(Node banner, float seconds, float startAlpha, float fadeTime = FadeTime)
     {
         banner.IsOn = false;
-        util_alpha.FadeIn(banner, FadeTime, startAlpha);
+        util_alpha.FadeIn(banner, fadeTime, startAlpha);
         yield return Wait.Seconds(seconds);
-        util_alpha.FadeOut(banner, FadeTime);
+        util_alpha.FadeOut(banner, fadeTime);
+    }
+
+    private IEnumerator<Wait> TellOfBat()
+    {
+        var latest = Clock.Now + BatNoticeWait;
+        yield return Wait.Until(() => OppBatSelect || Clock.Now >= latest);
+        yield return Run(ShowFor(ChangeBat, BatNoticeFade + BannerTime, startAlpha: 0, BatNoticeFade));
     }
 
     private float ShowGuide(string? key, float hold = 2, bool upper = false)

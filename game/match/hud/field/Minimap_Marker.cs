@@ -30,10 +30,8 @@ public abstract class Minimap_Marker : HudPart
             move();
     }
 
-    /// <summary>He stands on a base.</summary>
-    protected virtual void Rest()
-    {
-    }
+    /// <summary>He stands on a base. Only a marker that glows has something to do then.</summary>
+    protected virtual void Rest() { }
 
     /// <summary>Where a base lies on its map.</summary>
     protected virtual Vector3 PointOf(int onBase) => Hud.MiniMap.basePos[onBase].LocalPosition;

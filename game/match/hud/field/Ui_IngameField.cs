@@ -25,6 +25,8 @@ public class Ui_IngameField : HudPart
         return new Vector3(pixel.X, pixel.Y, 0) / Hud.uiCam.PixelsPerUnit;
     }
 
+    public Ui_Field_Minimap MiniMap() => minimap;
+
     public void RunnerMinimap(bool bActive)
     {
         if (bActive)
@@ -87,6 +89,16 @@ public class Ui_IngameField : HudPart
     public void FieldSkillEffect2(Node transform, int type) =>
         Make("prefab_fieldskill2", screenPos).Get<Ui_fieldSkill>()!.Init2(transform, type);
 
+    /// <summary>Does nothing: a skill's label follows its player, and has no place of its own.</summary>
+    public void SetFieldSkill(float x, float y, bool bCatch) { }
+
+    /// <summary>Shows nothing; it only lasts until the ball is caught or the play is over.</summary>
+    public IEnumerator<Wait> fieldSkill(bool bCatch)
+    {
+        if (bCatch)
+            yield return Wait.Until(static () => manager.field.ball.bBallCatched || manager.playState != PlayState.PLAY_FIELDING_VIEW);
+    }
+
     /// <summary>A block at a base shows on the players themselves, not here.</summary>
     public void BlockEffect(Node transform) { }
 
@@ -107,7 +119,8 @@ public class Ui_IngameField : HudPart
     }
 
     public void SetBaseRunningTuto(float delay) => Ui_Talk_ingame.Show(
-        tuto_pos, true, "Tutorial_Running", Resolution.iPad ? 210 : 110, Resolution.Old_HD ? -111 : -261, -60, delay);
+        tuto_pos, true, "Tutorial_Running", Resolution.iPad ? 210 : 110, Resolution.iPad || Resolution.Old_HD ? -111 : -261, -60,
+        delay);
 
     public void SetBorderLineTuto(float delay, bool bLeft) =>
         Ui_Talk_ingame.Show(tuto_pos, true, "Tutorial_Borderline", bLeft ? -50 : 50, 0, 0, delay);

@@ -27,6 +27,10 @@ public class Ui_BallSelect_New : ItemSelector<BallInfo>
 
     public void ballSelect(int index) => Manager.pitcher.LoadBall(new BallInfo(index).GetBallIndex());
 
+    public void ButtonActive() => BallPlayManager.Hud.Control.pitchingControl.setControlActive(false);
+
+    public void ButtonDeActive() => BallPlayManager.Hud.Control.pitchingControl.setControlActive(true);
+
     public void SetBallUseTuto(float delay) => Explain("Tutorial_Ball", delay);
 
     protected override int CountOf(BallInfo item) => item.BallHaveCount;

@@ -3,6 +3,9 @@ namespace LateInnings;
 /// <summary>The choice of a special bat, which lasts for one at-bat.</summary>
 public class Ui_BatSelect_New : ItemSelector<BatInfo>
 {
+    /// <summary>The pitch is still to come, and this batter has no special bat yet.</summary>
+    public bool IsChoiceOpen => bActive && BallPlayManager.Hud.Control.bScoreBoardActive;
+
     public void CheckBatUse(List<BatInfo>? BatInfoList) => TakeList(BatInfoList);
 
     public BatInfo? GetBat() => Selected;
@@ -28,6 +31,22 @@ public class Ui_BatSelect_New : ItemSelector<BatInfo>
 
     public void PushBatChageButton() => ToggleList("Tuto_ClickBatList");
 
+    /// <summary>The batter has the bat at once; the count is lowered by the server's answer. False when it is too late.</summary>
+    public bool Use(BatInfo bat)
+    {
+        if (!IsChoiceOpen || bat.BatHaveCount < 1)
+            return false;
+        MainManager.Network.REQ_BattleBatConsume(bat.GetBatIndex(), Mode.CurrentStadium);
+        SetBat(bat);
+        soundmanager.Instance.PlaySound(soundmanager.SoundID.BatMount);
+        Manager.batSetting(bat);
+        Manager.batUseCount++;
+        RemoveBatUI();
+        BallPlayManager.Hud.Control.ChangeBatEffect();
+        Manager.collectUserHabbit.collectUse(HabbitPattern.BatUse, Manager.bMyTurn);
+        return true;
+    }
+
     /// <summary>The other player has chosen this bat.</summary>
     public void batSelect(int index) => Manager.batter.LoadBat(new BatInfo(index).GetBatIndex());
 
@@ -51,19 +70,9 @@ public class BatSeletButton : ItemButton<BatInfo>
 {
     public override void Show(BatInfo item) => Show(item, item.GetBatSprite(), item.BatHaveCount);
 
-    /// <summary>The batter has the bat at once; the count is lowered by the server's answer.</summary>
     public void SelectBatButton()
     {
-        if (Item is not { } bat || !Hud.Control.bScoreBoardActive)
-            return;
-        Hud.Control.battingControl.setControlActive(true);
-        MainManager.Network.REQ_BattleBatConsume(bat.GetBatIndex(), Mode.CurrentStadium);
-        Hud.BatUI.SetBat(bat);
-        soundmanager.Instance.PlaySound(soundmanager.SoundID.BatMount);
-        Manager.batSetting(bat);
-        Manager.batUseCount++;
-        Hud.RemoveBatUI();
-        Hud.Control.ChangeBatEffect();
-        Manager.collectUserHabbit.collectUse(HabbitPattern.BatUse, Manager.bMyTurn);
+        if (Item is { } bat)
+            Hud.BatUI.Use(bat);
     }
 }

@@ -78,6 +78,9 @@ public partial class Ui_InGameControl
             pitchingControl.ApplyPitcherSkill(activeSkill);
     }
 
+    /// <summary>Does nothing: what a ball adds rises as lines, and leaves the pitches' buttons as they are.</summary>
+    public void ApplyPitcherBall(bool activeSkill, int ballUP) { }
+
     public void OnClickChangeBatButton()
     {
         if (CurrentEquipBatInfo is { } bat)

@@ -81,6 +81,11 @@ public partial class Ui_Pitch : HudPart
         Zone.catcherModeStop();
     }
 
+    public void ControlCancle() => pitchControlCancel();
+
+    /// <summary>Does nothing: a press on the list of balls never reaches the aim.</summary>
+    public void setControlActive(bool bActive) { }
+
     /// <summary>Hides the aim, whatever is asked.</summary>
     public void PitchControlActive(bool bActive) => pitchControl.Node.IsOn = false;
 

@@ -5,6 +5,12 @@ public class Ui_InGameBatSelectPopup : UIPopup
 {
     /// <summary>Does nothing: there is no list to choose from.</summary>
     public void SetBatSelectPopup(Action<BatInfo>? select) { }
+
+    /// <summary>Does nothing: no bat is listed.</summary>
+    public void OnClickSelectBatDeckItem(Ui_BatDeckItem batdeckItem) { }
+
+    /// <summary>Does nothing, for the same reason.</summary>
+    public void CallbackClickBatDeckItem(Ui_BatDeckItem batDeckItem) { }
 }
 
 /// <summary>The earlier bar of buttons below the plain bat.</summary>

@@ -8,13 +8,11 @@ public class Ui_InGameBatSelectPopup2 : BatAbilitiesPopup
 
     private ShopConsumableItemData? ProductData;
 
-    /// <summary>The player has chosen the bat that is shown.</summary>
-    public Signal<BatInfo> Selected { get; } = new();
-
     public override void Open()
     {
         base.Open();
         Talkbox.Node.IsOn = false;
+        SetButtonActive(true);
     }
 
     public void SetButtonActive(bool bActive)
@@ -55,12 +53,15 @@ public class Ui_InGameBatSelectPopup2 : BatAbilitiesPopup
             Talkbox.OpenTalkbox(SkillIcon[slot].Node, ability.DescId, Ui_TalkBox.TalkBoxPivot.Center);
     }
 
+    /// <summary>The match goes on behind the popup, and the time for a change of bats passes.</summary>
+    public override void Update() => Selectbutton.Get<Button>()!.Interactable =
+        Bat?.BatHaveCount > 0 && ui_manager.GetInstance is { IsDestroyed: false, BatUI.IsChoiceOpen: true };
+
     private void OnUpSkill() => Talkbox.OnClickCloseTouch();
 
     private void Select()
     {
-        SetButtonActive(false);
-        if (Bat is { } bat)
-            Selected.Send(bat);
+        if (Bat is { } bat && BallPlayManager.Hud.BatUI.Use(bat))
+            SetButtonActive(false);
     }
 }

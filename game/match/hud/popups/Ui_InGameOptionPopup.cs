@@ -34,6 +34,7 @@ public class Ui_InGameOptionPopup : UIPopup
         AllowBatting(true);
         IgnoreButton.Clicked.Clear();
         Mode.backeyState &= ~BallPlayManager.GAME_POPUP;
+        Preferences.Save();
     }
 
     public override void Update()

@@ -10,10 +10,11 @@ public class Ui_NetworkPopup : Component
 
     /// <summary>Shown while the match waits for the other side.</summary>
     public Label text = null!;
-    /// <summary>The line below a notice that counts down.</summary>
+    /// <summary>The picture and the line that a notice gets while it counts down.</summary>
     public Layout countdown = null!;
 
     private Ui_InGameOptionPopup? options;
+    private Node? waiting;
     private Label? timerObj;
     private int phase;
     private float time1;
@@ -38,8 +39,8 @@ public class Ui_NetworkPopup : Component
     {
         if (OpenNotice(title, message) is not { } popup)
             return;
-        timerObj = countdown.Create<Label>(popup.Node)!;
-        timerObj.Node.LocalPosition = new Vector3(0, -200, 0);
+        waiting = countdown.Create(popup.PopupDesc.Node.Parent);
+        timerObj = waiting.Find<Label>();
     }
 
     public void UpdatePopupTimer(int timerCount) =>
@@ -127,8 +128,8 @@ public class Ui_NetworkPopup : Component
     {
         if (message is null)
             return;
-        timerObj?.Node.Destroy();
-        (message, timerObj, bPopupActive) = (null, null, false);
+        waiting?.Destroy();
+        (message, waiting, timerObj, bPopupActive) = (null, null, null, false);
         Mode.backeyState &= ~BallPlayManager.QUIT_POPUP;
     }
 

@@ -3,7 +3,7 @@ namespace LateInnings;
 // The head of the screen: score, inning and count.
 public partial class Ui_InGameControl
 {
-    private const float BoardFadeTime = 0.2f;
+    private const float BoardFadeTime = 0.2f, SmallestOnOneLine = 18;
 
     public Node ScoreInfoObject = null!, InningInfoObject = null!, BallCountObject = null!;
     public Node TopInning = null!, BottonInning = null!, quitButton = null!, NetworkErrorPosition = null!;
@@ -20,10 +20,8 @@ public partial class Ui_InGameControl
 
     public void SetScoreBoardInit()
     {
-        MyNickNameText.Text = manager.strMyTeam.ToUpperInvariant();
-        OpponentNickNameText.Text = manager.strCPUTeam.ToUpperInvariant();
-        Util.SetLoadFont_Ingame2(MyNickNameText, manager.strMyTeam);
-        Util.SetLoadFont_Ingame2(OpponentNickNameText, manager.strCPUTeam);
+        ShowTeamName(MyNickNameText, manager.strMyTeam);
+        ShowTeamName(OpponentNickNameText, manager.strCPUTeam);
         InitSkillSlot();
         ShowScores(0, 0);
         bScoreBoardActive = false;
@@ -106,6 +104,17 @@ public partial class Ui_InGameControl
     }
 
     public void GameAbandonButtonSelect() => BallPlayManager.Hud.NetwokrPopup.GameAbandonPopupActive();
+
+    /// <summary>A name that would get too small to read takes two lines, parted at its blank if it has one.</summary>
+    private static void ShowTeamName(Label label, string name)
+    {
+        Util.SetLoadFont_Ingame2(label, name);
+        (label.Text, label.Wraps) = (name.ToUpperInvariant(), false);
+        if (label.ShownSize >= SmallestOnOneLine)
+            return;
+        var words = label.Text.Split(' ', 2);
+        (label.Text, label.Wraps) = (string.Join('\n', words), words.Length == 1);
+    }
 
     private static void LightLamps(Node[] lamps, int count)
     {

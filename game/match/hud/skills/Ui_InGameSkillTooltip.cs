@@ -15,16 +15,15 @@ public class Ui_InGameSkillTooltip : Component
 
     private Node? anchor;
     private bool left;
-    /// <summary>The press that closed it lies on its own icon: the click that follows must not open it again.</summary>
-    private bool touched;
+    /// <summary>Its own icon, when the press that closed it lies there: the click that follows must not open it again.</summary>
+    private Node? touched;
 
     public void Show(Node rectTransform, bool left, SkillBaseData skill_data)
     {
-        if (touched)
-        {
-            touched = false;
+        var isClosing = touched == rectTransform;
+        touched = null;
+        if (isClosing)
             return;
-        }
 
         (anchor, this.left) = (rectTransform, left);
         title.ShowText(skill_data.NameId);
@@ -35,15 +34,16 @@ public class Ui_InGameSkillTooltip : Component
 
     public void Hide()
     {
-        (anchor, touched) = (null, false);
+        anchor = touched = null;
         Node.IsOn = false;
     }
 
     public void TurnOff()
     {
-        var onAnchor = anchor != null && anchor.Box.Contains(anchor.PixelToLocal(TouchInput.Current.MousePosition));
+        var icon = anchor;
         Hide();
-        touched = onAnchor;
+        if (icon != null && icon.Box.Contains(icon.PixelToLocal(TouchInput.Current.MousePosition)))
+            touched = icon;
     }
 
     /// <summary>Lines the box's outer edge up with the icon's.</summary>

@@ -39,6 +39,12 @@ public partial class Ui_Zone
 
     public void HIdeBatPower() => batPower.Node.IsOn = false;
 
+    /// <summary>Does nothing: the batter sets the bat's size before every pitch.</summary>
+    public void ResizeBattingCursorInit() { }
+
+    /// <summary>Does nothing: size and colour follow the batter's power.</summary>
+    public void setCursorActive(float scale, float r, float g, float b) { }
+
     public void SetSign(bool bLeft)
     {
         sign = bLeft ? -1 : 1;

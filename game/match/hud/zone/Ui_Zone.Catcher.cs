@@ -24,6 +24,7 @@ public partial class Ui_Zone
         Mode.NoPitchGauge = !Mode.NoPitchGauge;
         Mode.bCatcherMode = Mode.bCatcherModeActiveReady = false;
         Preferences.Set("CatcherModeOnOff", Mode.NoPitchGauge ? 1 : 0);
+        Preferences.Save();
         SetCatcherModeButton();
     }
 

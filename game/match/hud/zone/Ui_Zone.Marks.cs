@@ -49,6 +49,8 @@ public partial class Ui_Zone
         BallMemoryAdd((int)x, (int)y, type is COUNT_TYPE.Strike or COUNT_TYPE.StrikeOut);
     }
 
+    public void DestroyTrace() => marks.DestroyChildren();
+
     public void SetBallType(string type, int speed)
     {
         (ball_type.Text, ball_speed.Text) = (type, Util.GetPitchSpeed(speed));
@@ -137,9 +139,11 @@ public partial class Ui_Zone
             ball_trace.Node.StopTweens();
             (ball_trace.Node.LocalPosition, ball_trace.Node.IsOn, ball_trace.Alpha) = (ballStartPosition, true, 1);
             yield return Wait.Seconds(ReplayDelay);
-            ball_trace.Node.MoveLocalTo(mark.LocalPosition, ReplayTime).With(Ease.Linear);
+            ball_trace.Node.MoveLocalTo(ball_type_Object.LocalPosition, ReplayTime).With(Ease.Linear);
             yield return Wait.Seconds(ReplayTime);
-            (ball_trace.Node.IsOn, ball_trace.Alpha, mark.IsOn) = (false, 0, true);
+            (ball_trace.Node.IsOn, ball_trace.Alpha) = (false, 0);
+            if (mark != null)
+                mark.IsOn = true;
             seconds -= ReplayDelay + ReplayTime;
         }
 

@@ -180,6 +180,7 @@ public partial class BallPlayManager
             return;
         Hud.Control.ChangeBatEffect();
         Hud.BatUI.batSelect(index);
+        Hud.Event.SetChangeTheBat();
     }
 
     private void GetRelayTarget(int target)

@@ -233,6 +233,39 @@ public class ShowTests
         Assert.True(Hud.BallUI.bActive);
     }
 
+    [Theory]
+    [InlineData(true, 0.5f)]
+    [InlineData(false, 3.5f)]
+    public void The_opponent_s_new_bat_is_told_once_the_pitch_is_chosen_or_after_three_seconds(bool chooses, float seconds)
+    {
+        Ui_Ingame_Event.OppBatSelect = false;
+        Hud.Event.SetChangeTheBat();
+        Pass(0.2f);
+        Assert.False(Hud.Event.ChangeBat.IsOn);
+
+        Ui_Ingame_Event.OppBatSelect = chooses;
+        Pass(seconds);
+        Assert.True(Hud.Event.ChangeBat.IsOn);
+        Pass(2.3f);
+        Assert.False(Hud.Event.ChangeBat.IsOn);
+    }
+
+    [Fact]
+    public void The_bat_s_popup_hands_the_bat_to_the_batter_while_he_may_choose_one()
+    {
+        var bat = new BatInfo(20) { BatHaveCount = 3 };
+        manager.bMyTurn = true;
+        Hud.BatUI.CheckBatUse([bat]);
+        var popup = MainManager.Popup.OpenPopup<Ui_InGameBatSelectPopup2>()!;
+        popup.SetConsumAbleProductPopupByDeck(bat);
+        Tap(popup.Selectbutton);
+        Assert.Null(Hud.BatUI.GetBat());
+
+        Hud.InitBatUI();
+        Tap(popup.Selectbutton);
+        Assert.Equal((bat, 1, true), (Hud.BatUI.GetBat(), manager.batUseCount, popup.SelectedTextObject.IsOn));
+    }
+
     private static void Pass(float seconds) => World.Current.Run((int)(seconds / Clock.StepLength));
 
     private static void Escape()

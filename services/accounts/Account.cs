@@ -73,4 +73,17 @@ public sealed class Account
 
     /// <summary>A number that nothing else of this account has.</summary>
     public int NextNumber() => ++LastNumber;
+
+    /// <summary>The first copy of a new card or gear becomes the thing itself. A row that doesn't exist brings nothing.</summary>
+    public void AddCopies(int row, int copies, DatabaseManager rows)
+    {
+        if (Team.FindRow(row) is { } known)
+        {
+            known.exp += copies;
+        }
+        else if (copies > 0 && (rows.LoadPlayerData(row)?.StartLevel ?? rows.LoadGearBaseData(row)?.StartLevel) is { } level)
+        {
+            Team.Items.Add(new CardItemDto { cardItemId = NextNumber(), CardDataIndex = row, level = level, exp = copies - 1 });
+        }
+    }
 }

@@ -41,21 +41,7 @@ internal static class Newcomer
         (account.IsTutorialDone, account.Switches) = (start.IsTutorialDone, start.Switches);
         foreach (var (row, copies) in start.Cards)
         {
-            AddCopies(account, row, copies, rows);
-        }
-    }
-
-    /// <summary>The first copy of a new card becomes the card. A row that doesn't exist brings nothing.</summary>
-    private static void AddCopies(Account account, int row, int copies, DatabaseManager rows)
-    {
-        if (account.Team.FindRow(row) is { } known)
-        {
-            known.exp += copies;
-        }
-        else if (copies > 0 && (rows.LoadPlayerData(row)?.StartLevel ?? rows.LoadGearBaseData(row)?.StartLevel) is { } level)
-        {
-            account.Team.Items.Add(
-                new CardItemDto { cardItemId = account.NextNumber(), CardDataIndex = row, level = level, exp = copies - 1 });
+            account.AddCopies(row, copies, rows);
         }
     }
 

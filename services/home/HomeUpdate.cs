@@ -14,6 +14,10 @@ internal static class HomeUpdate
 
     public static void Map(Routes routes) => routes.Get("/home/update", Describe);
 
+    /// <summary>Each player has thirty days to trade his gear in, from the day on which he is first told of it.</summary>
+    private static string GearEndOf(Visit visit) =>
+        (visit.Account.Team.GearEndsAt ??= visit.Now.Date.AddDays(31)).ToString("s");
+
     private static UpdateHomeResponse Describe(Visit visit) => new()
     {
         UserClan = ClanLobby.DescribeOwn(visit),
@@ -21,7 +25,7 @@ internal static class HomeUpdate
         {
             key = setting.Key,
             value = (visit.Desk.Trials.Now.Settings?.GetValueOrDefault(setting.Key) ?? setting.Value)
-                .Replace("{0}", visit.Root),
+                .Replace("{0}", visit.Root).Replace("{1}", GearEndOf(visit)),
         })],
         BannerDatas = [],
         EventBaseDatas = [.. Events(visit.Now)],

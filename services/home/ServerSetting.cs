@@ -5,5 +5,6 @@ public sealed class ServerSetting
 {
     public string Key { get; set; } = "";
 
+    /// <summary>"{0}" stands for the address of the services, "{1}" for the end of this player's gear.</summary>
     public string Value { get; set; } = "";
 }

@@ -152,7 +152,7 @@ public sealed class Grant(Visit visit)
                 break;
             case GameDefine.GachaRewardEntryItemType.Card or GameDefine.GachaRewardEntryItemType.Gear:
                 Count(_cards, row, amount);
-                AddCopies(row, amount);
+                Account.AddCopies(row, amount, visit.Rows);
                 break;
             case GameDefine.GachaRewardEntryItemType.Bat:
                 Count(_bats, row, amount);
@@ -171,23 +171,5 @@ public sealed class Grant(Visit visit)
         }
 
         _entries.Add(entry);
-    }
-
-    /// <summary>The first copy of a card becomes the card itself.</summary>
-    private void AddCopies(int row, int copies)
-    {
-        if (Account.Team.FindRow(row) is { } known)
-        {
-            known.exp += copies;
-            return;
-        }
-
-        Account.Team.Items.Add(new CardItemDto
-        {
-            cardItemId = Account.NextNumber(),
-            CardDataIndex = row,
-            level = visit.Rows.LoadPlayerData(row)?.StartLevel ?? visit.Rows.LoadGearBaseData(row)?.StartLevel ?? 1,
-            exp = copies - 1,
-        });
     }
 }

@@ -14,6 +14,9 @@ public sealed class Team
 
     public int GearPreset { get; set; } = 1;
 
+    /// <summary>From then on his game makes him trade his gear in.</summary>
+    public DateTime? GearEndsAt { get; set; }
+
     /// <summary>Place of the pitcher who starts the next match.</summary>
     public int Rotation { get; set; } = 1;
 

@@ -1,11 +1,11 @@
 namespace LateInnings;
 
-/// <summary>What a skill does, in words and with the numbers of its first level.</summary>
+/// <summary>What a skill does, in words and with the numbers of a level.</summary>
 public static class SkillText
 {
-    public static string Describe(SkillBaseData skill)
+    public static string Describe(SkillBaseData skill, int skillLevel = 1)
     {
-        var level = MainManager.Database.LoadSkillLevelData(skill.Idx, 1) ?? new SkillLevelData();
+        var level = MainManager.Database.LoadSkillLevelData(skill.Idx, skillLevel) ?? new SkillLevelData();
         return MainManager.Localization.GetUILocalizedValue(skill.DescId).Filled(
             Shown(level.Effect1Id, level.Effect1Value),
             Shown(level.Effect2Id, level.Effect2Value),

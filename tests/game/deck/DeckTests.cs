@@ -8,6 +8,7 @@ public sealed class DeckTests : IDisposable
     private const int Catcher = 1, Infielder = 2, Anywhere = 5, Outfielder = 8, SparePitcher = 32;
 
     private readonly PlayerStand stand = new();
+    private readonly ScriptedServer server = new();
     private readonly Ui_Deck deck;
 
     /// <summary>The team of a newcomer, and a few cards on the bench.</summary>
@@ -16,6 +17,7 @@ public sealed class DeckTests : IDisposable
         GameContent.Connect(World.Current);
         GameContent.OpenAll();
         Player.MyUserInfo = new UserInfo();
+        Player.SetMyToken("t");
         Player.SetUseHitterDeckPresetNo(1);
         Player.SetPitcherRotation(4);
         int[] rows = [.. Enumerable.Range(51, 12), Catcher, Infielder, Anywhere, Outfielder, SparePitcher];
@@ -32,12 +34,16 @@ public sealed class DeckTests : IDisposable
         foreach (var slot in Player.GetUserDeckItem())
             Card((int)slot.cardItemId).SetPlayerDeckData(slot.deckItemId, slot.positionCode);
         deck = MainManager.UI.CreateUI<UI_LobbyWindow>()!.deckUI;
-        deck.UpdateDeckUI(eCardType.HItter);
+        World.Current.Step();
     }
 
     private static MyInfoManager Player => MainManager.MyInfo;
 
-    public void Dispose() => stand.Dispose();
+    public void Dispose()
+    {
+        server.Dispose();
+        stand.Dispose();
+    }
 
     [Theory]
     [InlineData(1, 1, "1/2", false)]
@@ -62,9 +68,106 @@ public sealed class DeckTests : IDisposable
     public void A_filter_leaves_only_its_cards_on_the_page(int choice, int[] expected)
     {
         deck.OnSelectSortDropDownBox(choice);
+        World.Current.Run(2);
 
-        var shown = deck.DeckListObject.CollectionList.Children.Where(static node => node.IsOn);
-        Assert.Equal(expected, shown.Select(static node => node.Get<UI_DeckItem>()!.GetPlayerCardInfo()!.playerData!.Idx));
+        Assert.Equal(expected, ShownOn(deck.DeckListObject.CollectionList));
+    }
+
+    [Theory]
+    [InlineData(eCardType.HItter, 10)]
+    [InlineData(eCardType.Pitcher, 3)]
+    public void The_sort_button_goes_through_every_order_and_wraps_to_the_level(eCardType tab, int orders)
+    {
+        deck.UpdateDeckUI(tab);
+        var seen = new List<(int Kind, bool HasCaption)>();
+
+        for (var tap = 0; tap < orders; tap++)
+        {
+            deck.OnClickCollectionSort();
+            seen.Add(((int)deck.eHitterSortType + (int)deck.ePitcherSortType, deck.DeckListObject.SortDropDown.Caption!.Text != ""));
+        }
+
+        const int Overall = (int)HitterCollectionSort.OVERALL;
+        Assert.Equal(Enumerable.Range(1, orders).Select(tap => (tap % orders, tap != Overall)), seen);
+    }
+
+    [Fact]
+    public void A_long_collection_is_made_as_it_is_scrolled_to_and_then_costs_no_garbage()
+    {
+        var rows = MainManager.Database.LoadPlayerData()!.Where(static row => Player.GetUserCardByCardIndex(row.Idx) == null);
+        Player.GetUserCardList().AddRange([.. rows.Select(static row => new CardInfo(row.Idx, row.Idx, row.StartLevel, 9))]);
+        deck.UpdateDeckUI(eCardType.HItter);
+        World.Current.Run(10);
+        var (shelf, height) = (deck.DeckListObject.CollectionList, deck.DeckScroll.Content!.Box.Height);
+        Assert.InRange(shelf.Node.ChildCount, 15, 25);
+
+        deck.DeckScroll.Place = default;
+        World.Current.Run(90);
+
+        Assert.Equal(deck.CollectionCardList.Select(static card => card.playerData!.Idx), ShownOn(shelf));
+        Assert.Equal(height, deck.DeckScroll.Content!.Box.Height);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        World.Current.Run(30);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Theory]
+    [InlineData(eCardType.HItter, DeckMode.BattingOrderChange, "/deck/swapBattingOrder", 51)]
+    [InlineData(eCardType.Pitcher, DeckMode.PitcherOrderChange, "/deck/swapPitcherRotation", 59)]
+    public void Two_of_the_team_trade_their_turns(eCardType tab, DeckMode mode, string path, int first)
+    {
+        var (source, target) = (SlotOf(first), SlotOf(first + 2));
+        var turns = tab == eCardType.HItter ? 20 : 2;
+        (source.positionCode, target.positionCode) = (source.positionCode + turns, target.positionCode - turns);
+        server.Answers[path] =
+            (200, JsonHelper.SerializeObject(new { sourceDeckItem = source, targetDeckItem = target, success = true }));
+        deck.UpdateDeckUI(tab);
+        deck.SetDeckMode(DeckMode.Normal);
+        var slots = tab == eCardType.HItter ? deck.BatterObj : deck.PitcherObj;
+        var values = deck.TeamPowerObject.Values;
+
+        slots[0].Item.OnClickDeckItem();
+        deck.OnClickChangeButton();
+        slots[2].Item.OnClickDeckItem();
+        Assert.Equal((mode, values), (deck.eDeckMode, deck.TeamPowerObject.Values));
+        deck.OnClickPlayerChagneButton();
+        ScriptedServer.RunUntil(() => !deck.IsEditing);
+
+        Assert.Equal($$"""{"sourceDeckItemId":{{100 + first}},"targetDeckItemId":{{102 + first}}}""", server.Asked.Single().Body);
+        Assert.Equal((first + 2, first), (slots[0].Card!.CardItemID, slots[2].Card!.CardItemID));
+        Assert.True(deck.DeckScroll.Enabled);
+
+        static DeckItemDto SlotOf(int row) => Player.GetUserDeckItem().Single(slot => slot.cardItemId == row);
+    }
+
+    [Fact]
+    public void The_list_of_owned_cards_is_fetched_and_replaces_nothing()
+    {
+        var before = Player.GetUserCardList().ToList();
+        server.Answers["/user/cards"] = (200, """{"success":true,"cards":[{"cardItemId":51,"CardDataIndex":51,"level":9}]}""");
+
+        MainManager.Network.REQ_GetUserHaveCard();
+        ScriptedServer.RunUntil(() => server.Asked.Count == 1 && !MainManager.Network.IsAsking(MainManager.Network.RES_GetUserHaveCard));
+
+        Assert.Equal(before, Player.GetUserCardList());
+        Assert.Equal(1, Card(51).Level);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_level_up_ends_with_the_copies_that_were_left_over(bool hurries)
+    {
+        var scene = MainManager.UI.OpenWIndowNotLastClose<Ui_CardUpgradeDirection>()!;
+
+        scene.SetUpgradeCard(new CardInfo(58, 58, 2, 2));
+        World.Current.Run(5);
+        if (hurries)
+            scene.OnClickExit();
+        World.Current.Run(hurries ? 20 : 150);
+
+        var bar = scene.UpgradePlayerCard.LevelObject;
+        Assert.Equal(("2", "2/4"), (bar.LevelText.Text, bar.ExpText.Text));
     }
 
     [Theory]
@@ -114,13 +217,22 @@ public sealed class DeckTests : IDisposable
         var (coming, leaving) = (new GearInfo(201, 2001, 1, 0), new GearInfo(202, 2002, 1, 0));
         leaving.SetGearDeckID(77, 2);
         Player.SetUserHaveGear([coming, leaving]);
+        server.Answers["/deck/equipCard"] = (200, """{"Success":true,"ejectedCardItemId":202}""");
 
-        MainManager.Network.RES_EquipDeck(["""{"Success":true,"ejectedCardItemId":202}""", 201L, 77L, 2, true]);
+        MainManager.Network.REQ_EquipDeck(201, 77, 2, is_gear: true);
+        ScriptedServer.RunUntil(() => server.Asked.Count == 2);
 
+        var (equip, push) = (server.Asked.First(), server.Asked.Last());
+        var request = JsonHelper.DeserializeObject<DeckEquipCardRequest>(equip.Body)!;
+        Assert.Equal((201, 77), (request.cardItemIdToEquip, request.targetDeckItemId));
         Assert.Equal((77, 0), (coming.GetDeckItemId(2), leaving.GetDeckItemId(2)));
+        Assert.Contains("switch", push.Path, StringComparison.OrdinalIgnoreCase);
     }
 
     private static CardInfo Card(int row) => Player.GetUserCardByCardIndex(row)!;
+
+    private static IEnumerable<int> ShownOn(CardShelf shelf) => shelf.Node.Children.Where(static node => node.IsOn)
+        .Select(static node => node.Get<UI_DeckItem>()!.GetPlayerCardInfo()!.playerData!.Idx);
 
     private void Use(int row)
     {

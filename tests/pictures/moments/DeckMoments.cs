@@ -74,6 +74,11 @@ internal sealed class DeckMoments : IMoments
         }
         player.SetUserHaveCard(cards);
         player.SetUserHaveGear([.. Enumerable.Range(0, 9).Select(static i => new GearInfo(500 + i, 2001 + (2 * i), 9, 3 * i))]);
+        foreach (var row in (int[])[1, 2, 6])
+        {
+            player.SetMyHaveBatShopData(row, 5 * row);
+            player.SetMyHaveBallShopData(row + 1, 3 * row);
+        }
         GameConfig.Equip_Return_Time = Clock.Utc.AddDays(12.3);
     }
 
@@ -83,11 +88,13 @@ internal sealed class DeckMoments : IMoments
         GameConfig.Open_Max_Stadium = 8;
         MainManager.UI.OpenWindow<Ui_BackgroundTexture>();
         MainManager.UI.OpenWindow<Ui_TopMyWealthInfo>();
-        MainManager.UI.OpenWindow<Ui_BottomMainMenu>()!.currentActiveMenu = Ui_BottomMainMenu.eBottomMenu.Deck;
-        var deck = MainManager.UI.CreateUI<Ui_Deck>()!;
-        deck.Node.IsOn = true;
-        deck.SelectedTapType = tab;
-        deck.After(0.1f, () => then(deck));
+        var menu = MainManager.UI.OpenWindow<Ui_BottomMainMenu>()!;
+        var lobby = MainManager.UI.CreateUI<UI_LobbyWindow>()!;
+        lobby.Node.IsOn = true;
+        lobby.deckUI.SelectedTapType = tab;
+        menu.Node.MoveToFront();
+        menu.After(0.05f, () => menu.OnClickDeckButton(menu.GetMenuTransform(Ui_BottomMainMenu.eBottomMenu.Deck)));
+        menu.After(0.5f, () => then(lobby.deckUI));
     }
 
     private static T Open<T>()

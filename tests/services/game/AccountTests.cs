@@ -38,8 +38,6 @@ public sealed class AccountTests(ServicesStand stand) : IClassFixture<ServicesSt
         Assert.True(home.Success);
         Assert.Equal(101, home.SurvivlStadiumBaseData!.stadiumBaseDataId);
         Assert.Contains(home.ServerSettings!, static setting => setting is { key: "Clan_ContentsEnable", value: "true" });
-        Assert.Contains(
-            home.ServerSettings!, static setting => setting is { key: "Equip_Return_Time", value: "2099-01-01T00:00:00" });
         Assert.Equal(3, home.EventGames!.Length);
 
         var shop = await player.Post<UpdateShopResult>("/shop/update", new { MarketType = 12 });
@@ -92,6 +90,23 @@ public sealed class AccountTests(ServicesStand stand) : IClassFixture<ServicesSt
         await player.LogIn();
         Assert.NotEqual(id, (await player.Get<UserMyInfoResponse>("/user/myinfo")).userId);
         stand.Try(null);
+    }
+
+    [Fact]
+    public async Task The_end_of_gear_lies_a_month_ahead_and_stays_where_it_is()
+    {
+        var player = await Player.Enter(stand, "collector");
+        var told = await End();
+        Assert.InRange((told - DateTime.UtcNow).TotalDays, 29, 32);
+
+        stand.Try("{\"ClockShift\":\"3.00:00:00\"}");
+        await player.LogIn();
+        Assert.Equal(told, await End());
+        stand.Try(null);
+
+        async Task<DateTime> End() => DateTime.Parse(
+            (await player.Get<UpdateHomeResponse>("/home/update")).ServerSettings!
+                .Single(static setting => setting.key == "Equip_Return_Time").value);
     }
 
     [Fact]

@@ -37,6 +37,28 @@ public sealed class MatchTests(ServicesStand stand) : IClassFixture<ServicesStan
     }
 
     [Fact]
+    public async Task A_starter_who_was_replaced_comes_back_only_for_a_turn_after_his_rest()
+    {
+        stand.Try("""{"Newcomers": {"Cards": {"32": 1}}}""");
+        var player = await Player.Enter(stand, "manager");
+        stand.Try(null);
+        await player.EndMatch<EndBattleResult>("/battle/end", (await player.StartMatch(stadium: 1)).Room, won: true);
+        var deck = await player.Get<UserDeckResult>("/user/deck");
+        var turns = deck.deckItems!.Where(static slot => slot.positionCode / 100 == 12).OrderBy(static slot => slot.positionCode)
+            .ToArray();
+        var (starter, spare) = (turns[0].cardItemId, deck.cardItems!.Single(static card => card.CardDataIndex == 32).cardItemId);
+
+        await player.Post<DeckEquipCardResult>("/deck/equipCard", Equip(spare, turns[0]));
+        foreach (var turn in turns[1..])
+            Assert.Equal("RESTING", await player.Refused("/deck/equipCard", Equip(starter, turn)));
+        var back = await player.Post<DeckEquipCardResult>("/deck/equipCard", Equip(starter, turns[0]));
+        Assert.Equal(spare, back.ejectedCardItemId);
+
+        static DeckEquipCardRequest Equip(long card, DeckItemDto turn) =>
+            new() { cardItemIdToEquip = card, targetDeckItemId = turn.deckItemId };
+    }
+
+    [Fact]
     public async Task Each_of_two_players_is_told_what_the_other_really_gets()
     {
         Player[] players = [await Player.Enter(stand, "winner"), await Player.Enter(stand, "loser")];

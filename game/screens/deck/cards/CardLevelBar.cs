@@ -118,10 +118,16 @@ public class CardLevelBar : Component
         if (IsTop && exp >= 1)
             ExpText.Text += " " + DeckTexts.Gain(exp);
 
+        ExpFG.Fill = float.Lerp(Covered, 1, IsTop ? 1 : Math.Clamp(exp / (float)Math.Max(1, needed), 0, 1));
+        SetSliderBG();
+        ShowArrow(ExpSlider.IsOn && IsFull);
+    }
+
+    /// <summary>Green when the card can rise, gold for legends and at the top, otherwise blue.</summary>
+    private void SetSliderBG()
+    {
         var look = IsFull ? "03" : isLegendary || IsTop ? "02" : "01";
         ExpBG.Sprite = MainManager.UI.GetAtlas("Card", "Ui_Deck_Card_Gauge_Frame" + look);
         ExpFG.Sprite = MainManager.UI.GetAtlas("Card", "Ui_Deck_Card_Gauge_" + look);
-        ExpFG.Fill = float.Lerp(Covered, 1, IsTop ? 1 : Math.Clamp(exp / (float)Math.Max(1, needed), 0, 1));
-        ShowArrow(ExpSlider.IsOn && IsFull);
     }
 }

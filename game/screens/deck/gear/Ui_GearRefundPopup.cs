@@ -24,6 +24,8 @@ public class Ui_GearRefundPopup : UIPopup
     /// <summary>The day until which gear can be kept had not passed when the view was shown.</summary>
     public bool IsTimeOverYet { get; private set; }
 
+    private static long Worth => GameConfig.CalcGearRefundTotalGems();
+
     /// <summary>The back key doesn't close it.</summary>
     public override void CloseUI() { }
 
@@ -31,25 +33,12 @@ public class Ui_GearRefundPopup : UIPopup
     {
         (view, isComplete, IsTimeOverYet) = (popupView, false, GearRefund.IsTimeLeft);
         ExitButton.IsOn = IsTimeOverYet;
-        var gems = GameConfig.CalcGearRefundTotalGems();
-        switch (view)
-        {
-            case PopupView.Explain when IsTimeOverYet:
-                Show("Title_2", "Explain_2", "TotalGems_Expected", gems, "GearSystemEnd_Button_AcquireAll");
-                break;
-            case PopupView.Explain:
-                Show("Title_3", "Explain_3", "TotalGems", gems, "GearSystemEnd_Button_Check");
-                break;
-            case PopupView.List when IsTimeOverYet:
-                Show("Title_4", null, "TotalGems_Expected", gems, "GearSystemEnd_Button_AcquireAll");
-                break;
-            case PopupView.List:
-                Show("Title_8", null, "TotalGems", gems, "ButtonTxt.Ok");
-                break;
-            case PopupView.Confirm:
-                Show("Title_5", "Explain_4", "TotalGems_Expected", gems, "ButtonTxt.Confirm");
-                break;
-        }
+        if (view == PopupView.Explain)
+            SetExplainPopup();
+        else if (view == PopupView.List)
+            SetReufundList();
+        else if (view == PopupView.Confirm)
+            SetRefundConfim();
     }
 
     public void CompleteConfirm(long gems)
@@ -99,6 +88,24 @@ public class Ui_GearRefundPopup : UIPopup
     }
 
     public void OnClickInfoButton() => Device.OpenPage(GearRefund.NoticeAddress);
+
+    private void SetExplainPopup()
+    {
+        if (IsTimeOverYet)
+            Show("Title_2", "Explain_2", "TotalGems_Expected", Worth, "GearSystemEnd_Button_AcquireAll");
+        else
+            Show("Title_3", "Explain_3", "TotalGems", Worth, "GearSystemEnd_Button_Check");
+    }
+
+    private void SetReufundList()
+    {
+        if (IsTimeOverYet)
+            Show("Title_4", null, "TotalGems_Expected", Worth, "GearSystemEnd_Button_AcquireAll");
+        else
+            Show("Title_8", null, "TotalGems", Worth, "ButtonTxt.Ok");
+    }
+
+    private void SetRefundConfim() => Show("Title_5", "Explain_4", "TotalGems_Expected", Worth, "ButtonTxt.Confirm");
 
     private void OnClickRefundButton()
     {

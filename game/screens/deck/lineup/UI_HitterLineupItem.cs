@@ -8,13 +8,13 @@ public class UI_HitterLineupItem : UIItem
     public UI_DeckItem HitterDeckItem = null!;
     public Label[] StatTexts = [];
     public Image SelectBorderImage = null!;
-    public Image Face = null!;
+    public UIGradient FaceGradient = null!;
     public Color NoSelectTextColor;
     public Color NoNormalTextColor;
     public Color FirstSelectOutlineColor;
     public Color SecondSelectOutlineColor;
-    public Color FirstSelectFaceColor;
-    public Color NormalFaceColor;
+    public Color FirstSelectFaceColor1, FirstSelectFadeColor2;
+    public Color NormalFaceColor1, NormalFaceColor2;
 
     private Action<UI_HitterLineupItem>? ClickCallBack;
 
@@ -36,7 +36,8 @@ public class UI_HitterLineupItem : UIItem
     {
         SelectBorderImage.Node.IsOn = true;
         SelectBorderImage.Color = isFirst ? FirstSelectOutlineColor : SecondSelectOutlineColor;
-        Face.Color = isFirst ? FirstSelectFaceColor : NormalFaceColor;
+        (FaceGradient.m_color1, FaceGradient.m_color2) =
+            isFirst ? (FirstSelectFaceColor1, FirstSelectFadeColor2) : (NormalFaceColor1, NormalFaceColor2);
         NoText.Color = isFirst ? NoSelectTextColor : NoNormalTextColor;
     }
 

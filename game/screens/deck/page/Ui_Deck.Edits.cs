@@ -32,9 +32,16 @@ public partial class Ui_Deck
         SecondDeckItem = null;
         SelectDeckUI.Hide();
         ChangeUI.InitChangeUI(card, IsInDeck(card));
-        CoverSlots(card);
-        if (eDeckMode == DeckMode.DefenseChange)
-            FlyToPanel(card);
+        SetGameOffObjectOnoff(card.GameOffCount);
+        if (eDeckMode is DeckMode.Use or DeckMode.DefenseUse)
+        {
+            SetChangeAblePosition(card.GetDefenseTypeDefault());
+        }
+        else if (eDeckMode == DeckMode.DefenseChange)
+        {
+            SetSwapAblePosition(card.GetPlayerPosition(SelectDeckPreset));
+            FlyToPanel(GetDefenseChagneDeckItem());
+        }
 
         DefenseViewButton.IsOn = DeckScroll.Enabled = false;
         ChangeUseModeDirection(false);
@@ -92,23 +99,26 @@ public partial class Ui_Deck
         CalcChagneTeamPower();
     }
 
-    /// <summary>Covers the places that the card can't take. A resting pitcher can't take a turn within his rest.</summary>
-    private void CoverSlots(CardInfo card)
+    /// <summary>Marks so many turns of the rotation, beginning with the present one.</summary>
+    private void SetGameOffObjectOnoff(int gameoff_count)
     {
-        for (var turn = 0; turn < PitcherObj.Length; turn++)
-        {
-            var wait = (turn + 1 - Player.GetPitcherRotation() + PitcherObj.Length) % PitcherObj.Length;
-            PitcherObj[turn].RestMark.IsOn = wait < card.GameOffCount;
-            PitcherObj[turn].Cover.IsOn = wait < card.GameOffCount && eDeckMode == DeckMode.Use;
-        }
-        foreach (var slot in BatterObj)
-        {
-            slot.Cover.IsOn = eDeckMode switch
-            {
-                DeckMode.Use or DeckMode.DefenseUse => !FieldGroups.CanPlay(card.GetDefenseTypeDefault(), PositionIn(slot)),
-                DeckMode.DefenseChange => !FieldGroups.CanTrade(card.GetPlayerPosition(SelectDeckPreset), PositionIn(slot)),
-                _ => false,
-            };
-        }
+        foreach (var (turn, slot) in PitcherObj.Index())
+            slot.RestMark.IsOn = (turn + 1 - Player.GetPitcherRotation() + PitcherObj.Length) % PitcherObj.Length < gameoff_count;
     }
+
+    /// <summary>Covers the places that the card can't take. A resting pitcher can't take a turn within his rest.</summary>
+    private void SetChangeAblePosition(DefenseTypeDefault defenseTypeDefault)
+    {
+        foreach (var slot in Slots)
+            slot.Cover.IsOn = ShowsHitters ? !FieldGroups.CanPlay(defenseTypeDefault, PositionIn(slot)) : slot.RestMark.IsOn;
+    }
+
+    private void SetSwapAblePosition(ePlayerPosition playerPosition)
+    {
+        foreach (var slot in BatterObj)
+            slot.Cover.IsOn = !FieldGroups.CanTrade(playerPosition, PositionIn(slot));
+    }
+
+    /// <summary>The selected card's place on the field; after browsing, that isn't the item that was tapped.</summary>
+    private DeckSlot? GetDefenseChagneDeckItem() => Array.Find(BatterObj, slot => IndexOf(slot.Card) == IndexOf(SelectedCard));
 }

@@ -45,16 +45,27 @@ public partial class Ui_Deck
         if (SelectedTapType != eCardType.Gear)
             return;
         SelectDeckPreset = selectDeckIndex;
-        GearDeckListObject.Show(Player.GetUserGearList(), CallbackClickGearDeckItem);
+        GearDeckListObject.SetGearCollectionList(Player.GetUserGearList(), CallbackClickGearDeckItem);
     }
 
+    /// <summary>The lamp is lit over those that the player has.</summary>
     public void SetBatDeckSetting() => BatPages.Show<Ui_BatDeckItem, BatInfo>(
         Player.GetMyBatInfoList().Where(static bat => bat.isDisplay || bat.BatHaveCount >= 1),
-        (item, bat) => item.SetBatDeckItemByDeck(bat, CallbackClickBatDeckItem));
+        (item, bat) =>
+        {
+            item.SetBatDeckItemByDeck(bat, CallbackClickBatDeckItem);
+            item.ShowBatName(true);
+            item.ShowRariyBG(bat.BatHaveCount >= 1);
+        });
 
     public void SetBallDeckSetting() => BallPages.Show<Ui_BallDeckItem, BallInfo>(
         Player.GetMyBallInfoList().Where(static ball => ball.isDisplay || ball.BallHaveCount >= 1),
-        (item, ball) => item.SetBallDeckItemByDeck(ball, CallbackClickBallDeckItem));
+        (item, ball) =>
+        {
+            item.SetBallDeckItemByDeck(ball, CallbackClickBallDeckItem);
+            item.ShowBallName(true);
+            item.ShowRariyBG(ball.BallHaveCount >= 1);
+        });
 
     public void OnClickGearRefundButton() =>
         MainManager.Popup.OpenPopup<Ui_GearRefundPopup>()?.SetGearReFundPopup(Ui_GearRefundPopup.PopupView.List);
@@ -74,15 +85,21 @@ public partial class Ui_Deck
     /// <summary>Both lists, and the order for browsing, always as a whole.</summary>
     private void SetCollectionList()
     {
-        CollectionCardList = CollectionOrder.Sort(OwnCardsOfTab().Where(card => !IsInDeck(card)), SortKind);
+        CollectionCardList = CollectionOrder.SetSortCollection(OwnCardsOfTab().Where(card => !IsInDeck(card)), SortKind);
         var notFound = CollectionOrder.NotFound(SelectedTapType);
+        SetViewOrderList(notFound);
+        DeckListObject.UpdateCollectionCardList(CollectionCardList, CallbackClickDeckItem);
+        DeckListObject.SetNotFoundPlayerCardList(notFound, CallbackClickDeckItem);
+        SetHitterGlowEffect();
+        deckContent.ArrangeNow();
+    }
+
+    private void SetViewOrderList(List<CardInfo> notFound)
+    {
         var team = ShowsHitters
             ? DeckList.OrderBy(card => Array.IndexOf(HitterCardViewOrder, card.GetPlayerPosition(SelectDeckPreset)))
             : PitcherObj.Select(static slot => slot.Card).OfType<CardInfo>();
         CardViewOrderList = [.. team, .. CollectionCardList, .. notFound];
-        DeckListObject.Show(CollectionCardList, notFound, CallbackClickDeckItem);
-        SetHitterGlowEffect();
-        deckContent.ArrangeNow();
     }
 
     /// <summary>Lights the fielders whom the filter would let through.</summary>

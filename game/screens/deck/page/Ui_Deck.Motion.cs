@@ -8,7 +8,8 @@ public partial class Ui_Deck
 {
     private const float ScrollTime = 0.2f, FadeTime = 0.125f, EquipTime = 0.25f, SwapTime = 0.2f, MaskTime = 1;
     private const float MaskSoftness = 250, MaskGrowth = 166;
-    private const float ScrollMargin = 35;
+    private const float ScrollMargin = 35, TabletOffset = 125;
+    private const float BackgroundTime = 1;
 
     /// <summary>The card from the panel flies into the slot, and the one that leaves it to where the other lay.</summary>
     public void SetChangeDirectionPosition(long ChangeUIDestinationDeckID)
@@ -73,9 +74,9 @@ public partial class Ui_Deck
     public void OnOvered() => SelectDeckUI.Hide();
 
     /// <summary>The card leaves its position for the panel.</summary>
-    private void FlyToPanel(CardInfo card)
+    private void FlyToPanel(DeckSlot? slot)
     {
-        if (Array.Find(BatterObj, slot => IndexOf(slot.Card) == IndexOf(card)) is not { } slot)
+        if (slot == null)
             return;
         var (item, seat) = (slot.Item.Node, ChangeUI.SubstituteDeckItem.Node);
         FirstDeckItem = slot.Item;
@@ -98,9 +99,29 @@ public partial class Ui_Deck
         var box = deckContent.Box;
         var (from, to) = (box.Place.Y, Math.Clamp(depth, 0, Math.Max(0, box.Height - DeckScroll.Node.Box.Height)));
         DeckScroll.Velocity = Vector2.Zero;
+        setChangeUIPosition_Ipad();
         scrolling = this.Change("scroll", ScrollTime, share => box.Place = box.Place with { Y = float.Lerp(from, to, share) })
             .Then(static () => MainManager.UI.SendUIEvent(eUIEvnet.StartGuideClickDeckItem));
     }
+
+    /// <summary>A tablet's page is wider than its content, which stays near the middle.</summary>
+    private void setChangeUIPosition_Ipad()
+    {
+        if (Resolution.iPad && deckContent.Box.LowerLeft.X == 0)
+            deckContent.Box.LowerLeft = deckContent.Box.LowerLeft with { X = TabletOffset };
+    }
+
+    /// <summary>The ball park fades in and out over the bullpen. Whichever can't be seen is switched off.</summary>
+    private void SetDefenseViewBG(bool view)
+    {
+        var to = view ? 1 : 0;
+        var from = Backgrounds.IsActive ? HitterBackground.Alpha : to;
+        ShowPark(from);
+        this.Change("park", BackgroundTime, share => ShowPark(float.Lerp(from, to, share))).With(Ease.Out);
+    }
+
+    private void ShowPark(float alpha) =>
+        (HitterBackground.Alpha, HitterBackground.Node.IsOn, PitcherBackground.IsOn) = (alpha, alpha > 0, alpha < 1);
 
     private void MoveMask(float target)
     {

@@ -73,6 +73,7 @@ public partial class Ui_Deck
     {
         DisableNewCard(card);
         (FirstDeckItem, SecondDeckItem) = (item, null);
+        setChangeUIPosition_Ipad();
         SelectDeckUI.Show(item, UseKeyOf(card));
         if (!AutoMoveStartGuide(SelectDeckUI.Plate))
             MainManager.UI.SendUIEvent(eUIEvnet.StartGuideClickDeckItem);

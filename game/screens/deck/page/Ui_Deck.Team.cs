@@ -77,8 +77,7 @@ public partial class Ui_Deck
         DeckTexts.Show(AutoButtonText, eDeckMode == DeckMode.Normal ? "Button.AutoLineup" : "ButtonTxt.AutoPosition");
         foreach (var card in DeckList)
         {
-            var marker =
-                DefenseViewHitterPosition.ElementAtOrDefault(card.GetPlayerPosition(SelectDeckPreset) - ePlayerPosition.C);
+            var marker = GetPlayerDefensePositionPrefab(card.GetPlayerPosition(SelectDeckPreset));
             if (BatterObj.ElementAtOrDefault(card.GetBattingOrder(SelectDeckPreset) - 1) is not { } slot || marker is null)
                 continue;
             slot.Show(card, CallbackClickDeckItem);
@@ -87,11 +86,20 @@ public partial class Ui_Deck
         }
     }
 
+    private Node? GetPlayerDefensePositionPrefab(ePlayerPosition position) =>
+        DefenseViewHitterPosition.ElementAtOrDefault(position - ePlayerPosition.C);
+
     private void PlacePitchers()
     {
         foreach (var card in DeckList)
             PitcherObj.ElementAtOrDefault(card.GetPitcherOrder(PitcherPreset) - eStartingPitcherOrder.SP1)
                 ?.Show(card, CallbackClickDeckItem);
+        SetPitcherGameOff();
+    }
+
+    /// <summary>Frames the one who starts the next match.</summary>
+    private void SetPitcherGameOff()
+    {
         var starter = PitcherObj.ElementAtOrDefault(Player.GetPitcherRotation() - 1);
         StartingBorder.IsOn = starter is { Node.IsOn: true };
         if (starter != null)

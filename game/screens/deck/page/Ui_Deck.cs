@@ -21,7 +21,7 @@ public partial class Ui_Deck : UIWindow
     public Node[] NewCardAlarmObject = [];
     /// <summary>The stage that hitters and pitchers share.</summary>
     public Node Backgrounds = null!;
-    public Node HitterBackground = null!;
+    public Image HitterBackground = null!;
     public Node PitcherBackground = null!;
     public TeamPowerPanel TeamPowerObject = null!;
     public Toggle[] DeckPresetTap = [];
@@ -235,8 +235,8 @@ public partial class Ui_Deck : UIWindow
         for (var i = 0; i < PlayerTypeGroup.Length; i++)
             PlayerTypeGroup[i].IsOn = i == (int)tab;
         PlayerTypeTap[(int)tab].SetSilently(true);
+        SetDefenseViewBG(ShowsHitters);
         Backgrounds.IsOn = DeckListObject.Node.IsOn = ShowsCards;
-        (HitterBackground.IsOn, PitcherBackground.IsOn) = (ShowsHitters, !ShowsHitters);
         switch (tab)
         {
             case eCardType.HItter or eCardType.Pitcher:

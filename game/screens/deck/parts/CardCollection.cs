@@ -5,13 +5,11 @@ public class CardCollection : Component
 {
     public Label CollectionLineText = null!;
     public DropDown SortDropDown = null!;
-    public Node CollectionList = null!;
+    public CardShelf CollectionList = null!;
     public Node EmptyNote = null!;
     public Node NotFoundHead = null!;
-    public Node NotFoundList = null!;
+    public CardShelf NotFoundList = null!;
 
-    private RowList<UI_DeckItem>? owned;
-    private RowList<UI_DeckItem>? missing;
     private bool isFilling;
 
     /// <summary>The player has chosen an entry of the drop-down.</summary>
@@ -29,25 +27,28 @@ public class CardCollection : Component
         isFilling = false;
     }
 
-    public void Show(List<CardInfo> collection, List<CardInfo> notFound, Action<UI_DeckItem> clicked)
+    public void UpdateCollectionCardList(List<CardInfo> collection, Action<UI_DeckItem> clicked)
     {
         EmptyNote.IsOn = collection.Count == 0;
-        NotFoundHead.IsOn = notFound.Count > 0;
-        (owned ??= new(CollectionList)).Fill(collection, (item, card, place) =>
+        CollectionList.Show(collection, (item, card, place) =>
         {
             item.SetPlayerCard(card, clicked);
             item.SetNewMark(card.isNew);
             item.Node.Name = $"UI_DeckItem_{place}";
         });
-        (missing ??= new(NotFoundList)).Fill(notFound, (item, card, _) =>
+    }
+
+    public void SetNotFoundPlayerCardList(List<CardInfo> notFound, Action<UI_DeckItem> clicked)
+    {
+        NotFoundHead.IsOn = notFound.Count > 0;
+        NotFoundList.Show(notFound, (item, card, _) =>
         {
             item.SetPlayerCard(card, clicked);
             item.SetNotFoundPlayerCard(card);
         });
     }
 
-    public UI_DeckItem? ItemOf(CardInfo card) =>
-        owned?.FirstOrDefault(item => item.GetPlayerCardInfo()?.playerData == card.playerData);
+    public UI_DeckItem? ItemOf(CardInfo card) => CollectionList.ItemOf(card);
 
     private void OnChoice(int index)
     {

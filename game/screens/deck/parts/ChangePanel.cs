@@ -23,14 +23,14 @@ public class ChangePanel : Component
     {
         Node.IsOn = true;
         (chosen, advice) = (card, isInDeck ? AdviceFor(card) : "");
-        Substitute.Show(card);
+        Substitute.SetChangeCardInfo(card);
         ShowPartner(null);
     }
 
     /// <summary>A card is no partner for itself.</summary>
     public void ShowPartner(CardInfo? partner)
     {
-        Existing.Show(partner);
+        Existing.SetChangeCardInfo(partner);
         ChangeUISwapButton.Interactable = partner != null && partner.playerData != chosen?.playerData;
         ChangeUIInfoText.Text = ChangeUISwapButton.Interactable ? "" : advice;
         Substitute.SetChangeUpDownArrow(partner);

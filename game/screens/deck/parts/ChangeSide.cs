@@ -16,7 +16,7 @@ public class ChangeSide : Component
 
     private CardInfo? card;
 
-    public void Show(CardInfo? shown)
+    public void SetChangeCardInfo(CardInfo? shown)
     {
         card = shown;
         (Filled.IsOn, Vacant.IsOn) = (shown != null, shown == null);

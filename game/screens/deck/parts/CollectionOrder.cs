@@ -39,7 +39,7 @@ public static class CollectionOrder
         _ => null,
     };
 
-    public static List<CardInfo> Sort(IEnumerable<CardInfo> cards, HitterCollectionSort kind)
+    public static List<CardInfo> SetSortCollection(IEnumerable<CardInfo> cards, HitterCollectionSort kind)
     {
         if (kind >= HitterCollectionSort.MAX)
             return [.. cards];
@@ -58,7 +58,7 @@ public static class CollectionOrder
         ];
     }
 
-    public static List<GearInfo> Sort(IEnumerable<GearInfo> gear, HitterCollectionSort kind) =>
+    public static List<GearInfo> SetGearSortCollection(HitterCollectionSort kind, IEnumerable<GearInfo> gear) =>
     [
         .. gear.OrderByDescending(piece => kind switch
         {

@@ -6,7 +6,7 @@ public class GearCollection : Component
     public Label TotalGearRefundValueText = null!;
     /// <summary>By kind of gear; each stands below its heading.</summary>
     public Node[] GearCollectionList = [];
-    public Ui_Deck.HitterCollectionSort GearSort;
+    public Ui_Deck.HitterCollectionSort GloveSort, SpikeSort, HelmetSort, ProtectorSort, StaffSort, FitnessSort;
 
     private RowList<Ui_GearDeckItem>[]? groups;
 
@@ -14,14 +14,15 @@ public class GearCollection : Component
 
     public Signal NoticeAsked { get; } = new();
 
-    public void Show(List<GearInfo> gear, Action<Ui_GearDeckItem> clicked)
+    public void SetGearCollectionList(List<GearInfo> gear, Action<Ui_GearDeckItem> clicked)
     {
         TotalGearRefundValueText.Text = DeckTexts.Number(GameConfig.CalcGearRefundTotalGems());
         groups ??= Array.ConvertAll(GearCollectionList, static grid => new RowList<Ui_GearDeckItem>(grid));
+        Ui_Deck.HitterCollectionSort[] sorts = [GloveSort, SpikeSort, HelmetSort, ProtectorSort, StaffSort, FitnessSort];
         var byKind = gear.ToLookup(static piece => piece.GearData?.GetGearPosition());
         for (var kind = 0; kind < groups.Length; kind++)
         {
-            var pieces = CollectionOrder.Sort(byKind[(GameDefine.eGearPosition)kind], GearSort);
+            var pieces = CollectionOrder.SetGearSortCollection(sorts[kind], byKind[(GameDefine.eGearPosition)kind]);
             GearCollectionList[kind].Parent!.IsOn = pieces.Count > 0;
             groups[kind].Fill(pieces, (item, piece, _) => item.SetGear(piece, clicked));
         }

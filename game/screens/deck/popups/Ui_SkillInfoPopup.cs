@@ -39,7 +39,7 @@ public class Ui_SkillInfoPopup : UIPopup
         for (var i = 0; i < AbilityItems.Length; i++)
             SetAbility(AbilityItems[i], EffectOf(level, i), next is null ? null : EffectOf(next, i).Value, isLevelUpAble);
 
-        SkillDescText.Text = SkillText.Describe(skill);
+        SkillDescText.Text = SkillText.Describe(skill, level?.Level ?? 1);
         CounterSkill.Show(skill.CounterskillId);
         SkillLevelUpDesc.Node.IsOn = LvUpLevel >= 1;
         DeckTexts.Show(SkillLevelUpDesc, isLock ? "Skill.UnlockInfo" : "DeckSkillPU.Skillwilllevelupwhencardlevel", LvUpLevel);

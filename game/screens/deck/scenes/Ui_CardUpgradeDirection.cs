@@ -165,10 +165,21 @@ public class Ui_CardUpgradeDirection : UIWindow
     private void OnEffectComplete(string animation)
     {
         complete = true;
+        FillLeftOver();
         if (UpgradeGearInfo is null)
             countUp = Run(CountUp());
         else
             UpgradeAnimator.Trigger("GearSetting");
+    }
+
+    /// <summary>The copies that this level didn't need count towards the next one.</summary>
+    private void FillLeftOver()
+    {
+        if ((UpgradeGearInfo?.GearEXP ?? UpgradePlayerInfo?.Exp) is not (> 0 and var copies))
+            return;
+        Shown.SetExpDirection(0, copies);
+        Shown.expDirectionSpeed = DrainSpeed * UpgradeEffect.Speed;
+        Shown.StartEXPDirection();
     }
 
     private IEnumerator<Wait> CountUp()
@@ -197,7 +208,7 @@ public class Ui_CardUpgradeDirection : UIWindow
 
     private void Hurry()
     {
-        UpgradeAnimator.Speed = UpgradeEffect.Speed = HurrySpeed;
+        UpgradeAnimator.Speed = UpgradeEffect.Speed = Shown.expDirectionSpeed = HurrySpeed;
         var wasCounting = countUp != null;
         StopCounting();
         for (var row = 0; row < values.Length; row++)

@@ -43,7 +43,7 @@ public sealed class Pages(ChestOdds odds)
         });
         app.MapGet("/ZPL/{product}/live/PNRWeb/{page}.html", (HttpContext context, string page) =>
         {
-            // Some pages have a name of their own in each language; the others are written in the reader's, where they are.
+            // Korean pages may have a name of their own. Every other name brings the reader's language, where there is such a page.
             var language = page.EndsWith("_kr", StringComparison.Ordinal)
                 ? "ko" : context.Request.Headers.AcceptLanguage.ToString();
             return Find(page, language) is { } content

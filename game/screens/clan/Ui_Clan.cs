@@ -97,7 +97,9 @@ public class Ui_Clan : UIWindow
 
     public void ClosePopupWindows() => MainManager.Popup.GetOpenPopup<Ui_ProfilePopup>()?.CloseUI();
 
-    public void UpdateSeason(ClanThisSeasonResult season) => lobby.leagueTab.UpdateSeason(season);
+    public void UpdateSeason(ClanThisSeasonResult season) => lobby.UpdateSeason(season);
+
+    public void SearchRefresh() => entry.SearchRefresh();
 
     public void ChattingList(ClanChattingMessage[]? messages) => lobby.ChattingList(messages);
 

@@ -4,7 +4,7 @@ namespace LateInnings;
 
 /// <summary>
 /// A list of ranks that keeps the player in sight: it glides to his row, and pins a copy of that to the edge beyond which it
-/// lies. With a marker at its end it asks for its rows page by page.
+/// lies. With a marker at its end it asks for its rows page by page, from the first or from one far down.
 /// </summary>
 public class RankedList : Component
 {
@@ -23,10 +23,14 @@ public class RankedList : Component
     public Node? bottomItem;
     /// <summary>Lies behind the last row while there are more.</summary>
     public Node? nextPage;
+    /// <summary>Lies before the first row of a list that began further down.</summary>
+    public Button? previousPage;
 
     private Node? ownRow;
     private bool isRanked;
     private bool isAsking;
+    /// <summary>The page that is asked for belongs before the others.</summary>
+    private bool asksUpward;
     /// <summary>The page that failed isn't asked for again before the player wants it.</summary>
     private bool hasFailed;
 
@@ -35,6 +39,9 @@ public class RankedList : Component
 
     /// <summary>How many pages have come.</summary>
     public int Pages { get; private set; }
+
+    /// <summary>The number of the uppermost of them.</summary>
+    public int TopPage { get; private set; } = FirstPage;
 
     /// <summary>Which part is shown, from 1 at the top to 0.</summary>
     public float Position
@@ -46,6 +53,8 @@ public class RankedList : Component
     private Node Content => scrollRect.Content!;
 
     private Node Window => scrollRect.Window ?? scrollRect.Node;
+
+    public static int PageOf(int rank) => FirstPage + (Math.Max(0, rank - 1) / MaxEntry);
 
     /// <param name="row">The player's; none while it isn't in the list.</param>
     /// <param name="isRanked">Without a row he stands somewhere below the last one.</param>
@@ -86,9 +95,17 @@ public class RankedList : Component
 
     public void AskForPage()
     {
-        (isAsking, hasFailed) = (true, false);
+        (isAsking, asksUpward, hasFailed) = (true, false, false);
         nextPage?.IsOn = false;
-        PageWanted.Send(FirstPage + Pages);
+        PageWanted.Send(TopPage + Pages);
+    }
+
+    public void AskForPreviousPage()
+    {
+        if (isAsking || TopPage == FirstPage)
+            return;
+        isAsking = asksUpward = true;
+        PageWanted.Send(TopPage - 1);
     }
 
     /// <summary>The rows of the page that was asked for have been added; it held so many entries.</summary>
@@ -97,9 +114,11 @@ public class RankedList : Component
         if (!isAsking)
             return;
         isAsking = false;
+        TopPage -= asksUpward ? 1 : 0;
+        previousPage?.Node.IsOn = TopPage > FirstPage;
         if (++Pages == 1)
             JumpTo(null);
-        if (entries == MaxEntry)
+        if (entries == MaxEntry && !asksUpward)
             After(MarkerDelay, ShowMarker);
     }
 
@@ -108,15 +127,17 @@ public class RankedList : Component
         if (!isAsking)
             return;
         (isAsking, hasFailed) = (false, true);
-        ShowMarker();
+        if (!asksUpward)
+            ShowMarker();
     }
 
-    /// <summary>Begins again at the first page.</summary>
-    public void ForgetPages()
+    /// <summary>Begins again, at this page.</summary>
+    public void ForgetPages(int topPage = FirstPage)
     {
         CancelCalls();
-        (Pages, isAsking, hasFailed) = (0, false, false);
+        (Pages, TopPage, isAsking, hasFailed) = (0, topPage, false, false);
         nextPage?.IsOn = false;
+        previousPage?.Node.IsOn = false;
         SetOwnRow(null);
     }
 
@@ -134,7 +155,7 @@ public class RankedList : Component
             return;
         if (nextPage.maxY() < Window.minY())
             hasFailed = false;
-        else if (!hasFailed)
+        else if (!hasFailed && !isAsking)
             AskForPage();
     }
 

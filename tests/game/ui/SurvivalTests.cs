@@ -130,6 +130,37 @@ public sealed class SurvivalTests : IDisposable
     }
 
     [Fact]
+    public void My_rank_begins_the_list_at_the_player_s_page_from_where_it_grows_both_ways()
+    {
+        Open().OnClickInfoButton();
+        var tab = MainManager.Popup.GetOpenPopup<Ui_SurvivalInfoPopup>()!.rankingTab;
+        var asked = new List<int>();
+        tab.list.PageWanted.Add(asked.Add);
+        Answer(1, rank: 1037);
+        tab.OnClickMoveToMyRank();
+        Answer(104, rank: 1042);
+        Answer(105, rank: 1042);
+        Assert.Equal((1041, false, false), (tab.Rows[0].Data!.rank, tab.topItem.Node.IsOn, tab.bottomItem.Node.IsOn));
+
+        tab.list.AskForPreviousPage();
+        tab.UpdateRanking(null);
+        tab.list.AskForPreviousPage();
+        Answer(104, rank: 1042);
+        Assert.Equal(Enumerable.Range(1031, 20), tab.Rows.OrderBy(static row => row.Node.Index).Select(static row => row.Data!.rank));
+        tab.list.AskForPage();
+        tab.OnClickMoveToTop();
+        Answer(1, rank: 1042);
+        Assert.Equal([104, 105, 104, 104, 106, 1], asked);
+        Assert.Equal((10, false, true), (tab.Rows.Count, tab.list.previousPage!.Node.IsOn, tab.bottomItem.Node.IsOn));
+
+        void Answer(int page, int rank)
+        {
+            tab.UpdateRanking(new() { ultimateArenaRankInfo = new() { rank = rank }, rankingEntryList = Page(page, own: rank) });
+            World.Current.Run(2);
+        }
+    }
+
+    [Fact]
     public void Every_season_can_be_closed_and_a_tier_without_a_row_shows_only_the_place()
     {
         foreach (var (tier, rank, place) in ((int, int, string)[])[(2, 2, "2ND"), (99, 1234, "1234")])

@@ -46,7 +46,12 @@ internal sealed class ClanMoments : IMoments
         },
         ["clan_profile"] = static () => OpenAsMember<Ui_ClanProfilePopup>().ShowMyClanProfile(),
         ["clan_settings"] = static () => OpenAsMember<Ui_ClanSettingPopup>().Show(),
-        ["clan_role"] = static () => Open<Ui_ClanRolePopup>().OnClickRoleButton(),
+        ["clan_role"] = static () =>
+        {
+            var popup = Open<Ui_ClanRolePopup>();
+            popup.ShowPeople(Person(2));
+            popup.OnClickRoleButton();
+        },
         ["clan_tokens"] = static () => OpenAsMember<Ui_ClanRankingPopup>().Show(250, League, 15, Own, null),
         ["clan_leagues"] = static () => OpenAsMember<Ui_ClanLeaguePopup>().Show(),
         ["clan_promoted"] = static () => EndSeason(from: 4),

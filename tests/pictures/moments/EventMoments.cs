@@ -23,7 +23,9 @@ internal sealed class EventMoments : IMoments
             window.SetDownloadProgress(0.4f);
         },
         ["event_closed"] = static () => Window(1, freePlays: 1).TimeExpired(),
-        ["event_rules"] = static () => Window(3, freePlays: 1).OnClickEventInfoButton(),
+        ["event_rules_1"] = static () => Window(1, freePlays: 1).OnClickEventInfoButton(),
+        ["event_rules_2"] = static () => Window(2, freePlays: 1).OnClickEventInfoButton(),
+        ["event_rules_3"] = static () => Window(3, freePlays: 1).OnClickEventInfoButton(),
         ["event_result"] = static () => Result(50, goal: 3),
         ["event_result_no_goal"] = static () => Result(40, goal: 0),
         ["event_distance_zone"] = static () => Play(Mode.GameMode.EventGame1, static match => match.evengGame1_Score > 0, 0.1f),

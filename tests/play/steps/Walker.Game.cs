@@ -47,9 +47,19 @@ internal sealed partial class Walker
     }));
 
     [Step("later D.HH:MM:SS", "moves the calendars of game and services on")]
-    private void Later(RoadStep step)
+    private void Later(RoadStep step) => MoveCalendars(TimeSpan.Parse(step[0]));
+
+    [Step("weekday NAME", "moves them on to that day's next noon, world time, for roads that mind when seasons turn")]
+    private void Weekday(RoadStep step)
     {
-        _game.Shift += TimeSpan.Parse(step[0]);
+        var now = DateTime.UtcNow + _game.Shift;
+        var days = (Enum.Parse<DayOfWeek>(step[0]) - now.DayOfWeek + 6) % 7;
+        MoveCalendars(now.Date.AddDays(days + 1).AddHours(12) - now);
+    }
+
+    private void MoveCalendars(TimeSpan span)
+    {
+        _game.Shift += span;
         _servers?.Try(new JObject { ["ClockShift"] = _game.Shift.ToString() });
     }
 

@@ -59,7 +59,8 @@ public sealed class InformationTests(ServicesStand stand) : IClassFixture<Servic
 
     [Theory]
     [InlineData("Push", "ko", "알림")]
-    [InlineData("Push", "ja", "Messages")]
+    [InlineData("Push", "fr", "Messages")]
+    [InlineData("PrivacyPolicy_en", "zh-tw", "隱私權")]
     [InlineData("ProbabilityNotice", "ja", "宝箱")]
     [InlineData("TermsOfService_kr", "en", "이용약관")]
     public async Task Pages_are_written_in_the_reader_s_language(string page, string language, string word)

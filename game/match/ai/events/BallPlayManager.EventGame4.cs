@@ -3,7 +3,7 @@ namespace baseballplay;
 // Batting into a part of the field.
 public partial class BallPlayManager
 {
-    private const int WideAreaPitches = 6;
+    private const int WideAreaPitches = 6, LongestMapTime = 8;
 
     public int Event4_GetScore(int type) => (AreaEffectZone)type switch
     {
@@ -45,7 +45,7 @@ public partial class BallPlayManager
         map.Active(
             curAreaType, expansion, scoreup, InsideAreaScore_1, InsideAreaScore_2, InsideAreaScore_3, OutSideAreaScore,
             scoreup_mutiple);
-        yield return Wait.Until(() => pitcher.bSetPosReady);
+        yield return Wait.Until(() => pitcher.bSetPosReady, LongestMapTime);
         yield return Wait.Seconds(1);
         map.DeActive();
     }

@@ -110,7 +110,9 @@ public partial class BallPlayManager
 
     private IEnumerator<Wait> TeachAim()
     {
+        Overlay.DemonstrateDrag(true);
         yield return Run(Announce(2, "Tutorial.Step2"));
+        Overlay.DemonstrateDrag(false);
         yield return Run(PassGuides(setSwingGuide_TouchScreen, setSwingGuide_TopRightPosition, setSwingGuide_Swing2));
         yield return Run(Praise("Tutorial.Feedback2"));
         LogLesson(4);

@@ -8,7 +8,8 @@ public partial class PitchOrigin
     private const float Joining = 0.1f; // seconds from the hand to the flight
     private const float FarGrowth = 1.9f; // or it would be a speck on the mound
 
-    private Vector3 fromHand, toMark;
+    private Vector3 fromHand, toMark, atPlate;
+    private float nearing; // the share of its remaining way by which a ball that waits is drawn ahead
     private double releasedAt;
 
     /// <summary>Aims, after a trial flight that tells how far both ends of the way are off.</summary>
@@ -36,7 +37,7 @@ public partial class PitchOrigin
         fromHand = match.pitcher.anim.State.Data.HasBone("right-hand") && match.pitcher.anim.PlaceOf("right-hand") is { } hand
             ? WayTo(CameraManager.GetMainCamera().ToScreen(hand).AsVector2(), start)
             : Vector3.Zero;
-        releasedAt = Clock.Now;
+        (releasedAt, atPlate, nearing) = (Clock.Now, end, 0);
     }
 
     /// <summary>From a place of the flight to the one that is as deep and lies behind a pixel.</summary>
@@ -48,8 +49,8 @@ public partial class PitchOrigin
 
     private void ShowBall(float scale)
     {
-        var place = new Vector3(x, y, z);
-        var share = Math.Clamp(z / ZONE_DISTANCE, 0, 1);
+        var place = Vector3.Lerp(new Vector3(x, y, z), atPlate, z > ZONE_DISTANCE ? nearing : 0);
+        var share = Math.Clamp(place.Z / ZONE_DISTANCE, 0, 1);
 
         // It rests in the mitt, and doesn't fly on into the lens.
         if (z < ZONE_DISTANCE && dz < 0)

@@ -13,6 +13,7 @@ public class Ui_Tutorial_new : HudPart
     public Node praise = null!, keepTouched = null!, hitballPopup = null!, swingNowObject = null!, position = null!,
         circleGauge = null!, optionPopup = null!, powerbattingPopup = null!, quit_button = null!, tuto_zone = null!;
     public Ui_Tutorial_step stepObject = null!;
+    public Ui_TutorialDragMove dragMove = null!;
     public Figure spineAnim = null!;
 
     public void SetGuideText(string key)
@@ -75,6 +76,15 @@ public class Ui_Tutorial_new : HudPart
         (spineAnim.Node.LocalPosition, spineAnim.Node.LocalScale) = (new Vector3(x, y, z), new Vector3(sx, sy, sz));
 
     public void SetBallCursorPos() => Put(position, Control.zone.Node.LocalPosition + s_upperRight);
+
+    /// <summary>The real bat goes to the ball's marker and back, before the player is asked to do the same.</summary>
+    public void DemonstrateDrag(bool isShown)
+    {
+        SetBallCursorPos();
+        position.IsOn = dragMove.Node.IsOn = isShown;
+        Control.zone.battingcursorActive(true);
+        Control.zone.updateBatterCursor(0, 0);
+    }
 
     public void set_tuto_zone(bool bActive, int x, int y)
     {

@@ -38,6 +38,8 @@ public class Ui_ClanEntry : Component
         uiCreate.Show();
     }
 
+    public void SearchRefresh() => uiJoin.OnClickRefreshButton();
+
     private void ShowTab(int index)
     {
         if (index == JoinTab)

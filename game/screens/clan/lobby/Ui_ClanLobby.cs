@@ -48,6 +48,8 @@ public class Ui_ClanLobby : Component
 
     public void UpdateMyProfile() => membersTab.UpdateMyProfile();
 
+    public void UpdateSeason(ClanThisSeasonResult season) => leagueTab.UpdateSeason(season);
+
     public void ChattingList(ClanChattingMessage[]? messages) => ShowUnread(chattingTab.ChattingList(messages));
 
     public void ChattingRecv(ClanChattingMessage message) => ShowUnread(chattingTab.ChattingRecv(message));
@@ -58,9 +60,9 @@ public class Ui_ClanLobby : Component
     {
         Node.IsOn = true;
         Editing(profile);
-        head.ShowFacts(
-            profile.ClanName, profile.MemberCount, profile.MemberMaxCount,
-            $"{GameConfig.ChangeNumbertoKNumber(profile.ClanTokenAmount)} / {GameConfig.ChangeNumbertoKNumber(profile.ClanTokenWallet)}");
+        var tokens = GameConfig.ChangeNumbertoKNumber(profile.ClanTokenAmount);
+        var wallet = GameConfig.ChangeNumbertoKNumber(profile.ClanTokenWallet);
+        head.ShowFacts(profile.ClanName, profile.MemberCount, profile.MemberMaxCount, $"{tokens} / {wallet}");
         if (rebuild || tabs.Current < 0)
             tabs.Choose((int)Tab.Members);
         chattingTab.LoadHistory();

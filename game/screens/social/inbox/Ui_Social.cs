@@ -14,6 +14,8 @@ public class Ui_Social : UIWindow
     public Node mailList = null!;
     public Node InboxEmptyText = null!;
     public Node LinkFacebookObject = null!;
+    /// <summary>What the friends' tab says, a row that tells of invitations, and the view that it opens. No server sends any.</summary>
+    public Node friendsLine = null!, InviteAlramItemObject = null!, InviteContent = null!;
     public Node SNSObject = null!;
     public List<Node> SnsButtons = [];
 
@@ -72,6 +74,7 @@ public class Ui_Social : UIWindow
         switch ((Tab)index)
         {
             case Tab.Inbox:
+                OnClickInviteExitButton();
                 MainManager.Network.REQ_GetInboxList();
                 ui.isNewInbox = false;
                 break;
@@ -112,6 +115,10 @@ public class Ui_Social : UIWindow
 
     public void OnClickFacebookLogin() => MainManager.Platform.FacebookLogin();
 
+    public void OnClickInviteAlram() => ShowInvitations(true);
+
+    public void OnClickInviteExitButton() => ShowInvitations(false);
+
     public void OnClickNewsButton()
     {
         NewsNotice.IsOn = MainManager.UI.isNewNotice = false;
@@ -127,6 +134,9 @@ public class Ui_Social : UIWindow
     public void OnClickFacebook() => Ui_WebViewPopup.OpenOutside(GameConfig.CommunityURL, "Social.Fans");
 
     public void OnClickEmail() => SendMail();
+
+    private void ShowInvitations(bool areShown) =>
+        (InviteAlramItemObject.IsOn, InviteContent.IsOn, friendsLine.IsOn) = (false, areShown, !areShown);
 
     private void InitSocialButton()
     {

@@ -14,10 +14,7 @@ public class Ui_AccountSecessionPopup : UIPopup
     public Node RestoreProgressPopup = null!;
     public Node RestoreCompletePopup = null!;
     public Label SecessionCountText = null!;
-    public Label SecessionUserNameText = null!;
-    public Label RestoreUserNameText = null!;
     public Label RestoreDateTimeText = null!;
-    public Label RestoreCompleteText = null!;
 
     private double time;
     private Types type;
@@ -40,12 +37,10 @@ public class Ui_AccountSecessionPopup : UIPopup
         Node[] views =
         [
             SecessionPopup, SecessionProgressPopup, SecessionCompletePopup, RestorePopup, RestoreProgressPopup,
-                RestoreCompletePopup,
+            RestoreCompletePopup,
         ];
         for (var i = 0; i < views.Length; i++)
             views[i].IsOn = i == (int)type;
-        foreach (var name in (Label[])[SecessionUserNameText, RestoreUserNameText, RestoreCompleteText])
-            Ui_UserInformation.ShowName(name, MainManager.MyInfo.GetUserNickName());
         Update();
     }
 

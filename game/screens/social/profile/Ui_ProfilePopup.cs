@@ -31,7 +31,7 @@ public class Ui_ProfilePopup : UIPopup
     public List<UI_DeckItem> ArrPlayerCard = [];
     public Node DeckContent = null!;
     public TeamPowerPanel teamPower = null!;
-    public Ui_StatInfoItem statRow = null!;
+    public CareerSheet statistics = null!;
 
     /// <summary>What the server told of another player; none while the own profile is shown.</summary>
     private OtherPlayer? other;
@@ -41,8 +41,6 @@ public class Ui_ProfilePopup : UIPopup
     private static ClanInfo? OwnClan => MainManager.MyInfo.ClanInfo is { ClanID: not 0 } clan ? clan : null;
 
     private CardType SelectedType => DeckTap.Current == 1 ? CardType.Pitcher : CardType.HItter;
-
-    private RowList<Ui_StatInfoItem> StatRows => field ??= new(statRow);
 
     public override void Open()
     {
@@ -122,10 +120,11 @@ public class Ui_ProfilePopup : UIPopup
 
     public void OnClickRoleButton()
     {
-        if (other?.Id is not { } member)
+        if (other?.Id is not { } member || MainManager.Popup.OpenPopup<Ui_ClanRolePopup>() is not { } popup)
             return;
         var before = OwnClan?.GetMemberStatus(member) ?? ClanInfo.Statuses.Member;
-        MainManager.Popup.OpenPopup<Ui_ClanRolePopup>()?.Show(before, role =>
+        popup.ShowPeople(other.Profile);
+        popup.Show(before, role =>
         {
             if (role != before)
                 MainManager.Network.REQ_ClanChangeRole(member, ClanInfo.GetStatusValue(role));
@@ -153,6 +152,12 @@ public class Ui_ProfilePopup : UIPopup
     {
         if (deckItem.GetPlayerCardInfo() is { } card)
             MainManager.Popup.OpenPopup<Ui_PlayerInfoPopup>()?.OpenByProfilePopup(card);
+    }
+
+    public void OnOpenGearInfopopup(Ui_GearDeckItem gearDeckItem)
+    {
+        if (gearDeckItem.GetGearInfo() is { } gear)
+            MainManager.Popup.OpenPopup<Ui_GearInfoPopup>()?.OpenByProfilePopup(gear);
     }
 
     /// <summary>
@@ -200,13 +205,7 @@ public class Ui_ProfilePopup : UIPopup
         var (profile, isOwn) = (other?.Profile ?? OwnProfile.Describe(), other == null);
         Ui_UserInformation.ShowName(MyNickNameText, profile.Nickname);
         Ui_UserInformation.ShowPortrait(Profile, profile);
-        var group = GameConfig.GetTier(profile.Tier) switch
-        {
-            GameDefine.Tier.None or >= GameDefine.Tier.Tier_D1 => "D",
-            >= GameDefine.Tier.Tier_C1 => "C",
-            >= GameDefine.Tier.Tier_B1 => "B",
-            _ => "A",
-        };
+        var group = Ui_SurvivalObject.GetGroup(GameConfig.GetTier(profile.Tier));
         laurel.ForEach(leaves => leaves.Sprite = MainManager.UI.GetAtlas("Tier", $"Tier_{group}0"));
         portraitButton.Interactable = PortraitChageButton.IsOn = NickNameEditButton.IsOn = statisticsTab.IsOn = isOwn;
         FacebookObject.IsOn = isOwn && !MainManager.Platform.isConnectedAuth();
@@ -222,12 +221,7 @@ public class Ui_ProfilePopup : UIPopup
     private void SetStatInfo()
     {
         var status = (other == null ? MainManager.MyInfo.GetUserStatus() : other.Status) ?? new UserStatusDto();
-        var coins = other == null ? MainManager.MyInfo.GetUserGameMoney() : status.TotalEarnedCoins;
-        StatRows.Fill((MainManager.Database.LoadProfileStatDat() ?? []).Where(CareerFigures.IsShown), (row, line, index) =>
-        {
-            row.SetStatInfo(line.NameId, CareerFigures.Write(line.Idx, status, coins));
-            row.Get<Image>()!.IsVisible = index % 2 == 0;
-        });
+        statistics.Show(status, other == null ? MainManager.MyInfo.GetUserGameMoney() : status.TotalEarnedCoins);
     }
 
     private sealed record OtherPlayer(

@@ -46,6 +46,14 @@ public class Ui_GlobalRankingPopup : UIPopup
         list.TakePage(entries.Length);
     }
 
+    /// <summary>The next showing begins at the first page again.</summary>
+    public void ClearList()
+    {
+        myItem = null;
+        userList.Clear();
+        list.ForgetPages();
+    }
+
     public void Error() => list.FailPage();
 
     private void NextPage(int page) => MainManager.Network.REQ_GetGlobalRankingData(page);

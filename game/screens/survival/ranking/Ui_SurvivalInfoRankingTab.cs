@@ -7,6 +7,8 @@ public class Ui_SurvivalInfoRankingTab : Component
     public Ui_SurvivalUserItem item = null!, topItem = null!, bottomItem = null!;
 
     private Ui_SurvivalUserItem? myItem;
+    /// <summary>The page that comes was asked for to show the player's own row.</summary>
+    private bool seeksOwnRow;
 
     public RowList<Ui_SurvivalUserItem> Rows => field ??= new(item);
 
@@ -29,19 +31,34 @@ public class Ui_SurvivalInfoRankingTab : Component
             return;
         }
 
-        // Ranks drift between two requests: who has come down onto this page is in the list already.
+        // Ranks drift between two requests: who has moved onto this page is in the list already.
         var entries = result.rankingEntryList ?? [];
-        foreach (var entry in entries.Where(entry => Rows.All(row => row.Data!.userId != entry.userId)))
-            Add(entry);
-        var own = myItem?.Data ?? DescribeOwn(result.ultimateArenaRankInfo);
-        topItem.Initialize(own);
-        bottomItem.Initialize(own);
-        list.SetOwnRow(myItem?.Node, isRanked: own.rank > 0);
+        var (formerTop, topPage) = (Rows.FirstOrDefault(), list.TopPage);
+        var fresh = entries.Where(entry => Rows.All(row => row.Data!.userId != entry.userId)).Select(Add).ToList();
+        ShowOwn(myItem?.Data ?? DescribeOwn(result.ultimateArenaRankInfo));
         list.TakePage(entries.Length);
+        if (list.TopPage < topPage)
+            PutOnTop(fresh, formerTop);
+        else if (seeksOwnRow)
+            ReachOwnRow();
     }
 
-    /// <summary>While his row hasn't come, the way to it leads to the end of the list, where the next page is fetched.</summary>
-    public void OnClickMoveToMyRank() => list.GlideTo((myItem ?? (bottomItem.Node.IsOn ? Rows.LastOrDefault() : null))?.Node);
+    public void OnClickMoveToTop()
+    {
+        if (list.TopPage == RankedList.FirstPage)
+            list.MoveToTop();
+        else
+            BeginAt(RankedList.FirstPage, seeksOwnRow: false);
+    }
+
+    /// <summary>A row that hasn't come may lie a hundred pages further down: the list begins anew at its page.</summary>
+    public void OnClickMoveToMyRank()
+    {
+        if (myItem == null && bottomItem.Data is { rank: > 0 } own)
+            BeginAt(RankedList.PageOf(own.rank), seeksOwnRow: true);
+        else
+            list.MoveToOwnRow();
+    }
 
     private static UltimateArenaRankingEntry DescribeOwn(UltimateArenaRankInfo? place) => new()
     {
@@ -52,15 +69,50 @@ public class Ui_SurvivalInfoRankingTab : Component
         ClanBadge = OwnProfile.DescribeClan(),
     };
 
-    private void Add(UltimateArenaRankingEntry entry)
+    private void BeginAt(int page, bool seeksOwnRow)
+    {
+        (myItem, this.seeksOwnRow) = (null, seeksOwnRow);
+        Rows.Clear();
+        list.ForgetPages(page);
+        list.SetOwnRow(null, isRanked: bottomItem.Data is { rank: > 0 });
+        list.AskForPage();
+    }
+
+    /// <summary>He may have moved to another page since his rank was told.</summary>
+    private void ReachOwnRow()
+    {
+        seeksOwnRow = false;
+        if (myItem != null)
+            list.JumpTo(myItem.Node);
+        else if (RankedList.PageOf(bottomItem.Data!.rank) != list.TopPage)
+            OnClickMoveToMyRank();
+    }
+
+    /// <summary>The row that was the first stays in sight.</summary>
+    private void PutOnTop(List<Ui_SurvivalUserItem> rows, Ui_SurvivalUserItem? formerTop)
+    {
+        foreach (var (index, row) in rows.Index())
+            Rows.Move(row, index);
+        list.nextPage?.MoveToFront();
+        list.JumpTo(formerTop?.Node);
+    }
+
+    private void ShowOwn(UltimateArenaRankingEntry own)
+    {
+        topItem.Initialize(own);
+        bottomItem.Initialize(own);
+        list.SetOwnRow(myItem?.Node, isRanked: own.rank > 0);
+    }
+
+    private Ui_SurvivalUserItem Add(UltimateArenaRankingEntry entry)
     {
         var row = Rows.Add();
         row.Initialize(entry);
         if (!row.IsOwn)
-            return;
-        myItem = row;
+            return row;
         if (MainManager.MyInfo.Arena?.ultimateArenaRankInfo is { } known && known.rank != entry.rank)
             (known.rank, GameConfig.UpdateArenaRanking) = (entry.rank, true);
+        return myItem = row;
     }
 
     private void NextPage(int page) => MainManager.Network.REQ_GetUltimateArenaRanking(page);

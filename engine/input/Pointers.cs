@@ -25,6 +25,9 @@ public sealed class Pointers
     /// <summary>Whether this finger lies on an element of the interface that takes touches.</summary>
     public bool IsOverElement(int finger) => Find(finger) is { } pointer && _finder.FindTop(pointer.Position) is not null;
 
+    /// <summary>The element that a touch at this pixel would meet.</summary>
+    public Node? ElementAt(Vector2 pixel) => _finder.FindTop(pixel);
+
     /// <summary>All elements at a pixel that take touches, the topmost first.</summary>
     public List<Node> ElementsUnder(Vector2 pixel) => _finder.FindAll(pixel);
 

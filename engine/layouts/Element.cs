@@ -17,6 +17,9 @@ internal sealed record Element(
     List<Element> Children,
     XElement? Animations)
 {
+    /// <summary>The files of the layouts whose outermost element it is.</summary>
+    public string[] Layouts { get; init; } = [];
+
     /// <summary>What stands for a layout that can't be read.</summary>
     public static Element Empty(Place place) => new("Node", place, new Scope(null, []), [], [], null);
 }

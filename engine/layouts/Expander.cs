@@ -28,7 +28,8 @@ internal sealed partial class Expander(Action<LayoutProblem> report)
         _open.Push(template);
         var element = Expand(template.Body, template.File, scope, given);
         _open.Pop();
-        return element;
+        var isLayout = template.Body.Parent is null;
+        return isLayout && element is not null ? element with { Layouts = [.. element.Layouts, template.File] } : element;
     }
 
     /// <param name="source">The element as written.</param>

@@ -22,6 +22,9 @@ public sealed class Layout : IAsset<Layout>
     /// <summary>Gives the text of a key in the player's language; null when there is none.</summary>
     public static Func<string, string?> FindText { get; set; } = static _ => null;
 
+    /// <summary>Hears the file and the outermost object of every layout that is made, also as a part of another.</summary>
+    public static Action<string, Node>? Made { get; set; }
+
     public string Name { get; }
 
     /// <summary>It fills a scene; other layouts are parts of the interface.</summary>
@@ -65,6 +68,7 @@ public sealed class Layout : IAsset<Layout>
             node.SetParent(scene, KeepPlace.Local);
         }
 
+        Made?.Invoke(File, scene);
         scene.IsOn = true;
     }
 

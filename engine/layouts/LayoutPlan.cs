@@ -40,6 +40,11 @@ internal sealed class LayoutPlan(NodePlan root, int nodeCount, int componentCoun
             node.AppendDetached(BuildNode(child, work));
         }
 
+        foreach (var file in plan.Source.Layouts)
+        {
+            Layout.Made?.Invoke(file, node);
+        }
+
         return node;
     }
 

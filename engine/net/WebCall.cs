@@ -20,6 +20,12 @@ public enum WebOutcome
     NoAnswer,
 }
 
+/// <summary>What a bad line does to one request, for those who try how a game takes that.</summary>
+/// <param name="Delay">Real seconds by which its outcome is late.</param>
+/// <param name="Status">Comes in place of the server's answer; 0 for no answer at all.</param>
+/// <param name="IsHeard">The server gets the request.</param>
+public sealed record WebMishap(double Delay, int? Status = null, bool IsHeard = true);
+
 /// <summary>
 /// A request to a server. Its outcome arrives on the game's own thread, between two steps; a routine can wait for it.
 /// </summary>
@@ -59,6 +65,9 @@ public sealed class WebCall : IWaitFor
 
     /// <summary>Seconds until the whole answer must be there, 0 for no limit. Silence of 30 s ends any request.</summary>
     public float TimeLimit { get; init; }
+
+    /// <summary>Who hears of the request by <see cref="World.Asked"/> may let it go wrong.</summary>
+    public WebMishap? Mishap { get; set; }
 
     /// <summary>For pictures: other requests hand a redirect to their caller.</summary>
     public bool FollowsRedirects { get; init; }
@@ -113,10 +122,16 @@ public sealed class WebCall : IWaitFor
 
         var world = World.Current;
         world.Asked.Send(this);
+        var due = Clock.Real + (Mishap?.Delay ?? 0);
         _ = world.Meanwhile(async () =>
         {
-            var answer = await Exchange().ConfigureAwait(false);
-            world.Post(() => Finish(answer));
+            var answer = Mishap is { IsHeard: false } ? null : await Exchange().ConfigureAwait(false);
+            if (answer is null || Mishap?.Status is not null)
+            {
+                answer = new Answer(Mishap?.Status ?? 0, [], new Dictionary<string, string>(), "the line is bad");
+            }
+
+            world.Post(() => Arrive(world, answer, due));
             return answer;
         });
         return this;
@@ -202,6 +217,18 @@ public sealed class WebCall : IWaitFor
 
             body.Write(buffer, 0, count);
             Progress = length > 0 ? Math.Min(0.99f, body.Length / (float)length) : 0.5f;
+        }
+    }
+
+    private void Arrive(World world, Answer answer, double due)
+    {
+        if (Mishap is not null && Clock.Real < due)
+        {
+            world.Post(() => Arrive(world, answer, due));
+        }
+        else
+        {
+            Finish(answer);
         }
     }
 

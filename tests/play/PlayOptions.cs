@@ -12,6 +12,8 @@ internal sealed record PlayOptions
           FILE...            follow these roads; "-" reads one from the input
           career             play from the first lesson to the last stadium, and tell whether the game's balance holds
           --all              follow those in tests/play/roads, side by side
+          monkey STEPS SEED  tap, drag and type at random on a bad line; every 5000 steps a new account, with the next seed
+          --layouts FILE     add the layouts that were shown to this file; without roads, list those that it lacks
           --pictures FOLDER  keep the pictures there; without it only that of a failure is taken
           --scale NUMBER     size of the pictures; 0.5 unless told otherwise
           --language NAME    English, Korea, Spain, Japan, China_Traditional or China_Simplified
@@ -22,6 +24,10 @@ internal sealed record PlayOptions
     public List<string> Roads { get; } = [];
 
     public bool IsCareer { get; private set; }
+
+    public (int Steps, int Seed)? Monkey { get; private set; }
+
+    public string? Layouts { get; private set; }
 
     public string? Pictures { get; private set; }
 
@@ -53,6 +59,7 @@ internal sealed record PlayOptions
             .. IsHosted ? [typeof(PlayOptions).Assembly.Location] : Array.Empty<string>(),
             .. words, "--language", Language, "--scale", FormattableString.Invariant($"{Scale}"),
             .. Pictures is null ? Array.Empty<string>() : ["--pictures", Pictures],
+            .. Layouts is null ? Array.Empty<string>() : ["--layouts", Layouts],
             .. ShowsLog ? ["--log"] : Array.Empty<string>(),
         ])
     {
@@ -75,6 +82,12 @@ internal sealed record PlayOptions
                 break;
             case "--all":
                 Roads.AddRange(Directory.GetFiles(KeptRoads, "*.road", SearchOption.AllDirectories).Order());
+                break;
+            case "monkey":
+                Monkey = ((int)Road.Number(next()), (int)Road.Number(next()));
+                break;
+            case "--layouts":
+                Layouts = Path.GetFullPath(next());
                 break;
             case "--pictures":
                 Pictures = Path.GetFullPath(next());

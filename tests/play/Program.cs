@@ -12,10 +12,16 @@ catch (FormatException error)
     return 2;
 }
 
+if (options.Layouts is { } layouts)
+    OpenedLayouts.KeepIn(layouts);
 if (options.Joins is not null)
     return OtherPlayer.Serve(options);
 if (options.IsCareer)
     return Career.Play(options) ? 0 : 1;
+if (options.Monkey is var (steps, seed))
+    return MonkeyRun.Play(options, steps, seed);
+if (options is { Roads: [], Layouts: not null })
+    return OpenedLayouts.TellMissing();
 if (options.Roads.Count == 0)
 {
     Console.WriteLine(PlayOptions.Help + "\n\n" + Walker.Help);

@@ -1,5 +1,7 @@
 using System.Numerics;
 using System.Text.RegularExpressions;
+using LateInnings.Pictures;
+using SkiaSharp;
 
 namespace LateInnings.Play;
 
@@ -9,8 +11,7 @@ internal static partial class Screen
     private static readonly Vector2[] s_spots =
         [new(0.5f, 0.5f), new(0.5f, 0.8f), new(0.5f, 0.2f), new(0.2f, 0.5f), new(0.8f, 0.5f), new(0.04f, 0.96f)];
 
-    public static IEnumerable<Label> Texts => World.Current.FindAll<Label>()
-        .Where(static label => label is { IsRunning: true, IsVisible: true, Text.Length: > 0, Alpha: > 0 } && IsShown(label.Node));
+    public static IEnumerable<Label> Texts => World.Current.FindAll<Label>().Where(IsSeen);
 
     public static IEnumerable<Node> Touchables => Below(World.Current.Persistent).Concat(Below(World.Current.Scene.Root))
         .Where(static node => Listens(node) && IsUsable(node) && FindSpot(node) is not null);
@@ -33,13 +34,16 @@ internal static partial class Screen
         foreach (var spot in s_spots)
         {
             var pixel = PlaceOf(node, spot);
-            if (IsOnScreen(pixel) && World.Current.Pointers.ElementsUnder(pixel) is [var top, ..] && Reaches(top, node))
+            if (IsOnScreen(pixel) && World.Current.Pointers.ElementAt(pixel) is { } top && Reaches(top, node))
                 return pixel;
         }
         return null;
     }
 
     public static Vector2 MiddleOf(Node node) => PlaceOf(node, new Vector2(0.5f));
+
+    public static bool IsSeen(Label label) =>
+        label is { IsRunning: true, IsVisible: true, Text.Length: > 0, Alpha: > 0 } && IsShown(label.Node);
 
     public static bool IsUsable(Node node) => node.FindAbove<Control>() is not { Interactable: false } && Engine.Group.Allows(node);
 
@@ -56,6 +60,16 @@ internal static partial class Screen
     {
         var screen = node.Parent?.FindAbove<UIBase>()?.Node;
         return string.Join('/', new[] { screen, node.Parent, node }.OfType<Node>().Distinct().Select(static one => one.Name));
+    }
+
+    /// <summary>Draws what is shown into a file, and tells its path.</summary>
+    public static string Save(string folder, string name, float scale)
+    {
+        var file = Path.Combine(Directory.CreateDirectory(folder).FullName, name + ".png");
+        using var picture = Photo.Take(World.Current, scale, SKColors.Black);
+        using var data = picture.Encode();
+        File.WriteAllBytes(file, data.ToArray());
+        return file;
     }
 
     private static List<Node> Narrow(List<Node> nodes, string part)
@@ -116,6 +130,6 @@ internal static partial class Screen
     [GeneratedRegex(@"\{\d[^}]*\}")]
     private static partial Regex Gap();
 
-    [GeneratedRegex(@"^@?[A-Z][A-Za-z_]{2,}\d*(\.\w+)*\.[A-Za-z]\w+(\.\w+)*$|^@[A-Z]\w+$|\{\d\}")]
+    [GeneratedRegex(@"^@?(?!VERSION)[A-Z][A-Za-z_]{2,}\d*(\.\w+)*\.[A-Za-z]\w+(\.\w+)*$|^@[A-Z]\w+$|\{\d\}")]
     private static partial Regex TextKey();
 }

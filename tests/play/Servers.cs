@@ -21,6 +21,8 @@ internal sealed class Servers : IDisposable
 
     public string Address { get; }
 
+    public Desk Desk => _services?.Desk ?? throw new RoadFailure("the services are off");
+
     public void Open() => _services ??= GameServices.Start(_options).GetAwaiter().GetResult();
 
     public void Dispose()

@@ -23,7 +23,7 @@ internal sealed partial class Walker : IDisposable
     private const int StepsBetweenReadings = 20;
 
     private static readonly Dictionary<string, (StepAttribute Told, MethodInfo Method)> s_steps = typeof(Walker)
-        .GetMethods(BindingFlags.Instance | BindingFlags.Static | BindingFlags.NonPublic)
+        .GetMethods(BindingFlags.Instance | BindingFlags.Static | BindingFlags.NonPublic | BindingFlags.Public)
         .Select(static method => (Told: method.GetCustomAttribute<StepAttribute>()!, Method: method))
         .Where(static step => step.Told is not null).ToDictionary(static step => step.Told.Form.Split(' ')[0]);
 
@@ -110,8 +110,14 @@ internal sealed partial class Walker : IDisposable
         _game.Step(pace ?? _game.Pace);
         CheckLog();
         if (Clock.StepNumber % StepsBetweenReadings == 0)
+        {
             CheckTexts();
+            OpenedLayouts.Look();
+        }
     }
+
+    /// <summary>Whether a line of the log tells of a fault of the game.</summary>
+    public static bool IsComplaint(string line) => Complaint().IsMatch(line);
 
     public void Dispose()
     {
@@ -154,7 +160,7 @@ internal sealed partial class Walker : IDisposable
     {
         if (_options.ShowsLog)
             Console.WriteLine($"    {line}");
-        if (Complaint().IsMatch(line))
+        if (IsComplaint(line))
             _complaints.Enqueue(line);
     }
 
@@ -176,6 +182,6 @@ internal sealed partial class Walker : IDisposable
         }
     }
 
-    [GeneratedRegex(@"^error|^warning: .*(there is no|has no |waited in vain|can't start|\.xml\()")]
+    [GeneratedRegex(@"^error|^warning: .*((?<!no ad: )there is no|has no |waited in vain|can't start|\.xml\()")]
     private static partial Regex Complaint();
 }

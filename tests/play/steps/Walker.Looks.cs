@@ -1,6 +1,4 @@
 using System.IO.Enumeration;
-using LateInnings.Pictures;
-using SkiaSharp;
 
 namespace LateInnings.Play;
 
@@ -60,7 +58,7 @@ internal sealed partial class Walker
     }
 
     [Step("look", "lists what can be tapped now, and the texts on screen")]
-    private static void Look(RoadStep step)
+    public static void Look(RoadStep? step = null)
     {
         var things = Screen.Touchables.Select(static node => Screen.NameOf(node)
             + (node.FindAll<Label>(activeOnly: true) is [var label, ..] ? $" \"{Screen.Plain(label)}\"" : ""));
@@ -70,12 +68,5 @@ internal sealed partial class Walker
 
     private string Read(string value) => Values.Read(value, _notes);
 
-    private string SavePicture(string name, string folder)
-    {
-        var file = Path.Combine(Directory.CreateDirectory(folder).FullName, $"{_name}-{name}.png");
-        using var picture = Photo.Take(World.Current, _options.Scale, SKColors.Black);
-        using var data = picture.Encode();
-        File.WriteAllBytes(file, data.ToArray());
-        return file;
-    }
+    private string SavePicture(string name, string folder) => Screen.Save(folder, $"{_name}-{name}", _options.Scale);
 }

@@ -30,7 +30,7 @@ internal sealed partial class Walker
         hands.LetGo();
     }
 
-    private static void Rig(BallPlayManager match, int winner)
+    public static void Rig(BallPlayManager match, int winner)
     {
         const int Lead = 15;
         if (match.eventProcess == EventProcessType.PitchTimer)

@@ -1,0 +1,49 @@
+namespace LateInnings.Play;
+
+/// <summary>The line to the servers: good for a while, then unsteady, then dead.</summary>
+internal sealed class BadLine(Random luck)
+{
+    /// <summary>Seconds after a trouble in which a wait may still run out because of it.</summary>
+    private const double Aftermath = 60;
+
+    private static readonly int[] s_statuses = [500, 500, 500, 500, 502, 502, 400, 404, 429, 401, 503];
+
+    private double _deadUntil, _troubleUntil;
+
+    /// <summary>The share of requests that go wrong.</summary>
+    public double Badness { get; private set; }
+
+    public void Mend() => (Badness, _deadUntil) = (0, 0);
+
+    public void Change() => Badness = luck.Pick([0, 0, 0.02, 0.1, 0.3]);
+
+    public void Cut(double seconds) => _deadUntil = Clock.Real + seconds;
+
+    /// <summary>The game's clock begins at 0 again.</summary>
+    public void BeginAnew() => _deadUntil = _troubleUntil = 0;
+
+    /// <summary>The game was away, and its waits have run on.</summary>
+    public void NoteBreak() => _troubleUntil = Clock.Real + Aftermath;
+
+    /// <summary>A wait that has run out is no fault while the line holds its answer back.</summary>
+    public bool Explains(string complaint) => complaint.Contains("waited in vain") && Clock.Real < _troubleUntil;
+
+    /// <summary>What becomes of a request; nothing for one that goes well.</summary>
+    public WebMishap? Draw(WebCall call)
+    {
+        var mishap = Clock.Real < _deadUntil ? new WebMishap(0.1, Status: 0, IsHeard: false)
+            : luck.NextDouble() < Badness ? DrawMishap(call.TimeLimit > 0 ? call.TimeLimit : 30)
+            : null;
+        if (mishap is not null)
+            _troubleUntil = Math.Max(_troubleUntil, Clock.Real + mishap.Delay + Aftermath);
+        return mishap;
+    }
+
+    private WebMishap DrawMishap(double timeLimit) => luck.Next(10) switch
+    {
+        < 5 => new WebMishap(luck.Spread(0.2, timeLimit)),
+        5 => new WebMishap(luck.Spread(0.1, timeLimit), Status: 0),
+        6 => new WebMishap(luck.Spread(0.1, timeLimit), Status: 0, IsHeard: false),
+        _ => new WebMishap(luck.Spread(0.05, 2), luck.Pick(s_statuses), IsHeard: false),
+    };
+}

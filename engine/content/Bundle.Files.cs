@@ -4,12 +4,20 @@ namespace LateInnings.Engine;
 
 public sealed partial class Bundle
 {
+    /// <summary>For tools that have more memory than time: <see cref="ReleaseUnused"/> does nothing.</summary>
+    public static bool KeepsUnused { get; set; }
+
     /// <summary>
     /// Lets go of all assets that nothing uses any more; what is shown or kept somewhere stays. Takes a moment, so it
     /// belongs between two scenes.
     /// </summary>
     public static void ReleaseUnused()
     {
+        if (KeepsUnused)
+        {
+            return;
+        }
+
         PictureStore.ForgetUnseen();
         var held = new List<(Bundle Bundle, (Type, string) Key, WeakReference Asset)>();
         foreach (var bundle in OpenOnes)

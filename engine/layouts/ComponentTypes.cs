@@ -7,14 +7,17 @@ namespace LateInnings.Engine;
 internal static class ComponentTypes
 {
     private static readonly ConcurrentDictionary<Assembly, Dictionary<string, Type>> s_known = new();
+    private static readonly ConcurrentDictionary<string, Type> s_found = new();
 
-    public static Type? Find(string name)
+    public static Type? Find(string name) => s_found.TryGetValue(name, out var type) ? type : Search(name);
+
+    private static Type? Search(string name)
     {
         foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
         {
             if (s_known.GetOrAdd(assembly, List).TryGetValue(name, out var type))
             {
-                return type;
+                return s_found[name] = type;
             }
         }
 

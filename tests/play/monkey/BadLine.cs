@@ -6,7 +6,10 @@ internal sealed class BadLine(Random luck)
     /// <summary>Seconds after a trouble in which a wait may still run out because of it.</summary>
     private const double Aftermath = 60;
 
-    private static readonly int[] s_statuses = [500, 500, 500, 500, 502, 502, 400, 404, 429, 401, 503];
+    private static readonly int[] s_statuses = [500, 500, 500, 502, 400, 404, 429];
+
+    /// <summary>They lead to a new start, which takes long and is much the same each time.</summary>
+    private static readonly int[] s_endings = [401, 503];
 
     private double _deadUntil, _troubleUntil;
 
@@ -44,6 +47,6 @@ internal sealed class BadLine(Random luck)
         < 5 => new WebMishap(luck.Spread(0.2, timeLimit)),
         5 => new WebMishap(luck.Spread(0.1, timeLimit), Status: 0),
         6 => new WebMishap(luck.Spread(0.1, timeLimit), Status: 0, IsHeard: false),
-        _ => new WebMishap(luck.Spread(0.05, 2), luck.Pick(s_statuses), IsHeard: false),
+        _ => new WebMishap(luck.Spread(0.05, 2), luck.Pick(luck.OneIn(20) ? s_endings : s_statuses), IsHeard: false),
     };
 }

@@ -10,7 +10,7 @@ namespace LateInnings.Play;
 /// </summary>
 internal sealed class Cage : IDisposable
 {
-    private const int LinesOfDiary = 60, StepsBetweenLooks = 10;
+    private const int StepsBetweenLooks = 10;
 
     private static readonly TimeSpan s_step = TimeSpan.FromSeconds(Clock.StepLength);
 
@@ -44,8 +44,12 @@ internal sealed class Cage : IDisposable
 
     public BadLine Line { get; }
 
-    /// <summary>The last actions, requests and lines of the log.</summary>
+    /// <summary>All actions, requests and lines of the log.</summary>
     public IEnumerable<string> Diary => _diary;
+
+    /// <summary>The match that is being played.</summary>
+    public BallPlayManager? Match =>
+        _scene == SceneNames.Match && BallPlayManager.GetInstance is { bGameOver: false } match ? match : null;
 
     /// <summary>What the server holds of the player who is logged in.</summary>
     public Account? Account => _servers.Desk.Records.Accounts.Find(MainManager.MyInfo.MyUserInfo?.UserID ?? 0);
@@ -77,8 +81,6 @@ internal sealed class Cage : IDisposable
         if (_showsLog)
             Console.WriteLine(line);
         _diary.Enqueue(line);
-        if (_diary.Count > LinesOfDiary)
-            _diary.TryDequeue(out _);
     }
 
     public void Pass(double seconds)

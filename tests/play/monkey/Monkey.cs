@@ -51,7 +51,7 @@ internal sealed class Monkey(Cage cage, Curiosity curiosity)
 
     private void Act()
     {
-        var match = BallPlayManager.GetInstance is { IsDestroyed: false, bGameOver: false } running ? running : null;
+        var match = cage.Match;
         _stepsInMatch = match is null ? 0 : _stepsInMatch + 1;
         if (_luck.OneIn(200))
             Disturb();

@@ -5,10 +5,11 @@ namespace LateInnings.Play;
 /// <summary>One monkey after another, each with a seed and an account of its own, on the same services.</summary>
 internal static class MonkeyRun
 {
-    private const int StepsOfSeed = 5000;
+    private const int StepsOfSeed = 5000, LinesTold = 40;
 
     public static int Play(PlayOptions options, int steps, int firstSeed)
     {
+        Bundle.KeepsUnused = true;
         var folder = Directory.CreateTempSubdirectory("late-innings-monkey-");
         var (watch, curiosity) = (Stopwatch.StartNew(), new Curiosity());
         var (tally, seed) = (new Tally(), firstSeed);
@@ -26,8 +27,8 @@ internal static class MonkeyRun
                 catch (Exception error)
                 {
                     tally.Failures++;
-                    Report($"seed {seed} ({start})", error, cage);
-                    Console.WriteLine("  " + Screen.Save(options.Pictures ?? Path.GetTempPath(), $"monkey-{seed}", options.Scale));
+                    Console.WriteLine($"seed {seed} ({start}) FAILED: {(error is RoadFailure ? error.Message : error)}");
+                    Report(cage, $"monkey-{seed}", options);
                 }
             }
         }
@@ -37,12 +38,15 @@ internal static class MonkeyRun
         return tally.Failures == 0 ? 0 : 1;
     }
 
-    private static void Report(string who, Exception error, Cage cage)
+    /// <summary>Tells the last steps and what is shown, and leaves a picture with the whole diary beside it.</summary>
+    private static void Report(Cage cage, string name, PlayOptions options)
     {
-        Console.WriteLine($"{who} FAILED: {(error is RoadFailure ? error.Message : error)}");
-        foreach (var line in cage.Diary)
+        foreach (var line in cage.Diary.TakeLast(LinesTold))
             Console.WriteLine("    " + line);
         Walker.Look();
+        var picture = Screen.Save(options.Pictures ?? Path.GetTempPath(), name, options.Scale);
+        File.WriteAllLines(Path.ChangeExtension(picture, "txt"), cage.Diary);
+        Console.WriteLine("  " + picture);
     }
 }
 

@@ -51,7 +51,7 @@ internal sealed class WayHome(Cage cage, Paw paw)
 
     private void Move()
     {
-        var match = BallPlayManager.GetInstance is { IsDestroyed: false, bGameOver: false } running ? running : null;
+        var match = cage.Match;
         if (match is not null && IsInLesson && cage.Luck.OneIn(2))
             paw.TryLesson();
         else if (match is not null && Mode.tutoMode != Mode.Tutorial.ControlGuide && !cage.Luck.OneIn(3))

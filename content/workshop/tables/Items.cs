@@ -48,6 +48,7 @@ internal static class Items
         {
             Idx = idx,
             NameId = Rows.Name("BallAbilityBaseData", idx),
+            DescId = Rows.Desc("BallAbilityBaseData", idx),
             IconTag = Rows.Picture("BallAbility", idx),
         });
 

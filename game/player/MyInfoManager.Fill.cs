@@ -16,8 +16,12 @@ public partial class MyInfoManager
             info.tutorialCompleted, info.weeklyLeagueDivision, info.UserTrophyCount);
         SetSeasonPassInfo(info.SeasonPass);
         SetUserProfile(profile);
-        InitMyBatInfoList();
-        InitMyBallInfoList();
+
+        // After a second login of the same player nobody asks for his bats and balls again.
+        if (MyBatInfoList is not { Count: > 0 })
+            InitMyBatInfoList();
+        if (MyBallInfoList is not { Count: > 0 })
+            InitMyBallInfoList();
     }
 
     /// <summary>The purse as rewards, purchases and results bring it.</summary>
@@ -151,6 +155,7 @@ public partial class MyInfoManager
     private void ClearAccount()
     {
         MyUserInfo = null;
+        (MyBatInfoList, MyBallInfoList) = (null, null);
         MyMissionInfo = null;
         ClanInfo = null;
         Arena = null;

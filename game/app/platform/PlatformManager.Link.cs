@@ -95,7 +95,7 @@ public partial class PlatformManager
         }
         catch (Exception error)
         {
-            Log.Error("signing in with an account", error);
+            Leave(error);
         }
     }
 
@@ -154,13 +154,9 @@ public partial class PlatformManager
             lock (gate)
                 recoveredBy = account;
         }
-        catch (Exception error) when (account.ProviderId == Credential.GameServices)
-        {
-            Leave(error, isOfGameServer: true);
-        }
         catch (Exception error)
         {
-            Log.Error("switching to another club", error);
+            Leave(error, isOfGameServer: account.ProviderId == Credential.GameServices);
         }
     }
 

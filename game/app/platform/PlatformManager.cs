@@ -80,7 +80,10 @@ public partial class PlatformManager : Component, ManagerEventHandler
 
     private void Leave(Exception error, bool isOfGameServer = false)
     {
-        Log.Error("signing in", error);
+        if (error is IOException)
+            Log.Warn($"signing in: {error.Message}");
+        else
+            Log.Error("signing in", error);
         lock (gate)
             pendingError = new PendingError(error.Message, isOfGameServer);
     }

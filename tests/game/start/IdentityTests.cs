@@ -51,7 +51,6 @@ public sealed class IdentityTests : IDisposable
     [Fact]
     public void Without_an_answer_the_player_is_told_and_starts_anew()
     {
-        LoggedErrors.Expect("signing in");
         web.Remove($"partners/{Partner.Identity}");
         MainManager.Platform.FirebaseAuthInit();
         ScriptedServer.RunUntil(() => Message != null);

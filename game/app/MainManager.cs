@@ -69,6 +69,8 @@ public class MainManager : Component
     public static void RestartGame()
     {
         MyInfo.MyToken = "";
+        LoadingStadiumControll.Abandon();
+        World.Current.Find<baseballplay.UILoading>()?.Node.Destroy();
         Popup.ClearPopup();
         UI.ClearStackUI();
         UI.ClearUIWindow();

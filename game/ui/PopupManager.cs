@@ -49,6 +49,8 @@ public class PopupManager : Component, ManagerEventHandler
             return null;
         if (s_safeArea.Contains(typeof(T)))
             SafeArea.MoveToFront();
+        if (popup is Ui_MessagePopup && !system)
+            PlaceMessage(popup.Node);
         popup.Node.IsOn = true;
         popup.Node.MoveToFront();
         popup.Node.LocalAngles = Vector3.Zero;
@@ -155,6 +157,14 @@ public class PopupManager : Component, ManagerEventHandler
     }
 
     protected override void Destroyed() => Log.Info("Destory PopupManager");
+
+    /// <summary>The loading picture covers all popups, and may wait for the very thing that a message asks about.</summary>
+    private void PlaceMessage(Node message)
+    {
+        var root = LoadingStadiumControll.Shown != null ? SystemRoot : PopupRoot;
+        if (message.Parent != root)
+            message.SetParent(root, KeepPlace.Local);
+    }
 
     private T? Find<T>(bool system)
         where T : UIPopup =>

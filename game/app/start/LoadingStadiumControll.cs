@@ -17,8 +17,20 @@ public class LoadingStadiumControll : Component
     private float fadeoutTIme;
     private float logoEffectFadeOutTime;
 
+    /// <summary>The picture while it is on screen.</summary>
+    public static LoadingStadiumControll? Shown { get; private set; }
+
+    /// <summary>No lobby will come to take the picture away.</summary>
+    public static void Abandon()
+    {
+        if (Shown != null)
+            Shown.Node.Destroy();
+        isLoadingSceneStartFadeOut = GameConfig.isLoading = LoadingSceneManager.isLoadingSceneStart = false;
+    }
+
     protected override void Created()
     {
+        Shown = this;
         GameConfig.isLoading = true;
         if (normalBG != null)
         {

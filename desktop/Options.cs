@@ -14,6 +14,7 @@ internal sealed record Options
           --country CODE      play as somebody there: KR and JP have shops and rules of their own
           --size WIDTHxHEIGHT size of the window
           --cpu               draw without the graphics card
+          --gl                draw with OpenGL, also where no real graphics card stands behind it
           --scene NAME        begin with this scene
           --start-page        after the login, go to the page with batting practice instead of the lobby
           --screenshot FILE   save a picture of the window as PNG and leave
@@ -29,7 +30,7 @@ internal sealed record Options
 
     public SKSizeI? Size { get; private init; }
 
-    public bool WithoutGraphicsCard { get; private init; }
+    public bool? UsesOpenGl { get; private init; }
 
     public string Scene { get; private init; } = SceneNames.Logo;
 
@@ -52,7 +53,8 @@ internal sealed record Options
             options = name switch
             {
                 "--help" or "-h" => options with { WantsHelp = true },
-                "--cpu" => options with { WithoutGraphicsCard = true },
+                "--cpu" => options with { UsesOpenGl = false },
+                "--gl" => options with { UsesOpenGl = true },
                 "--start-page" => options with { WantsStartPage = true },
                 "--data" => options with { Data = Next() },
                 "--services" => options with { Services = ReadAddress(Next()) },

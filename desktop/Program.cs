@@ -42,7 +42,7 @@ try
     {
         Icon = Bundle.BuiltIn.Load<Texture>("app/icon"),
         Size = options.Size,
-        WithoutGraphicsCard = options.WithoutGraphicsCard,
+        UsesOpenGl = options.UsesOpenGl,
     });
 
     // Ctrl+C closes the window, too: what the player did is kept. A second one ends a game that doesn't listen.

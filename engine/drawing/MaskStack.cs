@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace LateInnings.Engine;
@@ -5,8 +6,10 @@ namespace LateInnings.Engine;
 /// <summary>Keeps the canvas cut to the masks of what is drawn next, changing only what differs from the last.</summary>
 internal sealed class MaskStack
 {
-    private static readonly SKPaint s_keepInside = new() { BlendMode = SKBlendMode.DstIn };
-    private static readonly SKPaint s_keepOutside = new() { BlendMode = SKBlendMode.DstOut };
+    /// <summary>Pixels over which the picture of a soft mask fades at each side.</summary>
+    private const int Fade = 32;
+
+    private static readonly SKImage s_soft = MakeSoft();
 
     private readonly List<(Mask Mask, bool IsInverted, int SaveCount)> _applied = [];
     private readonly List<(Mask Mask, bool IsInverted)> _wanted = [];
@@ -39,61 +42,66 @@ internal sealed class MaskStack
 
     private static bool NeedsLayer(Mask mask) => mask.ByShape || mask.Softness != default;
 
-    private static void Begin(Painter painter, SKCanvas canvas, Mask mask, bool inverted)
+    private static void Clip(Painter painter, Mask mask, bool inverted)
     {
-        canvas.SetMatrix(Plane.Of(mask.Node, painter.WorldToPixel).Matrix);
+        var plane = Plane.Of(mask.Node, painter.WorldToPixel);
+        painter.Placing.SetMatrix(plane.Matrix);
         if (!inverted || !NeedsLayer(mask))
         {
-            canvas.ClipRect(mask.Area, inverted ? SKClipOperation.Difference : SKClipOperation.Intersect, antialias: true);
+            painter.Placing.ClipRect(
+                mask.Area, inverted ? SKClipOperation.Difference : SKClipOperation.Intersect, antialias: !plane.IsUpright);
         }
 
         if (NeedsLayer(mask))
         {
-            canvas.SaveLayer();
+            painter.BeginLayer();
         }
     }
 
     /// <summary>Takes away what the mask's shape or soft edges cut off.</summary>
-    private static void Cut(Painter painter, SKCanvas canvas, Mask mask, bool inverted)
+    private static void Cut(Painter painter, Mask mask, bool inverted)
     {
         var plane = Plane.Of(mask.Node, painter.WorldToPixel);
-        canvas.SetMatrix(plane.Matrix);
-        canvas.SaveLayer(inverted ? s_keepOutside : s_keepInside);
+        painter.Placing.SetMatrix(plane.Matrix);
+        painter.BeginLayer(inverted ? SKBlendMode.DstOut : SKBlendMode.DstIn);
+        (painter.Tint, painter.PixelsPerUnit) = (Color.White, plane.PixelsPerUnit);
+        (painter.IsUpright, painter.IsSnapped) = (plane.IsUpright, false);
         if (mask.ByShape)
         {
-            (painter.Tint, painter.PixelsPerUnit) = (Color.White, plane.PixelsPerUnit);
             mask.Get<Visual>()?.Draw(painter);
         }
         else
         {
-            DrawSoft(canvas, mask.Area, mask.Softness.X, mask.Softness.Y);
+            DrawSoft(painter, mask.Area, mask.Softness);
         }
 
-        canvas.Restore();
+        painter.EndLayer();
     }
 
-    private static void DrawSoft(SKCanvas canvas, SKRect area, float across, float down)
+    /// <summary>A picture that fades out to all sides, cut into borders as wide as the mask's softness.</summary>
+    private static void DrawSoft(Painter painter, SKRect area, Vector2 softness)
     {
-        using var paint = new SKPaint();
-        using var sideways = Fade(new SKPoint(area.Left, 0), new SKPoint(area.Right, 0), across / area.Width);
-        paint.Shader = sideways;
-        canvas.DrawRect(area, paint);
-        using var upright = Fade(new SKPoint(0, area.Top), new SKPoint(0, area.Bottom), down / area.Height);
-        paint.Shader = upright;
-        paint.BlendMode = SKBlendMode.DstIn;
-        canvas.DrawRect(area, paint);
+        var (across, down) = (Math.Min(softness.X, area.Width / 2), Math.Min(softness.Y, area.Height / 2));
+        ReadOnlySpan<float> xs = [area.Left, area.Left + across, area.Right - across, area.Right];
+        ReadOnlySpan<float> ys = [area.Top, area.Top + down, area.Bottom - down, area.Bottom];
+        ReadOnlySpan<float> cuts = [0, Fade, 2 * Fade, 3 * Fade];
+        for (var cell = 0; cell < 9; cell++)
+        {
+            var (x, y) = (cell % 3, cell / 3);
+            var to = new SKRect(xs[x], ys[y], xs[x + 1], ys[y + 1]);
+            if (to.Width > 0 && to.Height > 0)
+            {
+                painter.DrawImage(s_soft, new SKRect(cuts[x], cuts[y], cuts[x + 1], cuts[y + 1]), to);
+            }
+        }
     }
 
-    private static SKShader Fade(SKPoint from, SKPoint to, float share)
+    private static SKImage MakeSoft()
     {
-        share = Math.Clamp(share, 0, 0.5f);
-        var rim = share > 0 ? SKColors.Transparent : SKColors.White;
-        return SKShader.CreateLinearGradient(
-            from,
-            to,
-            [rim, SKColors.White, SKColors.White, rim],
-            [0, share, 1 - share, 1],
-            SKShaderTileMode.Clamp);
+        using var bitmap = new SKBitmap(3 * Fade, 3 * Fade);
+        var shares = Enumerable.Range(0, 3 * Fade).Select(static i => Math.Min(1, Math.Min(i + 0.5f, (3 * Fade) - 0.5f - i) / Fade));
+        bitmap.Pixels = [.. shares.SelectMany(_ => shares, static (down, across) => (SKColor)Color.White.WithAlpha(down * across))];
+        return SKImage.FromBitmap(bitmap);
     }
 
     private bool IsApplied(int index, (Mask Mask, bool IsInverted) wanted) =>
@@ -101,8 +109,8 @@ internal sealed class MaskStack
 
     private void Begin(Painter painter, Mask mask, bool inverted)
     {
-        _applied.Add((mask, inverted, painter.Canvas.Save()));
-        Begin(painter, painter.Canvas, mask, inverted);
+        _applied.Add((mask, inverted, painter.Placing.Save()));
+        Clip(painter, mask, inverted);
     }
 
     private void End(Painter painter)
@@ -111,9 +119,10 @@ internal sealed class MaskStack
         _applied.RemoveAt(_applied.Count - 1);
         if (NeedsLayer(mask))
         {
-            Cut(painter, painter.Canvas, mask, inverted);
+            Cut(painter, mask, inverted);
+            painter.EndLayer();
         }
 
-        painter.Canvas.RestoreToCount(saveCount);
+        painter.Placing.RestoreToCount(saveCount);
     }
 }

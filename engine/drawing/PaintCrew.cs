@@ -1,12 +1,13 @@
 namespace LateInnings.Engine;
 
 /// <summary>Lets visuals that paint themselves pixel by pixel do so all at once, on every core.</summary>
-internal sealed class PaintCrew : IThreadPoolWorkItem
+internal sealed class PaintCrew
 {
     private readonly List<(Visual Visual, int Piece)> _jobs = [];
-    private int _next;
-    private int _helpers;
-    private volatile bool _isOpen;
+    private readonly Crew _crew = new();
+    private readonly Action<int> _paint;
+
+    public PaintCrew() => _paint = job => _jobs[job].Visual.PaintPiece(_jobs[job].Piece);
 
     public void Add(Visual visual, in Plane plane)
     {
@@ -24,62 +25,12 @@ internal sealed class PaintCrew : IThreadPoolWorkItem
     }
 
     /// <summary>Lets other threads begin.</summary>
-    public void Start()
-    {
-        _next = 0;
-        _isOpen = true;
-        for (var helpers = Math.Min(_jobs.Count, Environment.ProcessorCount - 1); helpers > 0; helpers--)
-        {
-            ThreadPool.UnsafeQueueUserWorkItem(this, preferLocal: false);
-        }
-    }
+    public void Start() => _crew.Start(_paint, _jobs.Count);
 
-    /// <summary>Lends a hand, and returns when everything is painted. Cores that are busy elsewhere aren't waited for.</summary>
+    /// <summary>Lends a hand, and returns when everything is painted.</summary>
     public void Finish()
     {
-        if (!_isOpen)
-        {
-            return;
-        }
-
-        TakeJobs();
-        _isOpen = false;
-
-        // Whoever comes from here on finds the door closed; those inside finish what they took.
-        Interlocked.MemoryBarrier();
-        var wait = default(SpinWait);
-        while (Volatile.Read(ref _helpers) > 0)
-        {
-            wait.SpinOnce(sleep1Threshold: -1);
-        }
-
+        _crew.Finish();
         _jobs.Clear();
-    }
-
-    void IThreadPoolWorkItem.Execute()
-    {
-        Interlocked.Increment(ref _helpers);
-        if (_isOpen)
-        {
-            TakeJobs();
-        }
-
-        Interlocked.Decrement(ref _helpers);
-    }
-
-    private void TakeJobs()
-    {
-        while (Interlocked.Increment(ref _next) - 1 is var index && index < _jobs.Count)
-        {
-            var (visual, piece) = _jobs[index];
-            try
-            {
-                visual.PaintPiece(piece);
-            }
-            catch (Exception error)
-            {
-                Log.Error($"painting {visual}", error);
-            }
-        }
     }
 }

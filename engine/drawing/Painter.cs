@@ -4,16 +4,13 @@ using SkiaSharp;
 namespace LateInnings.Engine;
 
 /// <summary>What a <see cref="Visual"/> draws with.</summary>
-public sealed class Painter
+public sealed partial class Painter
 {
     private const int MostTints = 4096;
 
     private static readonly SKSamplingOptions s_smooth = new(SKFilterMode.Linear);
     private readonly SKPaint _paint = new();
     private readonly Dictionary<uint, SKColorFilter> _tints = [];
-
-    /// <summary>The canvas, already moved, turned and scaled to the object's own coordinates.</summary>
-    public SKCanvas Canvas { get; internal set; } = null!;
 
     /// <summary>The object's colour times that of all groups above it: everything drawn is multiplied by it.</summary>
     public Color Tint { get; internal set; } = Color.White;
@@ -50,46 +47,54 @@ public sealed class Painter
     {
         if (IsUpright && !IsSnapped)
         {
-            var matrix = Canvas.TotalMatrix;
+            var matrix = Placing.TotalMatrix;
             (matrix.TransX, matrix.TransY) = (Round(matrix.TransX), Round(matrix.TransY));
-            Canvas.SetMatrix(matrix);
+            Placing.SetMatrix(matrix);
         }
 
         static float Round(float place) => MathF.Round(place * 4) / 4;
     }
 
     /// <summary>Draws a picture into a rectangle, tinted.</summary>
-    public void DrawImage(SKImage image, SKRect to) => Canvas.DrawImage(image, to, s_smooth, PicturePaint());
+    public void DrawImage(SKImage image, SKRect to) => DrawImage(image, SKRect.Create(image.Width, image.Height), to);
 
     /// <summary>Draws a part of a picture into a rectangle, tinted.</summary>
-    public void DrawImage(SKImage image, SKRect part, SKRect to) => Canvas.DrawImage(image, part, to, s_smooth, PicturePaint());
+    public void DrawImage(SKImage image, SKRect part, SKRect to)
+    {
+        if (!TryStamp(PlacedPicture.Over(PixelsOf(image), part, to), to, Blend, !IsUpright))
+        {
+            Canvas.DrawImage(image, part, to, s_smooth, PicturePaint());
+        }
+    }
+
+    /// <summary>Fills a rectangle with the tint.</summary>
+    public void DrawPlain(SKRect area)
+    {
+        if (!_stamper.TryAdd(Placing, new Stamp { Area = area, Blend = SKBlendMode.SrcOver }, Tint, smoothsEdges: true))
+        {
+            Canvas.DrawRect(area, Paint(Color.White));
+        }
+    }
 
     /// <summary>Draws a sprite into a rectangle, tinted.</summary>
     public void DrawSprite(Sprite sprite, SKRect to)
     {
         if (ReferenceEquals(sprite, Sprite.Plain))
         {
-            Canvas.DrawRect(to, Paint(Color.White));
+            DrawPlain(to);
             return;
         }
 
         var scale = PixelsPerUnit * MathF.Sqrt(Math.Abs(to.Width * to.Height / (sprite.Part.Width * sprite.Part.Height)));
         if (sprite.At(ref scale) is { } picture)
         {
-            PictureStore.Gather(picture);
-            var paint = PicturePaint();
-            paint.IsAntialias = !IsUpright && picture.HasSolidEdge;
-
             // The last pixels of a picture may be filled in part only.
-            var part = SKRect.Create(picture.Part.Left, picture.Part.Top, sprite.Part.Width * scale, sprite.Part.Height * scale);
-            var sampling = s_smooth;
-            if (picture.HidesAll && Tint.A >= 1 && Blend == SKBlendMode.SrcOver && IsOnPixels(part, to))
+            var part = SKRect.Create(sprite.Part.Width * scale, sprite.Part.Height * scale);
+            var smoothsEdges = !IsUpright && picture.HasSolidEdge;
+            if (!TryStamp(PlacedPicture.Over(PixelsOf(picture.Image), part, to), to, Blend, smoothsEdges))
             {
-                // Most of the time that a large picture takes goes into mixing it with what it hides.
-                (sampling, paint.BlendMode) = (SKSamplingOptions.Default, SKBlendMode.Src);
+                DrawFromSheet(picture, SKRect.Create(picture.Part.Location, part.Size), to, smoothsEdges);
             }
-
-            Canvas.DrawImage(picture.Sheet, part, to, sampling, paint);
         }
     }
 
@@ -103,18 +108,30 @@ public sealed class Painter
         }
 
         var slice = sprite.Slice;
-        var (left, right) = MiddleOf(image.Width, slice.Left * scale, slice.Right * scale);
-        var (top, bottom) = MiddleOf(image.Height, slice.Top * scale, slice.Bottom * scale);
-        var middle = new SKRectI(left, top, right, bottom);
+        var across = MiddleOf(image.Width, slice.Left * scale, slice.Right * scale);
+        var down = MiddleOf(image.Height, slice.Top * scale, slice.Bottom * scale);
+        var isExact = IsSnapped && Math.Abs(scale - PixelsPerUnit) < 0.001f;
+        var area = isExact ? SKRect.Create(to.Left, to.Top, Whole(to.Width), Whole(to.Height)) : to;
+        var picture = new PlacedPicture(
+            PixelsOf(image),
+            PictureAxis.Sliced(area.Left, area.Right, image.Width, across, scale),
+            PictureAxis.Sliced(area.Top, area.Bottom, image.Height, down, scale));
+        if (area.Width <= 0 || area.Height <= 0 || TryStamp(picture, area, Blend, !IsUpright))
+        {
+            return;
+        }
+
         Canvas.Save();
         Canvas.Scale(1 / scale);
         Canvas.DrawImageNinePatch(
             image,
-            middle,
+            new SKRectI(across.From, down.From, across.To, down.To),
             new SKRect(to.Left * scale, to.Top * scale, to.Right * scale, to.Bottom * scale),
-            IsSnapped && Math.Abs(scale - PixelsPerUnit) < 0.001f ? SKFilterMode.Nearest : SKFilterMode.Linear,
+            isExact ? SKFilterMode.Nearest : SKFilterMode.Linear,
             PicturePaint());
         Canvas.Restore();
+
+        float Whole(float length) => MathF.Round(length * scale) / scale;
     }
 
     /// <summary>A paint for pictures: their colours are multiplied by the tint.</summary>
@@ -145,6 +162,23 @@ public sealed class Painter
 
         from = Math.Clamp((int)((before + length - behind) / 2), 0, length - 1);
         return (from, from + 1);
+    }
+
+    private void DrawFromSheet(StoredPicture picture, SKRect part, SKRect to, bool smoothsEdges)
+    {
+        var (paint, sampling) = (PicturePaint(), s_smooth);
+        paint.IsAntialias = smoothsEdges;
+        if (picture.HidesAll && Tint.A >= 1 && Blend == SKBlendMode.SrcOver && IsOnPixels(part, to))
+        {
+            // Most of the time that a large picture takes goes into mixing it with what it hides.
+            (sampling, paint.BlendMode) = (SKSamplingOptions.Default, SKBlendMode.Src);
+        }
+
+        Canvas.DrawImage(picture.Sheet, part, to, sampling, paint);
+        if (!IsStamping)
+        {
+            PictureStore.Gather(picture);
+        }
     }
 
     /// <summary>Whether each pixel of the picture's part is one of the canvas.</summary>

@@ -22,6 +22,9 @@ internal readonly struct Plane
     /// <summary>It lies behind the eye, is seen from its edge or has no size.</summary>
     public bool IsHidden => !(PixelsPerUnit > 0.0001f);
 
+    /// <summary>Its axes run along those of the canvas.</summary>
+    public bool IsUpright => Matrix is { SkewX: 0, SkewY: 0, Persp0: 0, Persp1: 0 };
+
     public static Plane Of(Node node, in Matrix4x4 worldToPixel) => Of(node.ToWorld, worldToPixel);
 
     public static Plane Of(in Matrix4x4 toWorld, in Matrix4x4 worldToPixel)
@@ -36,10 +39,14 @@ internal readonly struct Plane
         // The painter's y runs down, the world's up.
         var matrix = new SKMatrix(
             m.M11 / w, -m.M21 / w, m.M41 / w, m.M12 / w, -m.M22 / w, m.M42 / w, m.M14 / w, -m.M24 / w, 1);
-        var across = new Vector2(matrix.ScaleX - (matrix.TransX * matrix.Persp0), matrix.SkewY - (matrix.TransY * matrix.Persp0));
-        var down = new Vector2(matrix.SkewX - (matrix.TransX * matrix.Persp1), matrix.ScaleY - (matrix.TransY * matrix.Persp1));
+        var (across, down) = AxesOf(matrix);
         return new Plane(matrix, MathF.Sqrt(Math.Abs((across.X * down.Y) - (across.Y * down.X))));
     }
+
+    /// <summary>Where a unit to the right and a unit down lead on the canvas, from the object's place.</summary>
+    public static (Vector2 Across, Vector2 Down) AxesOf(in SKMatrix matrix) => (
+        new Vector2(matrix.ScaleX - (matrix.TransX * matrix.Persp0), matrix.SkewY - (matrix.TransY * matrix.Persp0)),
+        new Vector2(matrix.SkewX - (matrix.TransX * matrix.Persp1), matrix.ScaleY - (matrix.TransY * matrix.Persp1)));
 
     /// <summary>
     /// Moves an upright plane so that the area's corner falls on a whole pixel: a picture at rest is sharp then, and no
@@ -48,7 +55,7 @@ internal readonly struct Plane
     public bool TrySnap(SKRect area, out SKMatrix snapped)
     {
         snapped = Matrix;
-        if (Matrix is not { SkewX: 0, SkewY: 0, Persp0: 0, Persp1: 0 })
+        if (!IsUpright)
         {
             return false;
         }

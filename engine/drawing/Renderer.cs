@@ -117,9 +117,10 @@ public sealed class Renderer
             camera.ViewSize.Y * screen.Height);
         canvas.Save();
         canvas.ClipRect(view);
+        _painter.Begin(canvas);
         if (camera.Background is { } background)
         {
-            canvas.DrawColor(background, SKBlendMode.Src);
+            _painter.Clear(background);
         }
 
         var toClip = camera.ToClip();
@@ -141,13 +142,13 @@ public sealed class Renderer
     private void ShowInterface(SKCanvas canvas, SKRect screen)
     {
         var scale = screen.Height / Phone.WorldHeight;
+        _painter.Begin(canvas);
         DrawAll(_scenery.InInterface, canvas, new Matrix4x4(
             scale, 0, 0, 0, 0, -scale, 0, 0, 0, 0, 1, 0, screen.MidX, screen.MidY, 0, 1));
     }
 
     private void DrawAll(List<DrawItem> items, SKCanvas canvas, in Matrix4x4 worldToPixel)
     {
-        _painter.Canvas = canvas;
         _painter.WorldToPixel = worldToPixel;
         _saveCount = canvas.SaveCount;
         var screen = canvas.DeviceClipBounds;
@@ -162,12 +163,13 @@ public sealed class Renderer
             {
                 Log.Error($"drawing {item.Visual}", error);
                 item.Visual.IsVisible = false;
-                canvas.RestoreToCount(_saveCount);
+                _painter.Placing.RestoreToCount(_saveCount);
             }
         }
 
         _crew.Finish();
         _masks.Apply(_painter, MaskRule.Ignore, null);
+        _painter.End();
         canvas.ResetMatrix();
     }
 
@@ -187,7 +189,7 @@ public sealed class Renderer
 
     private void Draw(in DrawItem item, SKRectI screen)
     {
-        var (visual, canvas) = (item.Visual, _painter.Canvas);
+        var visual = item.Visual;
         var plane = Plane.Of(visual.ToWorld, _painter.WorldToPixel);
         var bounds = visual.Bounds;
         if (visual.IsFlat && (plane.IsHidden || !plane.Shows(bounds, screen)))
@@ -196,6 +198,7 @@ public sealed class Renderer
         }
 
         _masks.Apply(_painter, visual.MaskRule, item.Mask);
+        var canvas = _painter.Placing;
         if (item.Mask is not null && !plane.Shows(bounds, canvas.DeviceClipBounds))
         {
             return;

@@ -94,23 +94,24 @@ public sealed unsafe partial class GameWindow : IGameWindow, IDisposable
         const SDL_WindowFlags Flags =
             SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY |
             SDL_WindowFlags.SDL_WINDOW_HIDDEN;
-        if (!options.WithoutGraphicsCard)
+        if (options.UsesOpenGl != false)
         {
             GraphicsCardPicture.Prepare();
             var window = SDL_CreateWindow(options.Title, place.Width, place.Height, Flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
-            if (window is not null && GraphicsCardPicture.TryCreate(window, options.WaitsForDisplay) is { } card)
+            if (window is not null && GraphicsCardPicture.TryCreate(window, options) is { } card)
             {
                 picture = card;
                 return window;
             }
 
-            Log.Info($"no OpenGL: {SDL_GetError()}");
+            Log.Info($"no graphics card: {SDL_GetError()}");
             if (window is not null)
             {
                 SDL_DestroyWindow(window);
             }
         }
 
+        ProcessorPicture.Prepare();
         var plain = SDL_CreateWindow(options.Title, place.Width, place.Height, Flags);
         picture = new ProcessorPicture(plain);
         return plain is not null

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using System.Text;
 using SDL;
 using SkiaSharp;
@@ -9,8 +10,11 @@ namespace LateInnings.Engine;
 internal sealed unsafe class GraphicsCardPicture : IWindowPicture
 {
     private const uint Rgba8 = 0x8058;
+    private const uint RendererName = 0x1F01;
     private const int StencilBits = 8;
     private const long MostMemory = 512L << 20;
+
+    private static readonly string[] s_pretenders = ["llvmpipe", "softpipe", "software", "basic render"];
 
     private readonly SDL_Window* _window;
     private readonly SDL_GLContextState* _gl;
@@ -42,7 +46,7 @@ internal sealed unsafe class GraphicsCardPicture : IWindowPicture
     }
 
     /// <summary>Null when the machine has no OpenGL that serves.</summary>
-    public static GraphicsCardPicture? TryCreate(SDL_Window* window, bool waitsForDisplay)
+    public static GraphicsCardPicture? TryCreate(SDL_Window* window, WindowOptions options)
     {
         var gl = SDL_GL_CreateContext(window);
         if (gl is null)
@@ -50,15 +54,23 @@ internal sealed unsafe class GraphicsCardPicture : IWindowPicture
             return null;
         }
 
-        SDL_GL_SetSwapInterval(waitsForDisplay ? 1 : 0);
-        using var functions = GRGlInterface.Create(FindFunction);
+        SDL_GL_SetSwapInterval(options.WaitsForDisplay ? 1 : 0);
+        using var functions = options.UsesOpenGl ?? !IsPretended() ? GRGlInterface.Create(FindFunction) : null;
         if (functions is not null && GRContext.CreateGl(functions) is { } context)
         {
-            return new GraphicsCardPicture(window, gl, context, waitsForDisplay);
+            return new GraphicsCardPicture(window, gl, context, options.WaitsForDisplay);
         }
 
         SDL_GL_DestroyContext(gl);
         return null;
+    }
+
+    /// <summary>Some drivers do a card's work on the processor, several times more slowly than the game does by itself.</summary>
+    private static bool IsPretended()
+    {
+        var getString = (delegate* unmanaged<uint, nint>)FindFunction("glGetString");
+        var name = Marshal.PtrToStringUTF8(getString(RendererName)) ?? "";
+        return s_pretenders.Any(pretender => name.Contains(pretender, StringComparison.OrdinalIgnoreCase));
     }
 
     private static nint FindFunction(string name)

@@ -13,6 +13,15 @@ internal sealed unsafe class ProcessorPicture(SDL_Window* window) : IWindowPictu
 
     public string Description => "drawing without a graphics card";
 
+    /// <summary>Where a window can take pixels as they are, they aren't sent through OpenGL; before the window is made.</summary>
+    public static void Prepare()
+    {
+        if (SDL_GetCurrentVideoDriver() is "x11" or "windows" or "offscreen")
+        {
+            SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
+        }
+    }
+
     public SKSurface Begin(SKSizeI size)
     {
         var memory = SDL_GetWindowSurface(_window);

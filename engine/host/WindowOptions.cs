@@ -10,8 +10,8 @@ public sealed record WindowOptions(string Title)
     /// <summary>Its size on the desktop; null takes the last one.</summary>
     public SKSizeI? Size { get; init; }
 
-    /// <summary>Draws on the processor even where there is a graphics card.</summary>
-    public bool WithoutGraphicsCard { get; init; }
+    /// <summary>Whether OpenGL draws, if there is any; null takes it where a real graphics card stands behind it.</summary>
+    public bool? UsesOpenGl { get; init; }
 
     /// <summary>Only makes pictures and shows them nowhere, so that no display is needed.</summary>
     public bool IsOffscreen { get; init; }

@@ -12,7 +12,7 @@ internal sealed class EffectPicture
 
     private SKImage? _drawn;
     private (int Looks, SKRect Area, float Scale, Gradient? Gradient, int GradientVersion, float Blur) _drawnFrom;
-    private SKShader? _shader;
+    private Shading? _shading;
     private SKImage? _finished;
     private (Material? Material, int Version) _finishedFrom;
 
@@ -28,8 +28,7 @@ internal sealed class EffectPicture
 
         if (material is { Shader.ReadsVisual: false })
         {
-            using var shader = material.Shader.Apply(material, visual, s_nothing, area);
-            Fill(painter, area, shader);
+            Shade(painter, visual, null, area);
             return;
         }
 
@@ -51,27 +50,39 @@ internal sealed class EffectPicture
 
         if (changed || material.Shader.IsMoving || _finishedFrom != (material, material.Version))
         {
-            // What changes again in the next frame is better left to the graphics card.
+            // What changes again in the next frame isn't worth keeping.
             _finishedFrom = (material, material.Version);
             _finished?.Dispose();
             _finished = null;
-            _shader?.Dispose();
-            using var drawn = _drawn!.ToShader(
-                SKShaderTileMode.Clamp,
-                SKShaderTileMode.Clamp,
-                new SKSamplingOptions(SKFilterMode.Linear),
-                SKMatrix.CreateScale(1 / scale, 1 / scale));
-            _shader = material.Shader.Apply(material, visual, drawn, area);
-            Fill(painter, area, _shader);
+            Shade(painter, visual, _drawn, area);
             return;
         }
 
-        _finished ??= Finish(_shader!);
+        _finished ??= Finish(visual);
         painter.DrawImage(_finished, ImageArea(_finished));
     }
 
-    private static void Fill(Painter painter, SKRect area, SKShader shader)
+    /// <summary>Fills the area with what the visual's material makes of a picture of it.</summary>
+    private void Shade(Painter painter, Visual visual, SKImage? drawn, SKRect area)
     {
+        var material = visual.Material!;
+        if (painter.IsStamping)
+        {
+            var picture = drawn is null ? default : PlacedPicture.Pattern(
+                Pixels.Of(drawn), SKRect.Create(ImageArea(drawn).Size), SKShaderTileMode.Clamp, SKShaderTileMode.Clamp);
+            _shading = material.Shader.Apply(material, visual, picture, area, _shading);
+            if (_shading is not null && painter.TryStamp(_shading, area))
+            {
+                return;
+            }
+        }
+
+        using var source = drawn?.ToShader(
+            SKShaderTileMode.Clamp,
+            SKShaderTileMode.Clamp,
+            new SKSamplingOptions(SKFilterMode.Linear),
+            SKMatrix.CreateScale(1 / _drawnFrom.Scale, 1 / _drawnFrom.Scale));
+        using var shader = material.Shader.Apply(material, visual, source ?? s_nothing, area);
         var paint = painter.PicturePaint();
         paint.Shader = shader;
         painter.Canvas.DrawRect(area, paint);
@@ -102,8 +113,10 @@ internal sealed class EffectPicture
             canvas.SaveLayer(soft);
         }
 
-        (s_painter.Canvas, s_painter.PixelsPerUnit) = (canvas, _drawnFrom.Scale);
+        s_painter.Begin(canvas, mayStamp: _drawnFrom.Blur <= 0);
+        s_painter.PixelsPerUnit = _drawnFrom.Scale;
         visual.Draw(s_painter);
+        s_painter.End();
         if (gradient is not null)
         {
             using var paint = new SKPaint { BlendMode = SKBlendMode.Modulate, Shader = gradient.MakeShader(visual.Bounds) };
@@ -119,11 +132,12 @@ internal sealed class EffectPicture
         return surface.Snapshot();
     }
 
-    private SKImage Finish(SKShader shader)
+    private SKImage Finish(Visual visual)
     {
         using var surface = MakeSurface();
-        using var paint = new SKPaint { Shader = shader };
-        surface.Canvas.DrawRect(_drawnFrom.Area, paint);
+        s_painter.Begin(surface.Canvas);
+        Shade(s_painter, visual, _drawn, _drawnFrom.Area);
+        s_painter.End();
         return surface.Snapshot();
     }
 }

@@ -12,7 +12,8 @@ namespace LateInnings.Engine;
 /// The engine knows <c>_Size</c>, the visual's width and height; <c>_Time</c>, game seconds; <c>_Tiling</c>, how often a
 /// texture fits into the visual and at which place of the texture it begins; and <c>_Blur</c>, which softens
 /// <c>_MainTex</c> by so many units. Other pictures are asked for shares of them, 0 to 1, and repeat.
-/// <c>noise(place)</c> gives soft random hills from 0 to 1, one for each unit.
+/// <c>noise(place)</c> gives soft random hills from 0 to 1, one for each unit. Without a graphics card only what
+/// <see cref="ShaderReader"/> knows is quick.
 /// </summary>
 internal sealed partial class Shader
 {
@@ -40,6 +41,7 @@ internal sealed partial class Shader
     private readonly List<(string Name, int Parts)> _uniforms = [];
     private readonly List<string> _pictures = [];
     private readonly SKRuntimeEffect _program;
+    private readonly Lazy<ShaderSteps?> _steps;
 
     public Shader(string name, string source)
     {
@@ -52,6 +54,8 @@ internal sealed partial class Shader
         {
             throw new InvalidDataException($"the shader {name}: {errors}");
         }
+
+        _steps = new Lazy<ShaderSteps?>(() => ShaderReader.Read(code));
     }
 
     public string Name { get; }
@@ -65,17 +69,19 @@ internal sealed partial class Shader
     /// <summary>First values of the properties.</summary>
     public Dictionary<string, Vector4> Defaults { get; } = [];
 
+    private static float Time => (float)(Clock.Now % 3600);
+
     /// <summary>The program with a material's values. The drawn picture begins at the place given.</summary>
     public SKShader Apply(Material material, Visual visual, SKShader drawn, SKRect area)
     {
         using var uniforms = new SKRuntimeEffectUniforms(_program)
         {
             ["_Size"] = new[] { area.Width, area.Height },
-            ["_Time"] = (float)(Clock.Now % 3600),
+            ["_Time"] = Time,
         };
         foreach (var (name, parts) in _uniforms)
         {
-            var value = name == "_Tiling" ? visual.Tiling : material.GetVector(name);
+            var value = ValueOf(name, material, visual);
             uniforms[name] = parts == 1 ? value.X : new[] { value.X, value.Y, value.Z, value.W }[..parts];
         }
 
@@ -87,6 +93,35 @@ internal sealed partial class Shader
 
         return _program.ToShader(uniforms, pictures, SKMatrix.CreateTranslation(area.Left, area.Top));
     }
+
+    /// <summary>The same for the processor, in the shading given if that is this shader's. Null if it can't run there.</summary>
+    public Shading? Apply(Material material, Visual visual, in PlacedPicture drawn, SKRect area, Shading? shading)
+    {
+        if (_steps.Value is not { } steps)
+        {
+            return null;
+        }
+
+        shading = shading?.Steps == steps ? shading : new Shading(steps);
+        shading.Origin = new Vector2(area.Left, area.Top);
+        shading.Set("_Size", new Vector4(area.Width, area.Height, 0, 0), 2);
+        shading.Set("_Time", new Vector4(Time), 1);
+        foreach (var (name, parts) in _uniforms)
+        {
+            shading.Set(name, ValueOf(name, material, visual), parts);
+        }
+
+        shading.Pictures[0] = drawn;
+        for (var i = 0; i < _pictures.Count; i++)
+        {
+            shading.Pictures[i + 1] = material.GetTexture(_pictures[i])?.AsPattern() ?? default;
+        }
+
+        return shading;
+    }
+
+    private static Vector4 ValueOf(string name, Material material, Visual visual) =>
+        name == "_Tiling" ? visual.Tiling : material.GetVector(name);
 
     [GeneratedRegex(@"uniform\s+(?<type>\w+)\s+(?<name>\w+)\s*(=\s*(?<value>[^;]+))?;")]
     private static partial Regex UniformPattern();

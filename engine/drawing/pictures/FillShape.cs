@@ -8,7 +8,7 @@ internal sealed class FillShape
     private SKPath? _wedge;
     private (SKRect Area, FillDirection Direction, float Fill) _made;
 
-    public void Clip(SKCanvas canvas, SKRect area, FillDirection direction, float fill)
+    public void Clip(SKCanvas canvas, SKRect area, FillDirection direction, float fill, bool isUpright)
     {
         if (direction is FillDirection.Clockwise or FillDirection.CounterClockwise)
         {
@@ -23,7 +23,7 @@ internal sealed class FillShape
             FillDirection.Up => area with { Top = area.Bottom - (area.Height * fill) },
             _ => area with { Bottom = area.Top + (area.Height * fill) },
         };
-        canvas.ClipRect(shown, antialias: true);
+        canvas.ClipRect(shown, antialias: !isUpright);
     }
 
     private SKPath Wedge(SKRect area, FillDirection direction, float fill)

@@ -107,10 +107,10 @@ public class Image : Visual, IHasSize
         }
         else if (Fill < 1)
         {
-            painter.Canvas.Save();
-            _fillShape.Clip(painter.Canvas, area, FillDirection, Fill);
+            painter.Placing.Save();
+            _fillShape.Clip(painter.Placing, area, FillDirection, Fill, painter.IsUpright);
             DrawWhole(painter, sprite, area);
-            painter.Canvas.Restore();
+            painter.Placing.Restore();
         }
         else
         {

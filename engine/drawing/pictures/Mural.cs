@@ -84,8 +84,8 @@ public sealed class Mural : Visual
             Paint(layer, surface.Canvas, toArea.Invert());
         }
 
-        using var image = surface.Snapshot();
-        return new Coat(area, image.ToShader(SKShaderTileMode.Mirror, SKShaderTileMode.Clamp, s_smooth, toArea));
+        var image = surface.Snapshot();
+        return new Coat(area, image, image.ToShader(SKShaderTileMode.Mirror, SKShaderTileMode.Clamp, s_smooth, toArea));
     }
 
     private static void Paint(Patch layer, SKCanvas canvas, SKMatrix toPixels)
@@ -106,14 +106,14 @@ public sealed class Mural : Visual
 
     private void Show(Painter painter, Coat coat, SKRect part)
     {
-        var paint = painter.PicturePaint();
-        (paint.Shader, paint.IsAntialias) = (coat.Shader, false);
-        if (IsSolid)
+        var blend = IsSolid ? SKBlendMode.Src : painter.Blend;
+        var pattern = PlacedPicture.Pattern(painter.PixelsOf(coat.Image), coat.Area, SKShaderTileMode.Mirror, SKShaderTileMode.Clamp);
+        if (!painter.TryStamp(pattern, part, blend, smoothsEdges: false))
         {
-            paint.BlendMode = SKBlendMode.Src;
+            var paint = painter.PicturePaint();
+            (paint.Shader, paint.IsAntialias, paint.BlendMode) = (coat.Shader, false, blend);
+            painter.Canvas.DrawRect(part, paint);
         }
-
-        painter.Canvas.DrawRect(part, paint);
     }
 
     private void HideSprites() => Node.FindAll<SpriteView>().ForEach(static view => view.IsVisible = false);
@@ -158,12 +158,19 @@ public sealed class Mural : Visual
     private void Forget()
     {
         _coats?.ContinueWith(
-            static painted => Array.ForEach(painted.Result, static coat => coat.Shader.Dispose()),
+            static painted => Array.ForEach(painted.Result, static coat => coat.Dispose()),
             TaskContinuationOptions.OnlyOnRanToCompletion | TaskContinuationOptions.ExecuteSynchronously);
         _coats = null;
     }
 
     private sealed record Patch(Texture Texture, SKMatrix Place, SKColor Tint);
 
-    private sealed record Coat(SKRect Area, SKShader Shader);
+    private sealed record Coat(SKRect Area, SKImage Image, SKShader Shader) : IDisposable
+    {
+        public void Dispose()
+        {
+            Shader.Dispose();
+            Image.Dispose();
+        }
+    }
 }

@@ -92,6 +92,15 @@ public sealed class Texture : IAsset<Texture>
         return PictureStore.Get(this, scale, _render);
     }
 
+    /// <summary>For shaders on the processor: it covers one unit, and repeats.</summary>
+    internal PlacedPicture AsPattern()
+    {
+        var scale = 1f;
+        return At(ref scale)?.Image is { } image
+            ? PlacedPicture.Pattern(Pixels.Of(image), SKRect.Create(1, 1), SKShaderTileMode.Repeat, SKShaderTileMode.Repeat)
+            : default;
+    }
+
     /// <summary>For shaders that ask by shares of the picture; it repeats.</summary>
     internal SKShader? AsShader()
     {
@@ -123,7 +132,7 @@ public sealed class Texture : IAsset<Texture>
         SKImage.FromEncodedData(file) ?? throw new InvalidDataException($"{name} is no picture");
 
     private static (float LargestScale, Func<float, SKImage> Render) ForPixels(SKImage image) =>
-        (1, scale => scale == 1 ? image : Shrink(image, scale));
+        (1, scale => scale == 1 ? image.ToRasterImage(ensurePixelData: true) : Shrink(image, scale));
 
     private static (float LargestScale, Func<float, SKImage> Render) ForDrawing(SKPicture drawing, Vector2 size) =>
         (LargestSide / Math.Max(size.X, size.Y), scale => Draw(drawing, size, scale));

@@ -48,7 +48,7 @@ public class TexturePicture : Visual
         var area = Bounds;
         if (Texture is not { } texture)
         {
-            painter.Canvas.DrawRect(area, painter.Paint(Color.White));
+            painter.DrawPlain(area);
             return;
         }
 

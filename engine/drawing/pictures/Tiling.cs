@@ -16,6 +16,13 @@ internal sealed class Tiling
     {
         var x = area.Left - (Share(origin.X) * image.Width * across);
         var y = area.Bottom + (Share(origin.Y) * image.Height * down);
+        var tile = SKRect.Create(x, y, image.Width * across, image.Height * down);
+        var pattern = PlacedPicture.Pattern(painter.PixelsOf(image), tile, SKShaderTileMode.Repeat, SKShaderTileMode.Repeat);
+        if (painter.TryStamp(pattern, area, painter.Blend, !painter.IsUpright))
+        {
+            return;
+        }
+
         var paint = painter.PicturePaint();
         paint.Shader = _shader.For(image, across, down);
         painter.Canvas.Save();

@@ -17,13 +17,9 @@ public sealed class BallView : Visual
             float radius = min(_Size.x, _Size.y) / 2;
             float2 at = (place - _Size / 2) / radius;
             float rim = length(at);
-            if (rim >= 1) {
-                return half4(0);
-            }
-
-            float3 seen = float3(at.x, -at.y, -sqrt(1 - rim * rim));
+            float3 seen = float3(at.x, -at.y, -sqrt(max(1 - rim * rim, 0)));
             float3 skin = float3(dot(seen, _Right), dot(seen, _Up), dot(seen, _Away));
-            half3 color = _Cover.eval(float2(atan(skin.x, -skin.z) / 6.2831853 + 0.5, acos(skin.y) / 3.1415927)).rgb;
+            half3 color = _Cover.eval(float2(atan(skin.x, -skin.z) / 6.2831853 + 0.5, acos(clamp(skin.y, -1, 1)) / 3.1415927)).rgb;
 
             // Light comes from the upper left; the outline is a tenth of the radius.
             float lit = dot(seen, float3(-0.45, 0.6, -0.66)) - 0.2;

@@ -139,11 +139,11 @@ public sealed class Particles : Visual
             var share = particle.Age / particle.Life;
             var half = particle.Size * (1 + ((Growth - 1) * share)) / 2;
             painter.Tint = tint * Color.Lerp(StartColor, EndColor, share);
-            painter.Canvas.Save();
-            painter.Canvas.Translate(particle.Place.X, -particle.Place.Y);
-            painter.Canvas.RotateDegrees(-particle.Turn);
+            painter.Placing.Save();
+            painter.Placing.Translate(particle.Place.X, -particle.Place.Y);
+            painter.Placing.RotateDegrees(-particle.Turn);
             painter.DrawSprite(sprite, new SKRect(-half, -half * shape, half, half * shape));
-            painter.Canvas.Restore();
+            painter.Placing.Restore();
         }
 
         (painter.Tint, painter.IsUpright) = (tint, upright);

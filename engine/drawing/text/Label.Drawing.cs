@@ -121,7 +121,23 @@ public partial class Label
     protected internal override void Draw(Painter painter)
     {
         _ = Layout;
-        painter.RoundPlace();
+        var gradient = Get<Gradient>() is { IsRunning: true } found ? found : null;
+        if (_parts.Count > 0 && !(painter.IsStamping && TryShowFilm(painter, gradient)))
+        {
+            painter.RoundPlace();
+            DrawText(painter, gradient);
+        }
+    }
+
+    protected internal override void Destroyed()
+    {
+        ForgetParts();
+        _film?.Dispose();
+        (_layout, _film) = (null, null);
+    }
+
+    private void DrawText(Painter painter, Gradient? gradient)
+    {
         if (ShadowOffset != Vector2.Zero && ShadowColor.A > 0)
         {
             var at = new Vector2(ShadowOffset.X, -ShadowOffset.Y);
@@ -130,13 +146,7 @@ public partial class Label
         }
 
         DrawOutline(painter, Vector2.Zero, StandInOutline ?? OutlineColor);
-        DrawLetters(painter, Vector2.Zero, null, Get<Gradient>() is { IsRunning: true } gradient ? ShaderOf(gradient) : null);
-    }
-
-    protected internal override void Destroyed()
-    {
-        ForgetParts();
-        _layout = null;
+        DrawLetters(painter, Vector2.Zero, null, gradient is null ? null : ShaderOf(gradient));
     }
 
     private void SetText<T>(ref T field, T value)

@@ -12,7 +12,7 @@ internal sealed class CutoutArtist(CutoutData data) : FigureArtist
     public override void Draw(Painter painter, FigureState state, in FigureView view)
     {
         var (canvas, tint, scale, upright, snapped) =
-            (painter.Canvas, painter.Tint, painter.PixelsPerUnit, painter.IsUpright, painter.IsSnapped);
+            (painter.Placing, painter.Tint, painter.PixelsPerUnit, painter.IsUpright, painter.IsSnapped);
         (painter.IsUpright, painter.IsSnapped) = (false, false);
         var saved = canvas.Save();
         if (view.Mirrored)
@@ -23,7 +23,7 @@ internal sealed class CutoutArtist(CutoutData data) : FigureArtist
         if (_needsLayer)
         {
             // What is drawn inside other parts must not show on what lies below the figure.
-            canvas.SaveLayer();
+            painter.BeginLayer();
         }
 
         for (var i = 0; i < data.Parts.Count; i++)
@@ -34,6 +34,11 @@ internal sealed class CutoutArtist(CutoutData data) : FigureArtist
                 painter.PixelsPerUnit = scale;
                 DrawPart(painter, state, i, sprite);
             }
+        }
+
+        if (_needsLayer)
+        {
+            painter.EndLayer();
         }
 
         canvas.RestoreToCount(saved);
@@ -59,10 +64,10 @@ internal sealed class CutoutArtist(CutoutData data) : FigureArtist
         painter.Blend = part.Blend;
         var size = sprite.Size / sprite.PixelsPerUnit;
         var held = part.Held ?? sprite.Pivot;
-        painter.Canvas.Save();
-        painter.Canvas.Concat(new SKMatrix(place.M11, -place.M21, place.M31, -place.M12, place.M22, -place.M32, 0, 0, 1));
+        painter.Placing.Save();
+        painter.Placing.Concat(new SKMatrix(place.M11, -place.M21, place.M31, -place.M12, place.M22, -place.M32, 0, 0, 1));
         painter.DrawSprite(sprite, SKRect.Create(-size.X * held.X, -size.Y * (1 - held.Y), size.X, size.Y));
-        painter.Canvas.Restore();
+        painter.Placing.Restore();
     }
 
     /// <summary>The picture of a part, looked up only when it shows another one.</summary>

@@ -43,7 +43,7 @@ internal sealed class PersonArtist(PersonData data) : FigureArtist
 
     public override void Draw(Painter painter, FigureState state, in FigureView view)
     {
-        var canvas = painter.Canvas;
+        var canvas = painter.Placing;
         var matrix = canvas.TotalMatrix;
         for (var piece = BeginPicture(matrix, painter.PixelsPerUnit, state, view) - 1; piece >= 0; piece--)
         {
@@ -56,13 +56,12 @@ internal sealed class PersonArtist(PersonData data) : FigureArtist
         {
             canvas.ResetMatrix();
             film.Show(
-                canvas, MathF.Floor(matrix.TransX) + corner.X, MathF.Floor(matrix.TransY) + corner.Y, SKSamplingOptions.Default,
-                painter.PicturePaint());
+                painter, MathF.Floor(matrix.TransX) + corner.X, MathF.Floor(matrix.TransY) + corner.Y, SKSamplingOptions.Default);
         }
         else
         {
             canvas.Scale((IsFlipped(matrix) ? -1 : 1) / painter.PixelsPerUnit, 1 / painter.PixelsPerUnit);
-            film.Show(canvas, corner.X, corner.Y, s_smooth, painter.PicturePaint());
+            film.Show(painter, corner.X, corner.Y, s_smooth);
         }
 
         canvas.Restore();

@@ -37,6 +37,17 @@ internal sealed class Stage : IDisposable
         _renderer.Draw(World, canvas, SKRect.Create(Phone.Width, Phone.Height));
     }
 
+    /// <summary>The same as a window without a graphics card does it: on a surface, whose memory the engine can reach.</summary>
+    public void Stamp()
+    {
+        using var surface = SKSurface.Create(_bitmap.Info, _bitmap.GetPixels());
+        surface.Canvas.Clear(SKColors.Black);
+        _renderer.Draw(World, surface.Canvas, SKRect.Create(Phone.Width, Phone.Height));
+    }
+
+    /// <summary>Four bytes for each pixel of the last picture.</summary>
+    public byte[] Bytes => _bitmap.Bytes;
+
     /// <summary>The colour at a place counted from the screen's middle, y up, as "RRGGBB".</summary>
     public string At(float x, float y)
     {

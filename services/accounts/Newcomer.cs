@@ -39,6 +39,7 @@ internal static class Newcomer
         account.Purse.Coins += start.Coins;
         account.Purse.FreeGems += start.Gems;
         (account.IsTutorialDone, account.Switches) = (start.IsTutorialDone, start.Switches);
+        account.Team.Bats = start.Bats is null ? account.Team.Bats : new(start.Bats);
         foreach (var (row, copies) in start.Cards)
         {
             account.AddCopies(row, copies, rows);

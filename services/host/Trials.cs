@@ -57,6 +57,9 @@ public sealed class HeadStart
 
     /// <summary>Copies of cards and of gear, by row.</summary>
     public Dictionary<int, int> Cards { get; set; } = [];
+
+    /// <summary>Special bats in place of the first ones: how many, by row.</summary>
+    public SortedDictionary<int, int>? Bats { get; set; }
 }
 
 /// <summary>What happens to the messages that one of the two in a room sends.</summary>

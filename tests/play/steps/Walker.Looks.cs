@@ -22,6 +22,16 @@ internal sealed partial class Walker
     private void Disabled(RoadStep step) =>
         Await(() => Screen.Find(step[0]) is [var node, ..] && !Screen.IsUsable(node), static () => "it isn't");
 
+    [Step("hear WORD", "waits until a sound with this in its name plays; !WORD: until none does")]
+    private void Listen(RoadStep step)
+    {
+        Await(() => Playing().Any(name => name.Contains(step[0].TrimStart('!'))) != step[0].StartsWith('!'),
+            static () => $"there plays: {string.Join(", ", Playing())}", 5);
+
+        static IEnumerable<string> Playing() =>
+            World.Current.FindAll<SoundSource>().SelectMany(static source => source.Playing).Select(static one => one.Clip.Name);
+    }
+
     [Step("scene NAME [SECONDS]", "waits for LobbyScene, BallPlay ...")]
     private void AwaitScene(RoadStep step) => Await(
         () => World.Current.Scene.Name == step[0], static () => $"this is {World.Current.Scene.Name}", step.NumberOr(1, 60));

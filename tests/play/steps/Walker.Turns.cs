@@ -5,8 +5,8 @@ namespace LateInnings.Play;
 /// <summary>Steps for roads that work the controls of a match themselves.</summary>
 internal sealed partial class Walker
 {
-    [Step("turn bat|pitch [runner]",
-        "plays on to the next pitch of that kind, with a runner on first if asked; that half never ends")]
+    [Step("turn bat|pitch [runner|skill]",
+        "plays on to the next pitch of that kind, with a runner on first or a skill's icon if asked; that half never ends")]
     private void Turn(RoadStep step)
     {
         Await(static () => Match is { bGameOver: false }, static () => "no match begins", 90);
@@ -22,7 +22,7 @@ internal sealed partial class Walker
             var isReady = match.eventProcess == EventProcessType.PitchTimer && match.bMyTurn == bats;
             if (isReady)
                 match.nOutCount = 0;
-            if (isReady && !wasReady && (step.Words.Length == 1 || match.field.run.bOnBase[0]))
+            if (isReady && !wasReady && IsThere(step.Words.ElementAtOrDefault(1)))
                 break;
             wasReady = isReady;
             hands.Play(match);
@@ -31,6 +31,13 @@ internal sealed partial class Walker
 
         hands.LetGo();
         Pass(0.25);
+
+        bool IsThere(string? wanted) => wanted switch
+        {
+            "runner" => match is { field.run.bOnBase: [true, ..], nBallCount: < 3, nStrikeCount: < 2 },
+            "skill" => Screen.Find(nameof(UI_IngameSkillIconItem)).Count > 0,
+            _ => true,
+        };
     }
 
     [Step("hands VALUE = VALUE", "plays on by touches until it holds; reads as \"check\" does")]

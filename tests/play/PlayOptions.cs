@@ -11,7 +11,7 @@ internal sealed record PlayOptions
 
           FILE...            follow these roads; "-" reads one from the input
           career             play from the first lesson to the last stadium, and tell whether the game's balance holds
-          --all              follow those in tests/play/roads, side by side
+          --all              follow those in tests/play/roads, side by side; the ones in its folder "long" only when named
           monkey STEPS SEED  tap, drag and type at random on a bad line; every 5000 steps a new account, with the next seed
           --layouts FILE     add the layouts that were shown to this file; without roads, list those that it lacks
           --pictures FOLDER  keep the pictures there; without it only that of a failure is taken
@@ -81,7 +81,7 @@ internal sealed record PlayOptions
                 IsCareer = true;
                 break;
             case "--all":
-                Roads.AddRange(Directory.GetFiles(KeptRoads, "*.road", SearchOption.AllDirectories).Order());
+                Roads.AddRange(Directory.GetFiles(KeptRoads, "*.road").Order());
                 break;
             case "monkey":
                 Monkey = ((int)Road.Number(next()), (int)Road.Number(next()));

@@ -38,22 +38,9 @@ public partial class NetworkManager
         var gems = user.paidCash + user.freeCash - player.GetUserCash();
         player.SetMyInfo(user);
         if (coins > 0)
-        {
-            GameConfig.CoinDirectionPlusValue = coins;
-            Fly(GameDefine.eRewardDirection.ShopCoin, GameDefine.eEvent.CoinWealthUpdate);
-        }
+            Ui_RewardAcquisitionDirection.FlyCoins(coins);
         if (gems > 0)
-        {
-            GameConfig.GemDirectionPlusValue = gems;
-            Fly(GameDefine.eRewardDirection.ShopGem, GameDefine.eEvent.GemWealthUpdate);
-        }
-    }
-
-    private static void Fly(GameDefine.eRewardDirection kind, GameDefine.eEvent changed)
-    {
-        GameConfig.AddRewardDirectionOrder(kind);
-        MainManager.UI.OpenWIndowNotLastClose<Ui_RewardAcquisitionDirection>();
-        MainManager.SendEvent(changed);
+            Ui_RewardAcquisitionDirection.FlyGems(gems);
     }
 
     /// <summary>Shows what a package held; false when nothing shows it.</summary>

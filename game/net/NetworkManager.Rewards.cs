@@ -123,6 +123,11 @@ public partial class NetworkManager
         _ => GameDefine.PurchasedItemType.EventGameTicket,
     };
 
+    /// <summary>A player or a piece of gear: replies list both as cards.</summary>
+    private static Ui_PackageOpenDirection.DirectionInfo GainedCard(int index, int count) => Gained(
+        MainManager.Database.LoadPlayerData(index) != null ? GameDefine.PurchasedItemType.Card : GameDefine.PurchasedItemType.Gear,
+        index, count);
+
     private static Ui_PackageOpenDirection.DirectionInfo Gained(
         GameDefine.PurchasedItemType type, int index, int count, string? picture = null) =>
         new() { ItemType = type, ProductIndex = index, ProductCount = count, ProductImage = picture ?? "" };

@@ -50,7 +50,7 @@ def draw():
     shine = sparkle(196, 66, 14, "#FFFFFF") + sparkle(18, 76, 10, "#FFF6D8")
     for name, usual, degrees, extra in (
         ("022", "013", 50, flower(92, 146) + bow(108, 66, "#FF8ABF", "#D8437F")),
-        ("5001", "003", -18, bow(108, 68, "#FFD21E", "#E89A10") + shine),
+        ("5001", "003", 0, bow(108, 68, "#FFD21E", "#E89A10") + shine),
         ("5002", "004", 0, bow(108, 68, "#E8434F", "#A3182C") + shine),
         ("9001", "011", 0, star(174, 186) + shine),
         ("9002", "012", 0, star(174, 186) + shine),
@@ -58,3 +58,4 @@ def draw():
     ):
         picture = turned((USUAL / f"Bag_{usual}.svg").read_text(), degrees)
         yield f"RandomBag/Bag_{name}", picture.replace("</svg>", extra + "\n</svg>")
+    yield "RandomBag/chest_pink_open", turned((USUAL / "chest_amethyst_open.svg").read_text(), 50)

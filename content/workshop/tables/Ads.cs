@@ -89,7 +89,7 @@ internal static class Ads
         {
             AdsRewardData.Types.Card => Rows.Picture("Player", item),
             AdsRewardData.Types.Bat => Rows.Picture("Bat", item),
-            AdsRewardData.Types.Bag => Rows.Picture("Bag", item),
+            AdsRewardData.Types.Bag => Chests.PictureOf(item),
             _ => "",
         });
 

@@ -8,10 +8,36 @@ namespace LateInnings.Engine;
 /// </summary>
 internal sealed record BoundCall(Component Target, MethodInfo Method, object?[] Arguments)
 {
+    private readonly bool _takesValue = Arguments.Length == 0 && Method.GetParameters().Length == 1;
+
+    /// <summary>The method as a delegate, which takes a value without boxing it: lists tell their place in every step.</summary>
+    private Delegate? _direct;
+
     public void Run() => Invoke(Arguments);
 
     /// <summary>Hands on what the signal tells, if the method wants it and the layout names nothing else.</summary>
-    public void Run<T>(T value) => Invoke(Arguments.Length == 0 && Method.GetParameters().Length == 1 ? [value] : Arguments);
+    public void Run<T>(T value)
+    {
+        if (!_takesValue)
+        {
+            Invoke(Arguments);
+            return;
+        }
+
+        if (!ReferenceEquals(_direct?.Target, Target))
+        {
+            _direct = Delegate.CreateDelegate(typeof(Action<T>), Target, Method, throwOnBindFailure: false);
+        }
+
+        if (_direct is Action<T> direct)
+        {
+            direct(value);
+        }
+        else
+        {
+            Invoke([value]);
+        }
+    }
 
     private void Invoke(object?[] arguments) => Method.Invoke(Target, BindingFlags.DoNotWrapExceptions, null, arguments, null);
 }

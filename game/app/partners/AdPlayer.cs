@@ -9,6 +9,9 @@ public sealed class AdPlayer
     /// <summary>There is an ad to watch.</summary>
     public bool IsReady { get; private set; }
 
+    /// <summary>What the company's servers are told with an ad that was watched, so that they know whose reward it is.</summary>
+    public Dictionary<string, string> ServerParameters { get; } = [];
+
     public Signal Closed { get; } = new();
 
     public Signal<bool> AvailabilityChanged { get; } = new();
@@ -19,13 +22,7 @@ public sealed class AdPlayer
     public Signal<string> ShowFailed { get; } = new();
 
     /// <summary>Looks for an ad.</summary>
-    public void Load() => Partner.Ask(Partner.Ads, null, trouble =>
-    {
-        if (IsReady == (trouble == null))
-            return;
-        IsReady = trouble == null;
-        AvailabilityChanged.Send(IsReady);
-    });
+    public void Load() => Ask(query: "");
 
     /// <summary>Plays the ad for a placement, and looks for the next one.</summary>
     public void Show(string placement)
@@ -42,7 +39,17 @@ public sealed class AdPlayer
             if (isWatched)
                 Rewarded.Send(placement);
             Closed.Send();
-            Load();
+            Ask(isWatched ? "?" + string.Join('&', ServerParameters.Select(Write)) : "");
         });
+
+        static string Write(KeyValuePair<string, string> pair) => $"{pair.Key}={Uri.EscapeDataString(pair.Value)}";
     }
+
+    private void Ask(string query) => Partner.Ask(Partner.Ads + query, null, trouble =>
+    {
+        if (IsReady == (trouble == null))
+            return;
+        IsReady = trouble == null;
+        AvailabilityChanged.Send(IsReady);
+    });
 }

@@ -31,6 +31,8 @@ public class AdsManager : Component, ManagerEventHandler
     /// <summary>Does nothing itself: whoever calls it makes the manager, which then looks for an ad.</summary>
     public void InitAds() { }
 
+    public Dictionary<string, string> ServerParameters => player.ServerParameters;
+
     public bool AdsViewReady() => player.IsReady;
 
     /// <summary>Shows an ad. While something is tried out the reward comes without one.</summary>

@@ -24,7 +24,8 @@ public partial class NetworkManager
             {
                 AdsManager.GiveBack();
                 OpenNetworkErrorPopupByStartWatch(status, error);
-            });
+            },
+            text);
     }
 
     public void RES_StartWatchADS(object[] parameter)
@@ -39,7 +40,14 @@ public partial class NetworkManager
         ad.UserAdsRewardId = start.UserAdsRewardId;
         MainManager.Popup.Block(true);
         if (!start.IsTest)
+        {
+            var told = MainManager.AD.ServerParameters;
+            told["Payload"] = (string)parameter[1];
+            told["RewardAdsId"] = $"{start.UserAdsRewardId}";
+            told["CustomId"] = $"{MainManager.MyInfo.GetUserID()}";
             AdEvents.LogStart(start.PlacementName);
+        }
+
         MainManager.SendEvent(GameDefine.eEvent.ShowAds, new GameDefine.EventParam
         {
             strValue = [start.PlacementName],
@@ -66,6 +74,7 @@ public partial class NetworkManager
 
     public void RES_FInishWatchADS(object[] parameter)
     {
+        MainManager.AD.ServerParameters.Clear();
         if (Read<AdsFinishWatchResponse>(parameter) is not { Success: true, Result: { } result })
             return;
         TakeWallet(result.User);
@@ -97,8 +106,7 @@ public partial class NetworkManager
         TakeCards(result.CardItems ?? []);
         TakeWallet(result.User);
         MainManager.Popup.SendMissionUpdatePopup(result.UpdatedMissionItems);
-        if (MainManager.Popup.GetPopup<Ui_ShopChestProductPopup>() is { Node.IsOn: true })
-            MainManager.Popup.ClosePopup<Ui_ShopChestProductPopup>();
+        CloseIfOpen<Ui_ShopChestProductPopup>();
         if (result.BagRewards is { Length: > 0 } chests)
             Ui_BagOpenDirection.Show((int)parameter[1], [.. chests.SelectMany(static chest => chest.GachaRewardEntries ?? [])]);
     }

@@ -190,17 +190,10 @@ public partial class NetworkManager
 
     private static void ShowMoney(PurchasedItemEntry item)
     {
-        switch ((GameDefine.PurchasedItemType)item.PurchasedItemType)
-        {
-            case GameDefine.PurchasedItemType.Gem:
-                GameConfig.GemDirectionPlusValue = item.PurchasedItemParam1;
-                Fly(GameDefine.eRewardDirection.ShopGem, GameDefine.eEvent.GemWealthUpdate);
-                break;
-            case GameDefine.PurchasedItemType.Coin:
-                GameConfig.CoinDirectionPlusValue = item.PurchasedItemParam1;
-                Fly(GameDefine.eRewardDirection.ShopCoin, GameDefine.eEvent.CoinWealthUpdate);
-                break;
-        }
+        if (item.PurchasedItemType == (int)GameDefine.PurchasedItemType.Gem)
+            Ui_RewardAcquisitionDirection.FlyGems(item.PurchasedItemParam1);
+        else if (item.PurchasedItemType == (int)GameDefine.PurchasedItemType.Coin)
+            Ui_RewardAcquisitionDirection.FlyCoins(item.PurchasedItemParam1);
     }
 
     private void AskGuest(string? tag, string productId, int itemDataIndex)
@@ -237,6 +230,7 @@ public partial class NetworkManager
     /// <summary>Payments that were held up arrive together: each waits until the goods of the one before were shown.</summary>
     private IEnumerator<Wait> ShowPurchase(string productId, PurchaseEndResult goods)
     {
+        // Several may be waiting, and the first that goes on shows something again. A chest stays as long as the player likes.
         while (IsShowingGoods)
             yield return Wait.Step;
         if (Mode.bIngamePlaying)

@@ -33,14 +33,7 @@ public partial class NetworkManager
             TakeWallet(result.User);
         else
             TakeGain(result.User);
-        TakePassReward(result, [.. (result.CardRewards ?? []).Select(Show)]);
-
-        static Ui_PackageOpenDirection.DirectionInfo Show(CardItemDto card) => Gained(
-            MainManager.Database.LoadPlayerData(card.CardDataIndex) != null
-                ? GameDefine.PurchasedItemType.Card
-                : GameDefine.PurchasedItemType.Gear,
-            card.CardDataIndex,
-            card.exp);
+        TakePassReward(result, [.. (result.CardRewards ?? []).Select(static card => GainedCard(card.CardDataIndex, card.exp))]);
     }
 
     public void REQ_UseCashEndFinishTier(int tier) => Queue(

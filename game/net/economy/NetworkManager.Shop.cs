@@ -50,6 +50,7 @@ public partial class NetworkManager
         SaveText(ConditionBannerKey, JsonHelper.SerializeObject(conditionBanner), RES_ShopSetConditionBanners);
     }
 
+    /// <summary>Nothing: the list that was saved is held already.</summary>
     public void RES_ShopSetConditionBanners(object[] parameter) { }
 
     /// <summary>Without an answer the list that is held will do.</summary>

@@ -33,7 +33,7 @@ public partial class NetworkManager
     {
         if (Read<FreeDailyCardResult>(parameter) is not { } reply)
             return;
-        var gift = Gained(GameDefine.PurchasedItemType.Card, FreeDailyCardIndex, FreeDailyCardAmount);
+        var gift = GainedCard(FreeDailyCardIndex, FreeDailyCardAmount);
         freeDailyCardItem.Quantity = 0;
         TakeDailyCard(reply.cardItem, reply.updatedMissionItems);
         Ui_Shop.Page?.UpdateFreeDailyCard();

@@ -26,6 +26,7 @@ public class PurchasePulse : Component
     {
         (pulsing, size) = (bought, bought.LocalScale);
         directionEffect.IsOn = true;
+        MainManager.Sound.PlayOneShotSound("card_reveal_common");
         for (var time = 0f; time < directionDuration; time += Clock.Step)
         {
             bought.LocalScale = size * directionCurve.At(time / directionDuration);

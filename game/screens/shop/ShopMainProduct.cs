@@ -32,10 +32,11 @@ public class ShopMainProduct : Component
         MainManager.Database.LoadGachaBagDataByChestIndex(chest, MainManager.MyInfo.GetMyFinalOpenStadium());
 
     /// <summary>Lets a chest's figure repeat a motion. Nobody listens to its cues, so it is silent.</summary>
-    public static void ShowChest(Figure figure, string? tag, string motion = "bag_unlock_complete_anim")
+    public static void ShowChest(Figure figure, GachaBagBaseData? kind, string motion = "bag_unlock_complete_anim")
     {
         (figure.StartMotion, figure.StartLoops) = (motion, true);
-        figure.Data = Ui_BagOpenDirection.GetSkeletonDataAsset(tag);
+        if (ChestSkins.Of(kind) is var skin && skin != figure.Data)
+            figure.Data = skin;
         figure.Node.IsOn = figure.Data != null;
     }
 
@@ -47,6 +48,10 @@ public class ShopMainProduct : Component
         eCardRarity.Legendary => "Legend",
         _ => "Common",
     };
+
+    /// <summary>Three cards of a rarity, face down.</summary>
+    public static Sprite? StackOf(eCardRarity rarity) =>
+        MainManager.AssetBundle.ResourcesLoad<Sprite>("Shop", "Card_" + NameOf(rarity));
 
     /// <summary>Names come from the server and go into addresses. One with "none" in it stands for no view.</summary>
     public static bool IsViewName(string name) =>

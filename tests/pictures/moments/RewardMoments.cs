@@ -6,6 +6,11 @@ internal sealed class RewardMoments : IMoments
     public Dictionary<string, Action> Moments => new()
     {
         ["chest_waiting"] = static () => OpenChest(taps: 0),
+        ["chest_survival"] = static () =>
+        {
+            OpenChest(taps: 0);
+            MainManager.UI.GetUIWindow<Ui_BagOpenDirection>()!.SetThema(isSurvival: true);
+        },
         ["chest_coins"] = static () => OpenChest(taps: 1),
         ["chest_rare"] = static () => OpenChest(taps: 4),
         ["chest_epic"] = static () => OpenChest(taps: 5),

@@ -8,7 +8,7 @@ internal static class SampleShop
     private static readonly DailyCardSlotDto[] s_slots =
     [
         Slot(1, 2, 200, 10), Slot(2, 2, 400, 20), Slot(2001, 2, 900, 5),
-            Slot(34, 1, 300, 1), Slot(3, 2, 500, 0), Slot(0, 1, 0, 0),
+        Slot(34, 1, 300, 1), Slot(3, 2, 500, 0), Slot(0, 1, 0, 0),
     ];
 
     public static DatabaseManager Tables => MainManager.Database;

@@ -8,6 +8,8 @@ internal sealed class TrackMoments : IMoments
     public Dictionary<string, Action> Moments => new()
     {
         ["trophy_road"] = ShowRoad,
+        ["trophy_road_stadium"] = static () =>
+            MainManager.UI.NewUIItem<Ui_TrophyRoadRewardView>(MainManager.UI.SafeArea!)!.SetRewardView(4),
         ["missions"] = static () => ShowMissions(tokens: 4),
         ["missions_choice"] = static () => ShowMissions(tokens: 6),
         ["season_pass"] = static () => ShowPass(points: 74, taken: 6, isBought: false),
@@ -19,7 +21,11 @@ internal sealed class TrackMoments : IMoments
             SampleShop.WaitForViews();
         },
         ["ad_rewards"] = ShowStalls,
-        ["strike_out"] = static () => PlayStrikeOut(rounds: 3),
+        ["strike_out"] = static () =>
+        {
+            PlayStrikeOut(rounds: 3);
+            TouchInput.Current.Move(0, new(375, 600));
+        },
         ["strike_out_reveal"] = static () => Pick(PlayStrikeOut(rounds: 3), 1, strike: false, seconds: 0.4f),
         ["strike_out_continue"] = static () => Pick(PlayStrikeOut(rounds: 4), 1, strike: true, seconds: 3),
     };

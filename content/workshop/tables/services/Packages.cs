@@ -131,6 +131,6 @@ internal static class Packages
         GameDefine.PurchasedItemType.Card => Rows.Picture("Player", item.Param1),
         GameDefine.PurchasedItemType.Bat => Rows.Picture("Bat", item.Param1),
         GameDefine.PurchasedItemType.Ball => Rows.Picture("Ball", item.Param1),
-        _ => Rows.Picture("Bag", item.Param1),
+        _ => Chests.PictureOf(item.Param1),
     };
 }

@@ -66,7 +66,7 @@ public class UI_EventGameResultPopup : UIPopup
         bag.Node.IsOn = dust.Node.IsOn = false;
         (GetScore, GoalPrizeNo) = (score, goalPrizeNo <= goals.Scores.Length ? goalPrizeNo : 0);
         (RewardBagIndex, DirectionData) = (reward?.BaseDataId ?? 0, reward?.GachaRewardEntries);
-        var figure = Ui_BagOpenDirection.GetSkeletonDataAsset(MainManager.Database.LoadGachaBagBaseData(RewardBagIndex)?.Tag);
+        var figure = ChestSkins.Of(MainManager.Database.LoadGachaBagBaseData(RewardBagIndex));
         NoReward = GoalPrizeNo < 1 || figure == null;
         bag.Data = figure ?? bag.Data;
         goals.Mark(GoalPrizeNo < 1 ? rewardBits : rewardBits & ~(1 << (GoalPrizeNo - 1)));

@@ -79,6 +79,8 @@ public static class AdRewards
     {
         if (GameConfig.Enable_AdsShopPopUp && MainManager.Popup.GetPopup<Ui_AdRewardPopup>() is { } popup)
             popup.AdsComplete(tag, rewardId, rewards);
+        else if (Lobby?.GetLobbyUI() is { } home)
+            home.AdsRewardDirection(tag, rewardId, rewards);
         else
             Give(tag, rewardId, rewards);
         MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.GameOptionConfigUpdate);
@@ -128,27 +130,21 @@ public static class AdRewards
 
     private static void FlyMoney(AdsTag tag, long coins, int gems)
     {
+        ClientCheckValues.Instance.CheerUpGameMoney = false;
+        ClientCheckValues.Write();
+        MainManager.Popup.ClosePopup<Ui_AdRewardPopup>();
+        MainManager.SendEvent(GameDefine.eEvent.GameOptionConfigUpdate);
+        MainManager.UI.OpenWindow<UI_LobbyWindow>();
         if (coins > 0)
         {
-            GameConfig.CoinDirectionPlusValue = coins;
-            GameConfig.AddRewardDirectionOrder(GameDefine.eRewardDirection.LeftAdsCoin);
+            Ui_RewardAcquisitionDirection.FlyCoins(coins, GameDefine.eRewardDirection.LeftAdsCoin);
             AdEvents.LogWatched(tag == AdsTag.LobbyFreeCoins ? tag : AdsTag.LowOnCoinPopup);
         }
 
         if (gems > 0)
         {
-            GameConfig.GemDirectionPlusValue = gems;
-            GameConfig.AddRewardDirectionOrder(GameDefine.eRewardDirection.LeftAdsGem);
+            Ui_RewardAcquisitionDirection.FlyGems(gems, GameDefine.eRewardDirection.LeftAdsGem);
             AdEvents.LogWatched(AdsTag.LobbyFreeGems);
         }
-
-        ClientCheckValues.Instance.CheerUpGameMoney = false;
-        ClientCheckValues.Write();
-        MainManager.Popup.ClosePopup<Ui_AdRewardPopup>();
-        MainManager.SendEvent(GameDefine.eEvent.CurrencyUpdate);
-        MainManager.SendEvent(GameDefine.eEvent.GameOptionConfigUpdate);
-        MainManager.UI.OpenWindow<UI_LobbyWindow>();
-        if (GameConfig.RewardDirectionCount() > 0)
-            MainManager.UI.OpenWindow<Ui_RewardAcquisitionDirection>();
     }
 }

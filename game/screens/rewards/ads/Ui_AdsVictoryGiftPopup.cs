@@ -15,7 +15,7 @@ public class Ui_AdsVictoryGiftPopup : UIPopup
         var ad = MainManager.MyInfo.GetAdsInfo(GameDefine.eAdsTag.TodaysFirstVictory);
         AdButton.Interactable = ad != null;
         var chest = ad?.GetAdsRewards()?.Select(Reward.Of).FirstOrDefault(static reward => reward.IsChest).Chest;
-        Chest.Data = ChestSkins.OfTag(chest?.Tag) ?? Chest.Data;
+        Chest.Data = ChestSkins.Of(chest) ?? Chest.Data;
     }
 
     public void OnClickAdButton() => AdRewards.Watch(GameDefine.eAdsTag.TodaysFirstVictory);

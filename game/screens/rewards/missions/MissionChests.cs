@@ -50,7 +50,7 @@ public class MissionChest : Component
     public void Show(GachaBagBaseData? chest)
     {
         var texts = MainManager.Localization;
-        if (ChestSkins.OfTag(chest?.Tag) is var skin && skin != Bag.Data)
+        if (ChestSkins.Of(chest) is var skin && skin != Bag.Data)
             Bag.Data = skin;
         BagName.Text = chest == null ? "" : texts.GetUILocalizedValue(chest.NameId, BagName);
         BagStadium.Text =

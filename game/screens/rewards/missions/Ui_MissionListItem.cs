@@ -24,6 +24,10 @@ public class Ui_MissionListItem : UIItem
 
     private int Cost => MissionInfo.MissionLevelData?.SkipRefreshCostCash ?? 0;
 
+    public long GetNextMissionRemainTime() => MissionInfo.GetMissionRemainTime();
+
+    public bool isMissionComplete() => MissionInfo.isMissionComplete();
+
     public void SetMissionInfo(MissionItemInfo mission)
     {
         MissionInfo = mission;
@@ -36,12 +40,12 @@ public class Ui_MissionListItem : UIItem
         }
 
         OpenNowCostText.Text = GameConfig.ChangeNumbertoKNumber(Cost);
-        NextMissionTime.Follow(mission.GetMissionRemainTime);
+        NextMissionTime.Follow(GetNextMissionRemainTime);
     }
 
     public void OnClickComplete()
     {
-        if (MissionInfo.isMissionComplete())
+        if (isMissionComplete())
             MainManager.Network.REQ_MissionComplete(MissionInfo.MissionItemID);
     }
 
@@ -50,6 +54,9 @@ public class Ui_MissionListItem : UIItem
         if (CanPay(Cost))
             MainManager.Network.REQ_MissionUnlockNow(MissionInfo.MissionItemID);
     }
+
+    /// <summary>Nothing: no ad shortens the wait for a mission.</summary>
+    public void OnClickAdSkipTime() { }
 
     /// <summary>The row may show another mission by the time the player answers.</summary>
     public void OnClickRefreshButton()

@@ -34,8 +34,8 @@ public class ChestHaul : Component
     {
         foreach (var row in Rows)
         {
-            row.canvasGroup.Alpha = float.Lerp(0.5f, 1, share);
-            row.canvasGroup.Node.LocalScale = new Vector3(float.Lerp(1.2f, 1, share));
+            row.SetCanvasGroupAlpha(float.Lerp(0.5f, 1, share));
+            row.GetCanvasGroup().Node.LocalScale = new Vector3(float.Lerp(1.2f, 1, share));
         }
     }
 }
@@ -51,12 +51,18 @@ public class Ui_BagOpenRewardItem : UIItem
     public Node NewMark = null!;
     public Node Shelf = null!;
     public Node LegendLight = null!;
+    public Color legendColor;
+
+    public Group GetCanvasGroup() => canvasGroup;
+
+    public void SetCanvasGroupAlpha(float alpha) => canvasGroup.Alpha = alpha;
 
     /// <param name="beginsRow">The first of a row carries its shelf.</param>
     public void SetReward(Reward reward, bool isNew, bool beginsRow)
     {
         Face.Show(reward);
         TitleText.Text = reward.Name;
+        TitleText.Color = reward.Rarity == GameDefine.eCardRarity.Legendary ? legendColor : Color.White;
         GetCountText.Text = "X" + GameConfig.ChangeNumbertoKNumber(reward.Amount);
         (Seal.IsOn, NewMark.IsOn, Shelf.IsOn) = (reward.IsCard, isNew, beginsRow);
         LegendLight.IsOn = reward.Rarity == GameDefine.eCardRarity.Legendary;

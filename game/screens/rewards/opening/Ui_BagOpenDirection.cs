@@ -115,8 +115,7 @@ public class Ui_BagOpenDirection : UIWindow
 
     public void SetChestReward(int chestItemDataId, GachaRewardEntry[]? chestReward, Action? CallbackFunc, bool is10BonusRedeem)
     {
-        var skin =
-            ChestSkins.OfTag(MainManager.Database.LoadGachaBagBaseData(chestItemDataId)?.Tag) ?? ChestSkins.OfTag("FreeBag");
+        var skin = ChestSkins.Of(MainManager.Database.LoadGachaBagBaseData(chestItemDataId)) ?? ChestSkins.OfTag("FreeBag");
         Begin(new Chest(skin, chestReward, CallbackFunc, HasBonuses: true, is10BonusRedeem));
     }
 

@@ -11,6 +11,7 @@ public class Ui_RewardAcquisitionDirection : UIWindow
     private const float PointGap = 0.18f;
     /// <summary>After a match the lobby needs a moment to appear.</summary>
     private const float LobbyDelay = 1.5f;
+    private const float LongestFlight = 10;
 
     public List<Ui_RewardDirectionItem> directionItems = [];
     public float itembatchDelayTime = 0.05f;
@@ -19,6 +20,19 @@ public class Ui_RewardAcquisitionDirection : UIWindow
     private bool playing;
 
     private static UI_LobbyWindow? Lobby => MainManager.UI.GetUIWindow<UI_LobbyWindow>();
+
+    /// <summary>Lets coins that the player has just got fly to the top bar, which holds them back until they arrive.</summary>
+    public static void FlyCoins(long coins, Kind kind = Kind.ShopCoin)
+    {
+        GameConfig.CoinDirectionPlusValue = coins;
+        Launch(kind, GameDefine.eEvent.CoinWealthUpdate);
+    }
+
+    public static void FlyGems(int gems, Kind kind = Kind.ShopGem)
+    {
+        GameConfig.GemDirectionPlusValue = gems;
+        Launch(kind, GameDefine.eEvent.GemWealthUpdate);
+    }
 
     /// <summary>Nothing of what waits will fly: the counters show it at once.</summary>
     public static void DropQueue()
@@ -54,6 +68,13 @@ public class Ui_RewardAcquisitionDirection : UIWindow
         if (playing)
             Forget();
         playing = false;
+    }
+
+    private static void Launch(Kind kind, GameDefine.eEvent changed)
+    {
+        GameConfig.AddRewardDirectionOrder(kind);
+        MainManager.UI.OpenWIndowNotLastClose<Ui_RewardAcquisitionDirection>();
+        MainManager.SendEvent(changed);
     }
 
     /// <summary>Keeps only what the road or the pass is about to fly by itself.</summary>
@@ -139,14 +160,14 @@ public class Ui_RewardAcquisitionDirection : UIWindow
         {
             var item = directionItems[i % directionItems.Count];
             yield return Wait.Seconds(isPoint && i > 0 ? PointGap : itembatchDelayTime);
-            while (item.Node.IsOn)
-                yield return Wait.Step;
+            if (item.Node.IsOn)
+                yield return Wait.Until(() => !item.Node.IsOn, LongestFlight);
             if (isPoint)
                 item.SetFieldBonusItem(start, target, i, count);
             else
                 item.SetRewardItem(IconOf(kind), start, target);
         }
 
-        yield return Wait.Until(() => !directionItems.Exists(static item => item.Node.IsOn));
+        yield return Wait.Until(() => !directionItems.Exists(static item => item.Node.IsOn), LongestFlight);
     }
 }

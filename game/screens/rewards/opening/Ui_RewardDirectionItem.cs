@@ -33,8 +33,7 @@ public class Ui_RewardDirectionItem : UIItem
     public void SetRewardItem(Kind icon, Vector3 start, Vector3 target)
     {
         var height = Math.Abs(start.Y - target.Y) / 2;
-        var first = start + new Vector3(Around(Spread), Around(height), 0);
-        Launch(icon, start, first, Below(target, Spread / 2, height), target);
+        Launch(icon, start, GetPosition1(start, Spread, height), GetPosition2(target, Spread / 2, height), target);
     }
 
     /// <summary>Points bow out to both sides, three in turn.</summary>
@@ -47,7 +46,7 @@ public class Ui_RewardDirectionItem : UIItem
             1 => total == 2 ? Bow : 0,
             _ => Bow * 0.75f,
         };
-        Launch(Kind.Fieldbonus, start, start + new Vector3(side, -height, 0), Below(target, Bow, height), target);
+        Launch(Kind.Fieldbonus, start, GetPosition1FieldBonus(start, side, -height), GetPosition2(target, Bow, height), target);
     }
 
     public override void Update()
@@ -60,7 +59,14 @@ public class Ui_RewardDirectionItem : UIItem
 
     private static float Around(float reach) => RandomSource.Looks.Range(-reach, reach);
 
-    private static Vector3 Below(Vector3 target, float width, float height) =>
+    /// <summary>Anywhere around the start.</summary>
+    private static Vector3 GetPosition1(Vector3 start, float width, float height) =>
+        start + new Vector3(Around(width), Around(height), 0);
+
+    private static Vector3 GetPosition1FieldBonus(Vector3 start, float right, float up) => start + new Vector3(right, up, 0);
+
+    /// <summary>Anywhere below the target.</summary>
+    private static Vector3 GetPosition2(Vector3 target, float width, float height) =>
         target + new Vector3(Around(width), -RandomSource.Looks.Range(0, height), 0);
 
     private void Launch(Kind icon, Vector3 start, Vector3 first, Vector3 second, Vector3 target)

@@ -40,8 +40,7 @@ public class PassRewardBubble : Component
         _ when reward.FindCard() is { } card => AbilitiesOf(card),
         _ when reward.FindGear() is { } gear =>
             EffectsOf(MainManager.Database.LoadGearLevelBalanceData(reward.Index, gear.GearLevel)),
-        { Kind: ItemType.Bat } => SkillsOf(new BatInfo(reward.Index)),
-        { Kind: ItemType.Ball } => SkillsOf(new BallInfo(reward.Index)),
+        { Kind: ItemType.Bat or ItemType.Ball } => SkillsOf(Consumable.Of(reward.Kind == ItemType.Ball, reward.Index)),
         _ => [],
     };
 
@@ -62,16 +61,8 @@ public class PassRewardBubble : Component
                select Line(stat.IconTag, stat.NameId, GameConfig.ChangeNumbertoKNumber(effect.Value));
     }
 
-    private static IEnumerable<(Sprite?, string, string)> SkillsOf<T>(DeckItemInfo<T> item)
-        where T : DeckItemAbilityData
-    {
-        (T? Row, int Level)[] skills =
-        [
-            (item.AType_Ability, item.GetATypeAbilityLevel()), (item.BType_Ability, item.GetBTypeAbilityLevel()),
-            (item.CType_Ability, item.GetCTypeAbilityLevel()),
-        ];
-        return from skill in skills where skill.Row != null select Line(skill.Row.IconTag, skill.Row.NameId, $"LV.{skill.Level}");
-    }
+    private static IEnumerable<(Sprite?, string, string)> SkillsOf(Consumable item) =>
+        from skill in item.Abilities where skill.Row != null select Line(skill.Row.IconTag, skill.Row.NameId, $"LV.{skill.Level}");
 
     private static (Sprite?, string, string) Line(string icon, string nameKey, string value) =>
         (MainManager.UI.GetAtlas("Skill", icon), MainManager.Localization.GetUILocalizedValue(nameKey), value);

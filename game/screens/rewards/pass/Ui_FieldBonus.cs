@@ -82,6 +82,11 @@ public class Ui_FieldBonus : WindowOverLobby
         ShowGauge();
     }
 
+    /// <summary>Sets tier and gauge by hand, whatever the player has.</summary>
+    public void SetFieldBonus(int tier, int HaveFieldBonus) => ShowGauge(tier, HaveFieldBonus, UserInfo.PointsOfTier);
+
+    public void SetSeasonTitleText(string key) => DeckTexts.Show(SeasonTitleText, key);
+
     public void OnClickPassInfo() => MainManager.Popup.OpenPopup<Ui_SeasonPassInfoPopup>();
 
     public void OnClickLastSeasonBonusRewardCollectButton() => MainManager.Network.REQ_TakeLastSeasonCompleteReward();
@@ -99,10 +104,15 @@ public class Ui_FieldBonus : WindowOverLobby
     {
         pointsUnderWay = Math.Min(pointsUnderWay, GameConfig.FieldBonusPlusValue);
         var (points, most) = (Player.GetFieldBonusCount() - pointsUnderWay, Player.GetFieldbonusMaxCount());
-        var (tier, isComplete) = (points / most, BonusRewardTrs.IsComplete);
-        FieldBonusSlider.Max = most;
-        FieldBonusSlider.Value = isComplete ? most : points % UserInfo.PointsOfTier;
-        FieldBonusSliderText.Text = isComplete ? "" : $"{points % UserInfo.PointsOfTier}/{most}";
+        ShowGauge(points / most, points % UserInfo.PointsOfTier, most);
+        if (BonusRewardTrs.IsComplete)
+            (FieldBonusSlider.Value, FieldBonusSliderText.Text) = (most, "");
+    }
+
+    private void ShowGauge(int tier, int points, int most)
+    {
+        (FieldBonusSlider.Max, FieldBonusSlider.Value) = (most, points);
+        FieldBonusSliderText.Text = $"{points}/{most}";
         FieldBonusTierText.Text = $"{tier}";
         FieldBonusTierObject.Sprite = FrameOf(tier - 1, tierCount);
         (FieldBonusTierObject.Node.IsOn, FieldBonusTierCoin.IsOn) = (tier < tierCount, tier >= tierCount);
@@ -128,7 +138,7 @@ public class Ui_FieldBonus : WindowOverLobby
         const float Lead = 100;
         var (free, paid) = (Player.GetFieldBonusRewarededTier(), Player.GetFieldBonusPassRewarededTier());
         var taken = Player.GetPassPurchased() ? Math.Min(free, paid) : free;
-        var target = (isOver ? null : Rows.ElementAtOrDefault(taken)?.Node) ?? BonusRewardTrs.Node;
+        var target = (isOver ? null : Rows.FirstOrDefault(row => row.GetTier() == taken + 1)?.Node) ?? BonusRewardTrs.Node;
         var content = FieldBonusItemScroll.Content!;
         content.ArrangeNow();
         var above = content.Children.TakeWhile(child => child != target).Sum(static child => child.IsOn ? child.Box.Height : 0);

@@ -31,9 +31,11 @@ public class Ui_FieldBonusTierItem : UIItem
 
     private PassTier Tier => PassTier.Of(normalRewardData);
 
+    public int GetTier() => normalRewardData.Tier;
+
     public void SetFieldBonusTierItem(
-        PassRewardDataDto passRewardData, NotPassRewardDataDto normalRewardData, Sprite? frame, Action<Node,
-        Reward> Click_Callback)
+        PassRewardDataDto passRewardData, NotPassRewardDataDto normalRewardData, Sprite? frame,
+        Action<Node, Reward> Click_Callback)
     {
         (this.normalRewardData, ClickCallBackFunc, isLocked) = (normalRewardData, Click_Callback, false);
         var (tier, free, paid) = (Tier, normalRewardData, passRewardData);

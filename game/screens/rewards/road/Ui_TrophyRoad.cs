@@ -19,6 +19,11 @@ public class Ui_TrophyRoad : WindowOverLobby
     /// <summary>The lobby has opened it among its own popups, and goes on with them when it is closed.</summary>
     public void SetForce() => forcedProcess = true;
 
+    /// <summary>Where the player's present trophies have brought him, which may be below his best.</summary>
+    public static int GetCurrentStadium() => MainManager.Database.LoadTrophyRoadRewardData()
+        ?.Where(static row => row.eRewardType == GameDefine.TrophyRoadItemType.Stadium)
+        .LastOrDefault(static row => row.TrophyValue <= MainManager.MyInfo.GetUserTrophy())?.Amount ?? 0;
+
     public System.Numerics.Vector3 GetTrophyTextWorldPosition() => rewardScroll.MyTrophyValue.Node.Position;
 
     public override void OpenWindow()

@@ -58,7 +58,11 @@ public class Ui_TrophyRoadRewardItem : RoadStep
     {
         AcquireFx.IsOn = isReceived && !Received && isClicked;
         if (AcquireFx.IsOn)
+        {
             GameConfig.TrophyRoadRewardGetList.Add(rewardData.Idx);
+            MainManager.Sound.PlayOneShotSound("Effect Scatter Sound");
+        }
+
         Received = CheckMark.IsOn = isReceived;
         ReceiveAble = !isReceived && MainManager.MyInfo.GetUserStatus()?.MaxTrophy >= rewardData.TrophyValue;
         ReceiveableFX.ForEach(effect => effect.IsOn = ReceiveAble);
@@ -80,17 +84,12 @@ public class Ui_TrophyRoadRewardItem : RoadStep
         MainManager.Network.REQ_TakeUserTrophyRoadReward(rewardData.TrophyValue, Reward.IsChest ? Reward.Index : 0);
     }
 
-    /// <summary>Where the player's present trophies have brought him, which may be below his best.</summary>
-    private static int FindCurrentStadium() => MainManager.Database.LoadTrophyRoadRewardData()
-        ?.Where(static row => row.eRewardType == GameDefine.TrophyRoadItemType.Stadium)
-        .LastOrDefault(static row => row.TrophyValue <= MainManager.MyInfo.GetUserTrophy())?.Amount ?? 0;
-
     private void ShowDetails()
     {
         var popups = MainManager.Popup;
         if (Reward.IsChest)
         {
-            popups.OpenPopup<Ui_PvpRewardChestPopup>()?.SetOnlyBagInfo(Reward.Index, FindCurrentStadium());
+            popups.OpenPopup<Ui_PvpRewardChestPopup>()?.SetOnlyBagInfo(Reward.Index, Ui_TrophyRoad.GetCurrentStadium());
         }
         else if (Reward.FindCard() is { } card)
         {

@@ -18,6 +18,7 @@ public class Ui_TrophyRoadRewardScroll : UIItem
     public Node CurrentTrophyRectTrs = null!;
     public Node MyTrophyRect = null!;
     public Label MyTrophyValue = null!;
+    public Button DirectButton = null!;
     public Node ComingSoonRectTransform = null!;
     /// <summary>The upper one, then the lower one.</summary>
     public List<Ui_TrophyRoadRewardAlarmItem> rewardAlarmItems = [];
@@ -69,8 +70,11 @@ public class Ui_TrophyRoadRewardScroll : UIItem
         GlideTo(track.PositionOf(own) + (stadium == own ? Nudge : 0));
     }
 
+    public void SetDirectButton(bool useable) => DirectButton.Interactable = useable;
+
     public void Centre(int trophies)
     {
+        SetDirectButton(true);
         this.StopTweens();
         MoveContent(PlaceFor(track.PositionOf(trophies)));
     }

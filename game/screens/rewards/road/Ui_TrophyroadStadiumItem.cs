@@ -23,12 +23,9 @@ public class Ui_TrophyroadStadiumItem : RoadStep
 
     public int StadiumIndex { get; private set; }
 
-    private string IconName => $"Ui_Matching_Stadium_{StadiumIndex:D3}";
-
     public void SetStadiumInfo(int stadiumIndex, int groupIndex)
     {
         StadiumIndex = stadiumIndex;
-        StadiumObject.Data = MainManager.AssetBundle.LoadSkeletonDataAsset("stadiumicon", IconName + "_SkeletonData");
         StadiumNoText.Text = MainManager.Localization.GetUILocalizedValue($"Stadium {stadiumIndex}", StadiumNoText);
         foreach (var row in MainManager.Database.LoadTrophyRoadStadiumData(groupIndex) ?? [])
         {
@@ -75,8 +72,6 @@ public class Ui_TrophyroadStadiumItem : RoadStep
         StadiumObject.Color = isOpen ? Color.White : s_locked;
         Lock.IsOn = !isOpen;
         fireworks.IsOn = false;
-        var motion = isOpen ? IconName : IconName + "_Off";
-        if (StadiumObject.Data?.Motions.ContainsKey(motion) ?? false)
-            StadiumObject.State.Play(0, motion, loops: true);
+        Ui_TrophyRoadRewardView.ShowStadium(StadiumObject, StadiumIndex, isOpen);
     }
 }

@@ -5,6 +5,8 @@ namespace LateInnings;
 /// </summary>
 public class Countdown : Component
 {
+    private const long Minute = 60, Hour = 60 * Minute, Day = 24 * Hour;
+
     private Func<long>? left;
     private Action? over;
     private long shown;
@@ -23,7 +25,7 @@ public class Countdown : Component
     public void Follow(Func<long> secondsLeft, Action? over = null)
     {
         (left, this.over) = (secondsLeft, over);
-        Write(SecondsLeft);
+        Write(SecondsLeft, isNew: true);
     }
 
     /// <summary>The text stays, and nobody is told.</summary>
@@ -42,10 +44,19 @@ public class Countdown : Component
         tell();
     }
 
-    private void Write(long seconds)
+    /// <summary>The text ends after two units that follow each other, so a long time keeps it for a minute or an hour.</summary>
+    private static long Shortened(long seconds) => (seconds / Day, seconds % Day / Hour, seconds % Hour / Minute) switch
     {
+        ( > 0, > 0, _) => seconds - (seconds % Hour),
+        (_, > 0, > 0) => seconds - (seconds % Minute),
+        _ => seconds,
+    };
+
+    private void Write(long seconds, bool isNew = false)
+    {
+        if (isNew || Shortened(seconds) != Shortened(shown))
+            Get<Label>()?.Text = GameConfig.GetChangeTimeToString(seconds, ignoreSecond: false);
         shown = seconds;
-        Get<Label>()?.Text = GameConfig.GetChangeTimeToString(seconds, ignoreSecond: false);
         Ticked.Send(seconds);
     }
 }

@@ -49,9 +49,15 @@ public abstract class StrikeOutPiece : UIItem
 public class Ui_AdStrikeOutCard : StrikeOutPiece
 {
     private const float ShakeAngle = 15;
+    private const float LiftTime = 0.12f, LiftHeight = 22, LiftScale = 1.07f, LiftAngle = 3;
 
     public Node frameObject = null!;
     public Node strikeOutObject = null!;
+    /// <summary>What is seen of the card. It lifts under the mouse, while what takes the press stays where it is.</summary>
+    public Node body = null!;
+    public Image hoverGlow = null!;
+
+    private float lifted;
 
     /// <summary>None is a strike.</summary>
     public Reward? Data { get; private set; }
@@ -70,6 +76,20 @@ public class Ui_AdStrikeOutCard : StrikeOutPiece
         Node.LocalAngles = new Vector3(0, 0, ShakeAngle * share);
         effect.Alpha = share / 2;
     }).With(Ease.InOut).Repeat(2, pingPong: true);
+
+    public override void Update()
+    {
+        var mouse = TouchInput.Current.MousePosition;
+        var isUnderMouse =
+            back.Node.IsOn && Node.Box.Contains(Node.PixelToLocal(mouse)) && Pointers.Current.ElementAt(mouse) == Node;
+        var share = Math.Clamp(lifted + ((isUnderMouse ? 1 : -1) * Clock.Step / LiftTime), 0, 1);
+        if (share == lifted)
+            return;
+        hoverGlow.Alpha = lifted = share;
+        body.Box.Place = new Vector2(0, LiftHeight * share);
+        body.LocalScale = new Vector3(float.Lerp(1, LiftScale, share));
+        body.LocalAngles = new Vector3(0, 0, LiftAngle * share);
+    }
 
     private void OnClick() => Node.FindAbove<Ui_AdStrikeOutPopup>()?.SendSelectCard(this);
 }

@@ -79,7 +79,7 @@ public partial class Ui_AdStrikeOutPopup : UIPopup
 
     public void SendSelectCard(Ui_AdStrikeOutCard card)
     {
-        if (blockingObject.IsOn || CardsOnTable.IndexOf(card) is not (>= 0 and var position))
+        if (blockingObject.IsOn || !card.back.Node.IsOn || CardsOnTable.IndexOf(card) is not (>= 0 and var position))
             return;
         blockingObject.IsOn = true;
         sounds.Play(sounds.select);

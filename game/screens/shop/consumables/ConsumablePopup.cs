@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace LateInnings;
 
 /// <summary>A kind of bats or balls with its abilities and, while it is in stock, three bundles to buy.</summary>
@@ -84,6 +86,8 @@ public class Ui_ShopConsumableBallProductPopup : ConsumablePopup
 /// <summary>One size of bundle; the larger, the more pictures.</summary>
 public class BundleRow : Component
 {
+    private const float BallScale = 0.8f;
+
     public Image[] ItemImage = [];
     public Label CountText = null!;
     public Label NameText = null!;
@@ -91,9 +95,10 @@ public class BundleRow : Component
 
     public void Show(Consumable item, (int Count, int Price) bundle, bool isBall)
     {
-        // Bats are drawn aslant, and have to be turned to stand.
-        var angles = new System.Numerics.Vector3(0, 0, isBall ? 0 : 45);
-        Array.ForEach(ItemImage, picture => (picture.Sprite, picture.Node.LocalAngles) = (item.Picture, angles));
+        // Bats are drawn aslant, and have to be turned to stand. Balls are wider than they.
+        var (angles, scale) = isBall ? (Vector3.Zero, new Vector3(BallScale)) : (new Vector3(0, 0, 45), Vector3.One);
+        foreach (var picture in ItemImage)
+            (picture.Sprite, picture.Node.LocalAngles, picture.Node.LocalScale) = (item.Picture, angles, scale);
         CountText.Text = Consumable.WriteCount(bundle.Count);
         DeckTexts.Show(NameText, item.NameId);
         PriceText.Show(ShopMainProduct.Gems, bundle.Price);

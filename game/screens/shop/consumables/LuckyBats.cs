@@ -5,9 +5,19 @@ public class LuckyBats : Component
 {
     public Image[] BatImage = [];
 
+    private Sprite?[] bats = [];
     private double changed;
 
-    protected override void SwitchedOn() => Change();
+    protected override void SwitchedOn()
+    {
+        bats =
+        [
+            .. from bat in MainManager.MyInfo.GetMyBatInfoList()
+               where MainManager.Database.LoadShopConsumableBatItemData(bat.GetBatIndex()) is { InStock: not 0 }
+               select bat.GetBatSprite(),
+        ];
+        Change();
+    }
 
     protected override void Step()
     {
@@ -15,16 +25,15 @@ public class LuckyBats : Component
             Change();
     }
 
+    /// <summary>Those that are drawn move to the front, so that none is shown twice.</summary>
     private void Change()
     {
         changed = Clock.Now;
-        var bats = MainManager.MyInfo.GetMyBatInfoList()
-            .FindAll(static bat => MainManager.Database.LoadShopConsumableBatItemData(bat.GetBatIndex()) is { InStock: not 0 });
-        foreach (var picture in BatImage.Take(bats.Count))
+        for (var i = 0; i < Math.Min(BatImage.Length, bats.Length); i++)
         {
-            var drawn = RandomSource.Looks.Range(0, bats.Count);
-            picture.Sprite = bats[drawn].GetBatSprite();
-            bats.RemoveAt(drawn);
+            var drawn = RandomSource.Looks.Range(i, bats.Length);
+            (bats[i], bats[drawn]) = (bats[drawn], bats[i]);
+            BatImage[i].Sprite = bats[i];
         }
     }
 }

@@ -71,18 +71,38 @@ public class Ui_ShopSpecialProductCard2 : ContentTile
     public Ui_PlayerCard playerCard = null!;
     public Ui_GearCard gearCard = null!;
     public Label Level = null!;
+    public AnimationPlayer effect = null!;
+    public float epicScale = 1.05f;
+
+    public void Initialize(ShopCashPurchasablePackageData row, Action? tapped)
+    {
+        if (MainManager.Database.LoadPlayerData(row.ItemParam1) is { } card)
+            Initialize(card, row.ItemParam2, tapped);
+        else if (MainManager.Database.LoadGearBaseData(row.ItemParam1) is { } gear)
+            Initialize(gear, row.ItemParam2, tapped);
+    }
 
     public void Initialize(CardBaseData card, int level, Action? tapped)
     {
         playerCard.SetPlayerCard(new CardInfo(0, card.Idx, level, 0));
         playerCard.HidePlayerPosition();
+        SetEffect(card.GetPlayerRarity());
         Show(isGear: false, level, tapped);
     }
 
     public void Initialize(GearBaseData gear, int level, Action? tapped)
     {
         gearCard.SetGearCard(new GearInfo(0, gear.Idx, level, 0));
+        SetEffect(gear.GetGearRarity());
         Show(isGear: true, level, tapped);
+    }
+
+    public void SetEffect(eCardRarity rarity)
+    {
+        effect.Node.IsOn = rarity is eCardRarity.Epic or eCardRarity.Legendary;
+        effect.Node.LocalScale = new System.Numerics.Vector3(rarity == eCardRarity.Epic ? epicScale : 1);
+        if (effect.Node.IsOn)
+            effect.Play(rarity == eCardRarity.Epic ? "ingame_epic_effect_anim" : "ingame_legend_effect_anim");
     }
 
     private void Show(bool isGear, int level, Action? tapped)
@@ -114,7 +134,8 @@ public class Ui_ShopSpecialProductItem : ContentTile
     public void Initialize(ShopCashPurchasablePackageData row, Action? tapped)
     {
         var kind = (PurchasedItemType)row.ItemType;
-        if (kind is PurchasedItemType.Card or PurchasedItemType.Gear)
+        Node.IsOn = kind is not (PurchasedItemType.Card or PurchasedItemType.Gear);
+        if (!Node.IsOn)
             return;
         Picture.Sprite = PictureOf(row);
         Amount.Text = kind is PurchasedItemType.Coin or PurchasedItemType.Gem
@@ -130,8 +151,12 @@ public abstract class ConsumableContent : ContentTile
     public Image Picture = null!;
     public Label Amount = null!;
 
-    public void Initialize(ShopCashPurchasablePackageData row, Action? tapped)
+    /// <param name="row">None hides it.</param>
+    public void Initialize(ShopCashPurchasablePackageData? row, Action? tapped)
     {
+        Node.IsOn = row != null;
+        if (row == null)
+            return;
         Picture.Sprite = Consumable.Of(this is Ui_ShopSpecialProductBall, row.ItemParam1).Picture;
         Amount.Text = Several(row.ItemParam2);
         Appear(tapped);
@@ -140,4 +165,23 @@ public abstract class ConsumableContent : ContentTile
 
 public class Ui_ShopSpecialProductBall : ConsumableContent;
 
-public class Ui_ShopSpecialProductBat : ConsumableContent;
+/// <summary>Bats that stand side by side catch the light one after another.</summary>
+public class Ui_ShopSpecialProductBat : ConsumableContent
+{
+    public AnimationPlayer Shine = null!;
+
+    /// <summary>Seconds from being shown to the first gleam.</summary>
+    public float delay;
+
+    protected override void SwitchedOn()
+    {
+        base.SwitchedOn();
+        Run(ShineLater());
+    }
+
+    private IEnumerator<Wait> ShineLater()
+    {
+        yield return Wait.Seconds(delay);
+        Shine.Play("shine");
+    }
+}

@@ -9,14 +9,9 @@ public abstract class PackageContents : Component
     /// <summary>The hidden pattern for rows that have no place of their own on the stage.</summary>
     public Ui_ShopSpecialProductItem? ItemCard;
 
-    private readonly List<Node> copies = [];
+    private RowList<Ui_ShopSpecialProductItem>? Items => field ??= ItemCard == null ? null : new(ItemCard);
 
-    public virtual void Show(PurchasableItemInfo package, SaleHead head)
-    {
-        copies.ForEach(static copy => copy.Destroy());
-        copies.Clear();
-        Show(package, ShopMainProduct.ContentsOf(package));
-    }
+    public virtual void Show(PurchasableItemInfo package, SaleHead head) => Show(package, ShopMainProduct.ContentsOf(package));
 
     protected static bool Is(ShopCashPurchasablePackageData row, PurchasedItemType kind) => row.ItemType == (short)kind;
 
@@ -25,18 +20,8 @@ public abstract class PackageContents : Component
 
     protected abstract void Show(PurchasableItemInfo package, List<ShopCashPurchasablePackageData> rows);
 
-    protected T Copy<T>(T pattern, Node? parent = null)
-        where T : Component
-    {
-        copies.Add(pattern.Node.Copy(parent));
-        return copies[^1].Get<T>()!;
-    }
-
-    protected void ShowItems(IEnumerable<ShopCashPurchasablePackageData> rows)
-    {
-        foreach (var row in ItemCard == null ? [] : rows)
-            Copy(ItemCard!).Initialize(row, OpenInformation);
-    }
+    protected void ShowItems(IEnumerable<ShopCashPurchasablePackageData> rows) =>
+        Items?.Fill(rows, (tile, row, _) => tile.Initialize(row, OpenInformation));
 
     protected void OpenInformation() => Node.FindAbove<ISaleScreen>()?.OnClickInfoButton();
 }
@@ -47,15 +32,22 @@ public class CardsContents : PackageContents
     private const float RowWidth = 660;
 
     public Ui_ShopSpecialProductCard Card = null!;
-    public Node[] CardPlace = [];
+    public Ui_ShopSpecialProductCard[] PlacedCard = [];
     public Node CardRow = null!;
+
+    private RowList<Ui_ShopSpecialProductCard> Cards => field ??= new(Card);
 
     protected override void Show(PurchasableItemInfo package, List<ShopCashPurchasablePackageData> rows)
     {
-        var hasPlaces = rows.Count == CardPlace.Length;
+        var hasPlaces = rows.Count == PlacedCard.Length;
         CardRow.LocalScale = new Vector3(Math.Min(1, RowWidth / (Math.Max(1, rows.Count) * Card.Node.Box.Width)));
-        foreach (var (i, row) in rows.Index())
-            Copy(Card, hasPlaces ? CardPlace[i] : CardRow).Initialize(row, OpenInformation);
+        Cards.Fill(hasPlaces ? [] : rows, (tile, row, _) => tile.Initialize(row, OpenInformation));
+        foreach (var (i, tile) in PlacedCard.Index())
+        {
+            tile.Node.IsOn = hasPlaces;
+            if (hasPlaces)
+                tile.Initialize(rows[i], OpenInformation);
+        }
     }
 }
 
@@ -89,8 +81,7 @@ public class SigningContents : PackageContents
         var card = tables.LoadPlayerData(row?.ItemParam1 ?? 0);
         var level = card == null ? null : tables.LoadCardLevelBalance(card.Idx, card.StartLevel);
         var skill = level == null ? null : tables.LoadSkillBaseData(level.Skill1Id);
-        var back = "Card_" + ShopMainProduct.NameOf(card?.GetPlayerRarity() ?? default);
-        Cards.Sprite = MainManager.AssetBundle.ResourcesLoad<Sprite>("Shop", back);
+        Cards.Sprite = ShopMainProduct.StackOf(card?.GetPlayerRarity() ?? default);
         Copies.Text = row == null ? "" : $"X{row.ItemParam2}";
         skillItem.Sprite = skill == null ? null : MainManager.UI.GetAtlas("Skill", skill.IconTag);
         DeckTexts.Show(SubTitle, package.GetItemNameiD() + "_SubTitle");
@@ -106,11 +97,7 @@ public class BundleContents : PackageContents
     protected override void Show(PurchasableItemInfo package, List<ShopCashPurchasablePackageData> rows)
     {
         foreach (var (i, slot) in Slots.Index())
-        {
-            slot.Node.IsOn = false;
-            if (rows.ElementAtOrDefault(i) is { ItemParam2: >= 1 } row)
-                slot.Initialize(row, OpenInformation);
-        }
+            slot.Initialize(rows.ElementAtOrDefault(i) is { ItemParam2: >= 1 } row ? row : null, OpenInformation);
     }
 }
 
@@ -121,9 +108,7 @@ public class BallContents : PackageContents
 
     protected override void Show(PurchasableItemInfo package, List<ShopCashPurchasablePackageData> rows)
     {
-        ball.Node.IsOn = false;
-        if (rows.FindLast(static row => Is(row, PurchasedItemType.Ball)) is { } last)
-            ball.Initialize(last, OpenInformation);
+        ball.Initialize(rows.FindLast(static row => Is(row, PurchasedItemType.Ball)), OpenInformation);
         ShowItems(rows.Where(static row => !Is(row, PurchasedItemType.Ball)));
     }
 }
@@ -169,9 +154,7 @@ public class ConquerorContents : PackageContents
     protected override void Show(PurchasableItemInfo package, List<ShopCashPurchasablePackageData> rows)
     {
         ShowPromise(Legend, eCardRarity.Legendary, 1);
-        BatItem.Node.IsOn = false;
-        if (rows.Find(static row => Is(row, PurchasedItemType.Bat)) is { } bat)
-            BatItem.Initialize(bat, OpenInformation);
+        BatItem.Initialize(rows.Find(static row => Is(row, PurchasedItemType.Bat)), OpenInformation);
     }
 }
 
@@ -213,7 +196,7 @@ public class ChestPackageContents : PackageContents
     protected override void Show(PurchasableItemInfo package, List<ShopCashPurchasablePackageData> rows)
     {
         var kind = ShopMainProduct.ContainsBagItemIndex(package);
-        ShopMainProduct.ShowChest(Bag, MainManager.Database.LoadGachaBagBaseData(kind)?.Tag);
+        ShopMainProduct.ShowChest(Bag, MainManager.Database.LoadGachaBagBaseData(kind));
         if (SubTitle1 != null && SubTitle2 != null && s_subTitles.TryGetValue(kind, out var key))
         {
             DeckTexts.Show(SubTitle1, key + "_01");
@@ -223,8 +206,7 @@ public class ChestPackageContents : PackageContents
         var chest = rows.FindLast(static row => Is(row, PurchasedItemType.GachaBagByBase));
         var (rarity, count) = FindPromise(chest == null ? null : ShopMainProduct.RewardsOf(chest.ItemParam1));
         ContainsCardRateInfo.Node.IsOn = count > 0;
-        ContainsCardRateInfo.Sprite =
-            MainManager.AssetBundle.ResourcesLoad<Sprite>("Shop", "Card_" + ShopMainProduct.NameOf(rarity));
+        ContainsCardRateInfo.Sprite = ShopMainProduct.StackOf(rarity);
         TextAmount.Text = $"x{count}";
     }
 }

@@ -52,7 +52,7 @@ public class PickupContents : PackageContents
         sold = package;
         if (Chest is { } chest && MainManager.Database.LoadGachaBagBaseData(chest.DataIdx) is { } kind)
         {
-            ShopMainProduct.ShowChest(Bag, kind.SpineTag, motion);
+            ShopMainProduct.ShowChest(Bag, kind, motion);
             Count.Text = ShopMainProduct.RewardsOf(chest.DataIdx) is { } rewards ? $"x{rewards.CardQuantity}" : "";
             Price.Show(chest.PriceType, chest.Price);
             if (BagName != null)
@@ -72,7 +72,6 @@ public class PickupContents : PackageContents
     private void ShowFeatured(int index)
     {
         var type = GameDefine.eCardType.MAX;
-        card.Node.IsOn = false;
         if (MainManager.Database.LoadPlayerData(index) is { } player)
         {
             type = player.GetPlayerType();
@@ -83,6 +82,7 @@ public class PickupContents : PackageContents
             type = GameDefine.eCardType.Gear;
             card.Initialize(gear, gear.StartLevel, () => OpenGear(gear));
         }
+        card.Node.IsOn = type != GameDefine.eCardType.MAX;
         Probability.Text = GameConfig.GetCardTypeString(type, Probability);
         Probability.Node.Parent!.IsOn = Probability.Text != "";
     }

@@ -4,7 +4,7 @@ namespace LateInnings;
 
 /// <summary>
 /// A shortcut that shows one banner after another: those of the server, or the gifts that wait behind an ad. Its host fills it
-/// and starts <see cref="SelectRandomBanner"/>; no screen does so at present.
+/// and starts <see cref="SelectRandomBanner"/>; it is in no screen.
 /// </summary>
 public class BannerController : UIItem
 {
@@ -138,12 +138,10 @@ public class BannerController : UIItem
         var player = MainManager.MyInfo;
         if (GameConfig.Enable_AdsShopPopUp || BannerItemaList is [{ idx: 0 }])
             MainManager.Popup.OpenPopup<Ui_AdRewardPopup>()?.Show();
-        else if (banner.AdsTag is not { } tag || player.GetAdsInfo(tag) is not { } ad)
-            return;
-        else if (tag == eAdsTag.FG_StrikeOut && player.GetPassPurchased())
+        else if (banner.AdsTag is eAdsTag.FG_StrikeOut && player.GetPassPurchased())
             MainManager.Network.REQ_StrikeOutStartByAds();
-        else
-            MainManager.Network.REQ_StartWatchADS(ad.GetAdsDataIndex(), new AdsRewardPayLoad());
+        else if (banner.AdsTag is { } tag)
+            AdRewards.Watch(tag);
     }
 
     private BannerItem Describe(AdsInfo ad)

@@ -9,6 +9,7 @@ public class UI_StarPassPurchaseDirectionPopup : UIPopup
     public void PlaySeasonPassPurchaseCompleteDirection()
     {
         DirectionObject.IsOn = true;
+        MainManager.Sound.PlayOneShotSound("promotion");
         DirectionAnimator.Trigger("PurchaseComplete");
     }
 

@@ -1,6 +1,6 @@
 namespace LateInnings;
 
-/// <summary>The body of a popup that comes from the content host.  Until it is there, there is a way out.</summary>
+/// <summary>The body of a popup that comes from the content host. Until it is there, there is a way out.</summary>
 public class DownloadedView : Component
 {
     public Node productObject = null!;

@@ -61,6 +61,8 @@ public class SaleHead : Component
     public void SetTitle(string key)
     {
         var title = MainManager.Localization.GetUILocalizedValue(key, TitleText);
+        if (title == TitleText.Text)
+            return;
         TitleText.Size = titleSize ??= TitleText.Size;
         if (TitleText.Wraps)
         {

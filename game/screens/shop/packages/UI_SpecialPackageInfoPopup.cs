@@ -6,6 +6,10 @@ namespace LateInnings;
 public class UI_SpecialPackageInfoPopup : UIPopup
 {
     public Label TitleTexts = null!;
+    public UITextGradient TitleGradient = null!;
+    public UIGradient BodyGradient = null!;
+    public Image Rays = null!;
+    public Image Tray = null!;
     public Node Arrows = null!;
     public Label PageText = null!;
     public Label QuantityText = null!;
@@ -36,9 +40,9 @@ public class UI_SpecialPackageInfoPopup : UIPopup
         ShopLog.Tell("SpecialPackageInfo");
         (PackageItemInfo, rows) = (packageItemInfo, ShopMainProduct.ContentsOf(packageItemInfo));
         DeckTexts.Show(TitleTexts, packageItemInfo.GetItemNameiD());
-        var colors = TitleTexts.Node.GetOrAdd<UITextGradient>();
-        (colors.m_color1, colors.m_color2, colors.m_angle) =
-            (packageItemInfo.GetTitleColor1(), packageItemInfo.GetTitleColor2(), 180);
+        (TitleGradient.m_color1, TitleGradient.m_color2) = (packageItemInfo.GetTitleColor1(), packageItemInfo.GetTitleColor2());
+        Rays.Color = BodyGradient.m_color1 = packageItemInfo.GetBackgroundColor1();
+        Tray.Color = BodyGradient.m_color2 = packageItemInfo.GetBackgroundColor2();
         PriceText.Text = packageItemInfo.GetProductPrice();
         WiderrufsrechtObject.IsOn = GameConfig.isKorean;
         ProbObject.IsOn = ShopMainProduct.ContainsBag(packageItemInfo);
@@ -130,7 +134,7 @@ public class UI_SpecialPackageInfoPopup : UIPopup
         if (rewards == null || MainManager.Database.LoadGachaBagBaseData(rewards.ChestDataIdx) is not { } kind)
             return null;
         ChestPage.IsOn = true;
-        ShopMainProduct.ShowChest(BagObject, kind.Tag);
+        ShopMainProduct.ShowChest(BagObject, kind);
         ChestSummary.Show(ChestContents.Of(rewards, withGear: false));
         var league = MainManager.Database.LoadWeeklyLeagueBaseData(MainManager.MyInfo.GetMyWeeklyLeagueDivision());
         DivisionBonusValue.Node.Parent!.IsOn = league?.LeagueBonus > 0;

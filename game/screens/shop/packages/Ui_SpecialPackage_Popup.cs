@@ -24,6 +24,7 @@ public abstract class Ui_SpecialPackage_Popup : UIPopup, ISaleScreen
     {
         (renewal, this.popupIndex, PurchasableItemInfo) = (true, popupIndex, package);
         ShowMainProduct(package);
+        MainManager.Sound.PlayOneShotSound("popup_open");
         ShopLog.Tell("PackagePopupOpen", package.GetItemNameiD());
     }
 

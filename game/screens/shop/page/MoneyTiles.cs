@@ -99,10 +99,7 @@ public class Ui_ShopAdsCoinProductItem : UIItem
     /// <summary>The ad was watched: its coins fly to the top bar.</summary>
     public void ShowReward()
     {
-        GameConfig.CoinDirectionPlusValue = amount;
-        GameConfig.AddRewardDirectionOrder(GameDefine.eRewardDirection.ShopCoin);
-        MainManager.UI.OpenWIndowNotLastClose<Ui_RewardAcquisitionDirection>();
-        MainManager.SendEvent(GameDefine.eEvent.GemWealthUpdate);
+        Ui_RewardAcquisitionDirection.FlyCoins(amount);
         ShowOffer();
     }
 
@@ -112,8 +109,8 @@ public class Ui_ShopAdsCoinProductItem : UIItem
     {
         if (!AdViewButton.IsOn)
             return;
-        if (Ads is { } ads)
-            MainManager.Network.REQ_StartWatchADS(ads.GetAdsDataIndex(), new AdsRewardPayLoad());
+        if (Ads != null)
+            AdRewards.Watch(GameDefine.eAdsTag.Shop_FreeCoins);
         else
             ShowOffer();
     }

@@ -72,8 +72,7 @@ public partial class Ui_Shop
     {
         var player = MainManager.MyInfo;
         PassAndSpecilProduct.Node.IsOn = SellsForMoney && GameConfig.Shop_Category_StarPass != 0
-            && !player.NoRecievePassBonusReward() && !player.GetPassPurchased()
-                && PassAndSpecilProduct.SetPassProduct(SeasonPass);
+            && !player.NoRecievePassBonusReward() && !player.GetPassPurchased() && PassAndSpecilProduct.SetPassProduct(SeasonPass);
     }
 
     private void ShowGems() => Fill(

@@ -145,7 +145,7 @@ public partial class Ui_Shop : UIWindow
 
     public void UpdateFreeDailyCard() => DailyCardProduct.UpdateFreeDailyCard();
 
-    public void UpdateDailyCardAdsResetButton() => 
+    public void UpdateDailyCardAdsResetButton() =>
         DailyCardResetAdsButton.IsOn = AdRewards.ViewsLeft(GameDefine.eAdsTag.DailyCardReset) > 0;
 
     public void UpdateConsumableProduct(ConsumableItemDto bat) => BatProduct.SetConsumableHaveCount(bat.baseDataId, bat.quantity);

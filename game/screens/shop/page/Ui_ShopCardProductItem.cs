@@ -26,6 +26,8 @@ public class Ui_ShopCardProductItem : UIItem
     private CardInfo? playerCardInfo;
     private GearInfo? GearCardInfo;
 
+    public Node GetUnlockObject() => UnlockObject;
+
     /// <param name="number">From 1.</param>
     public void SetSlot(int number, DailyCardSlotDto slot)
     {
@@ -51,11 +53,12 @@ public class Ui_ShopCardProductItem : UIItem
 
         playerCard.Node.IsOn = playerCardInfo != null;
         gearCard.Node.IsOn = RarityText.Node.IsOn = GearCardInfo != null;
-        ProductName.Text = "";
         if (playerCardInfo != null)
             SetPlayerCard(playerCardInfo, card!);
         else if (GearCardInfo != null)
             SetGearCard(GearCardInfo, gear!);
+        else
+            ProductName.Text = "";
 
         var isOwned = ownCard != null || ownGear != null;
         LevelObject.Node.IsOn = isOwned;
@@ -78,6 +81,16 @@ public class Ui_ShopCardProductItem : UIItem
     }
 
     public void OnClickFreeCard() => MainManager.Network.REQ_FreeDailyCard();
+
+    /// <summary>There are ads for Common and Rare cards. Their button is hidden: no slot is given away for one.</summary>
+    public void OnClickAdsCardProduct()
+    {
+        var rarity = playerCardInfo?.playerData?.GetPlayerRarity();
+        if (rarity == GameDefine.eCardRarity.Common)
+            AdRewards.Watch(GameDefine.eAdsTag.DailyCardCommon);
+        else if (rarity == GameDefine.eCardRarity.Rare)
+            AdRewards.Watch(GameDefine.eAdsTag.DailyCardRare);
+    }
 
     private void Show(int index, int amount)
     {

@@ -34,11 +34,11 @@ public abstract class DailyOfferPopup : UIPopup
         base.CloseUI();
     }
 
-    protected void ShowSlot(DailyCardSlotDto slot, Label title, string nameKey, bool canRise)
+    protected void ShowSlot(DailyCardSlotDto slot, Label title, string nameKey, GameDefine.eCardRarity rarity, bool canRise)
     {
         CardSlotDto = slot;
         DeckTexts.Show(title, "PopupTitle.PurchaseConfirm", DeckTexts.Of(nameKey));
-        Purchase.Show(slot, canRise);
+        Purchase.Show(slot, rarity, canRise);
     }
 }
 
@@ -48,6 +48,10 @@ public class Ui_ShopCardProductPopup : DailyOfferPopup
     public CardSheet Sheet = null!;
 
     public int GetCardDataIndex() => Sheet.Card?.playerData?.Idx ?? 0;
+
+    public long GetCardDataId() => Sheet.Card?.CardItemID ?? 0;
+
+    public GameDefine.eCardRarity GetCardRarity() => Sheet.Card?.playerData?.GetPlayerRarity() ?? GameDefine.eCardRarity.Common;
 
     public void SetCardProductPopup(CardInfo cardInfo, DailyCardSlotDto slot, int slotNumber)
     {
@@ -59,7 +63,7 @@ public class Ui_ShopCardProductPopup : DailyOfferPopup
     {
         Sheet.Show(card, withGains: false);
         Sheet.PlayerDeckItem.HideGameOff();
-        ShowSlot(slot, Sheet.CardNameText, card.playerData?.NameId ?? "", Sheet.CurrentBalanceData?.LvupLevel > 0);
+        ShowSlot(slot, Sheet.CardNameText, card.playerData?.NameId ?? "", GetCardRarity(), Sheet.CurrentBalanceData?.LvupLevel > 0);
         if (effect)
             Pulse.ScaleUpDown(Sheet.PlayerDeckItem.Node);
     }
@@ -85,6 +89,8 @@ public class Ui_ShopGearProductPopup : DailyOfferPopup
 
     public int GetGearDataIndex() => Sheet.Gear?.GearData?.Idx ?? 0;
 
+    public long GetGearDataId() => Sheet.Gear?.GearItemID ?? 0;
+
     public void SetGearInfo(GearInfo gear, DailyCardSlotDto slot, int slotNumber)
     {
         DailyCardSlotIndex = slotNumber;
@@ -102,6 +108,7 @@ public class Ui_ShopGearProductPopup : DailyOfferPopup
     private void Show(DailyCardSlotDto slot, GearInfo gear)
     {
         Sheet.Show(gear);
-        ShowSlot(slot, Sheet.GearNameText, gear.GetGearNameID(), Sheet.CurrentBalanceData?.LvupLevel > 0);
+        var rarity = gear.GearData?.GetGearRarity() ?? GameDefine.eCardRarity.Common;
+        ShowSlot(slot, Sheet.GearNameText, gear.GetGearNameID(), rarity, Sheet.CurrentBalanceData?.LvupLevel > 0);
     }
 }

@@ -12,6 +12,12 @@ public class PurchaseList : Component
     public Node soldout = null!;
     public Label amount = null!;
     public PriceView price = null!;
+    public Image Stack = null!;
+
+    /// <summary>Tells the price while its button is folded away.</summary>
+    public Node PriceNote = null!;
+    public Image NoteCurrency = null!;
+    public Label NoteCost = null!;
 
     public Signal Bought { get; } = new();
 
@@ -24,7 +30,7 @@ public class PurchaseList : Component
         set => (buyButtonsObject.IsOn, buyButtonDown.IsOn, buyButtonUp.IsOn) = (value, value, !value);
     }
 
-    public void Show(DailyCardSlotDto slot, bool canRise)
+    public void Show(DailyCardSlotDto slot, GameDefine.eCardRarity rarity, bool canRise)
     {
         IsUnfolded = false;
         MaxButton.Interactable = canRise;
@@ -33,6 +39,9 @@ public class PurchaseList : Component
         RemainCardText.Text = $"X{slot.amount}";
         amount.Text = $"X {slot.amount}";
         price.Show(slot.priceType, slot.price);
+        PriceNote.IsOn = !soldout.IsOn;
+        (NoteCurrency.Sprite, NoteCost.Text) = (price.currency.Sprite, price.cost.Text);
+        Stack.Sprite = ShopMainProduct.StackOf(rarity);
     }
 
     private void OnClickBuyButton() => IsUnfolded = !IsUnfolded;

@@ -18,7 +18,7 @@ public sealed class GameLoop(World world, IGameWindow window)
     private readonly MemoryWatch _memory = new();
     private double _began = Uptime.Seconds;
     private SKSizeI _lastSize;
-    private bool _hasShown;
+    private string? _shownScene;
     private double _lastPicture = double.NegativeInfinity;
 
     /// <summary>Seconds since the loop was made.</summary>
@@ -66,11 +66,12 @@ public sealed class GameLoop(World world, IGameWindow window)
         canvas.Clear(SKColors.Black);
         _renderer.Draw(world, canvas, new ScreenFit(window.Size).Screen);
         window.EndPicture();
-        if (!_hasShown)
+        if (_shownScene != world.Scene.Name)
         {
-            _hasShown = true;
+            var what = _shownScene is null ? "first picture" : $"{world.Scene.Name} is shown";
+            _shownScene = world.Scene.Name;
             using var process = Process.GetCurrentProcess();
-            Log.Info($"first picture after {(DateTime.Now - process.StartTime).TotalMilliseconds:0} ms");
+            Log.Info($"{what} after {(DateTime.Now - process.StartTime).TotalMilliseconds:0} ms");
         }
     }
 

@@ -7,17 +7,17 @@ internal static class Crowds
     {
         for (var i = 0; i < 10_000; i++)
         {
-            new Node("stepper").Add<Stepper>();
+            new Node("stepper").Add<StepCounter>();
         }
 
-        var owner = new Node("owner").Add<Stepper>();
+        var owner = new Node("owner").Add<StepCounter>();
         for (var i = 0; i < 1000; i++)
         {
             owner.Run(owner.CountForever());
         }
     }
 
-    private sealed class Stepper : Component
+    private sealed class StepCounter : Component
     {
         private int _count;
 

@@ -20,6 +20,11 @@ internal sealed class Session(string folder, string servers, string language)
     /// <summary>Steps taken in all starts together.</summary>
     public long Steps { get; private set; }
 
+    /// <summary>Takes each step, for somebody who wants to draw or time it.</summary>
+    public Action<World> Stepper { get; set; } = static world => world.Step();
+
+    public string Folder => folder;
+
     public string Country { get; set; } = "US";
 
     /// <summary>The paths of all requests since the list was emptied.</summary>
@@ -70,7 +75,7 @@ internal sealed class Session(string folder, string servers, string language)
             Thread.Sleep(TimeSpan.FromSeconds(rest));
         Steps++;
         if (world.IsFocused)
-            world.Step();
+            Stepper(world);
         else
             Clock.Sleep(Clock.StepLength);
     }

@@ -1,3 +1,5 @@
+using System.Buffers.Binary;
+
 namespace LateInnings.Engine;
 
 /// <summary>
@@ -22,6 +24,40 @@ internal static class Qoa
 
     /// <summary>Bytes of a frame with so many samples a side.</summary>
     public static int SizeOfFrame(int length, int sides) => 8 + (sides * (16 + ((length + SliceLength - 1) / SliceLength * 8)));
+
+    /// <summary>Makes the samples of a frame of this length, sides in turn, and tells how many they are.</summary>
+    public static int Decode(ReadOnlySpan<byte> frame, int length, int sides, Span<short> target)
+    {
+        frame = frame[8..];
+        Span<Guesser> guessers = stackalloc Guesser[sides];
+        for (var side = 0; side < sides; side++)
+        {
+            guessers[side] = new(Take(ref frame), Take(ref frame));
+        }
+
+        for (var start = 0; start < length; start += SliceLength)
+        {
+            var end = Math.Min(start + SliceLength, length);
+            for (var side = 0; side < sides; side++)
+            {
+                var slice = (ulong)Take(ref frame);
+                var corrections = Corrections[slice >> 60];
+                for (var i = start; i < end; i++, slice <<= 3)
+                {
+                    target[(i * sides) + side] = (short)guessers[side].Next(corrections[(slice >> 57) & 7]);
+                }
+            }
+        }
+
+        return length * sides;
+    }
+
+    private static long Take(ref ReadOnlySpan<byte> bytes)
+    {
+        var value = BinaryPrimitives.ReadInt64BigEndian(bytes);
+        bytes = bytes[8..];
+        return value;
+    }
 
     /// <summary>Guesses the next sample and learns from each miss.</summary>
     public struct Guesser

@@ -61,39 +61,9 @@ public sealed class SoundClip : IAsset<SoundClip>
 
     /// <summary>Makes the samples of one frame, sides in turn.</summary>
     /// <returns>How many were written to the target, which must hold <see cref="LongestFrame"/>.</returns>
-    public int Decode(int frame, Span<short> target)
-    {
-        var (length, place) = (LengthOf(frame), PlaceOf(frame) + 8);
-        Span<Qoa.Guesser> guessers = stackalloc Qoa.Guesser[Sides];
-        for (var side = 0; side < Sides; side++)
-        {
-            guessers[side] = new(ReadLong(ref place), ReadLong(ref place));
-        }
-
-        for (var start = 0; start < length; start += Qoa.SliceLength)
-        {
-            var end = Math.Min(start + Qoa.SliceLength, length);
-            for (var side = 0; side < Sides; side++)
-            {
-                var slice = (ulong)ReadLong(ref place);
-                var corrections = Qoa.Corrections[slice >> 60];
-                for (var i = start; i < end; i++, slice <<= 3)
-                {
-                    target[(i * Sides) + side] = (short)guessers[side].Next(corrections[(slice >> 57) & 7]);
-                }
-            }
-        }
-
-        return length * Sides;
-    }
+    public int Decode(int frame, Span<short> target) => Qoa.Decode(_file.AsSpan(PlaceOf(frame)), LengthOf(frame), Sides, target);
 
     private int LengthOf(int frame) => Math.Min(Qoa.FrameLength, SampleCount - (frame * Qoa.FrameLength));
 
     private int PlaceOf(int frame) => Qoa.HeaderSize + (frame * Qoa.SizeOfFrame(Qoa.FrameLength, Sides));
-
-    private long ReadLong(ref int place)
-    {
-        place += 8;
-        return BinaryPrimitives.ReadInt64BigEndian(_file.AsSpan(place - 8));
-    }
 }

@@ -51,9 +51,12 @@ public sealed class SoundSource : Component
         set
         {
             _volume = Math.Clamp(value, 0, 1);
-            _playing.ForEach(playback => playback.Volume = _volume);
+            _playing.ForEach(playback => playback.Volume = _volume * Gain);
         }
     }
+
+    /// <summary>Multiplies the volume of the sounds to come: the listener's share in it, where the volume is the game's.</summary>
+    public float Gain { get; set; } = 1;
 
     /// <summary>2 is twice as fast and an octave higher.</summary>
     public float Speed
@@ -131,7 +134,7 @@ public sealed class SoundSource : Component
             return null;
         }
 
-        var playback = new Playback(clip, loops, _volume, _speed);
+        var playback = new Playback(clip, loops, _volume * Gain, _speed);
         _playing.Add(playback);
         return playback;
     }

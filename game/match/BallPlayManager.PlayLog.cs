@@ -32,7 +32,7 @@ public partial class BallPlayManager
             "PitchState_" + stage, ["PitchState"], [Slashed(fTotalPitchTry, fTotalPitchMiss, fTotalPitchTimeOver)]);
     }
 
-    public void SendHittingState() { }
+    public void SendHittingState() { } // swings are reported with the state of the game only
 
     public string getGameState() => Slashed(
         getScoreGab(0), Mode.CurrentStadium, nInningCount, nOutCount, bTopInning ? 0 : 1, bMyTurn ? 0 : 1,

@@ -205,7 +205,7 @@ public partial class BallPlayManager
             field.bRunningSkillActive = true;
     }
 
-    public void checkFieldBonusPickoff() { }
+    public void checkFieldBonusPickoff() { } // a pick-off earns no bonus
 
     public bool pefectGameCheck() => !Mode.bFriendMatch && nGameScore[0] > nGameScore[1] && nGameScore[1] == 0 &&
         nHitCount[1] == 0 && nFourballCount[1] == 0 && fieldBonusAcquiredNum < FieldBonusLimit;

@@ -40,6 +40,7 @@ public partial class BallPlayManager
             yield return Run(LoadingSceneManager.ManualLoadScene(nextScene, null));
     }
 
+    // A drop during a match is the business of the reconnection, which hears of it from the room.
     public void EventMyDisconnect(string message) { }
 
     public void EventOtherDisconnect(string message) { }

@@ -2,7 +2,7 @@ using LateInnings.SoundWorkshop.Blocks;
 
 namespace LateInnings.SoundWorkshop;
 
-/// <summary>What a sound engineer would read off the meters.</summary>
+/// <summary>What a sound engineer would read off the meters, with the sound packed and played as the game does it.</summary>
 public sealed record Inspection(Recipe Recipe, double Seconds, double Loudness, double Peak, IReadOnlyList<string> Faults)
 {
     private const string Heading = "name                   family   seconds  loud   peak  faults";
@@ -11,7 +11,7 @@ public sealed record Inspection(Recipe Recipe, double Seconds, double Loudness, 
     /// <returns>Whether all of them are without fault.</returns>
     public static bool Report(IReadOnlyList<Recipe> recipes)
     {
-        var reports = recipes.AsParallel().AsOrdered().Select(recipe => Of(recipe, recipe.Render())).ToList();
+        var reports = recipes.AsParallel().AsOrdered().Select(recipe => Of(recipe, SoundFile.Decode(SoundFile.Encode(recipe.Render())))).ToList();
         Console.WriteLine(Heading);
         foreach (var report in reports)
         {
@@ -26,12 +26,13 @@ public sealed record Inspection(Recipe Recipe, double Seconds, double Loudness, 
     private static Inspection Of(Recipe recipe, Mix mix)
     {
         var sides = new[] { mix.Left.Samples, mix.Right.Samples };
-        var (loudness, peak) = (Master.Loudness(mix, recipe.Loops), mix.Peak);
+        var (loudness, peak) = (Master.Loudness(mix, recipe.Loops) - recipe.TurnedDown, mix.Peak - recipe.TurnedDown);
         var beside = loudness - recipe.Family.Loudness;
         var checks = new (bool Wrong, string Fault)[]
         {
             (Math.Abs(beside) > 1, $"{beside:+0.0;-0.0} dB beside its family"),
-            (peak > recipe.Family.Ceiling + 0.1, "breaks its ceiling"),
+            (peak > recipe.Family.Ceiling + 0.5, "breaks its ceiling"),
+            (mix.Peak > -0.1, "clips"),
             (sides.Any(side => Math.Abs(side.Average()) > 0.001), "stands off the middle"),
             (sides.Any(side => Math.Abs(side[0]) > 0.003), "clicks at the start"),
             (!recipe.Loops && sides.Any(side => Math.Abs(side[^1]) > 0.003), "clicks at the end"),

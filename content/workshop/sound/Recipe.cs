@@ -25,9 +25,12 @@ public sealed record Recipe(string Name, Family Family, Func<Mix> Make, bool Loo
     /// <summary>The bundle and the file in it.</summary>
     public string Place { get; init; } = $"bundles/sounds/{Name}";
 
+    /// <summary>Decibels by which the game turns it down. Its file is so much louder, so that it is heard like its family.</summary>
+    public double TurnedDown { get; init; }
+
     public Mix Render()
     {
         Dice.Begin(Name);
-        return Master.Finish(Make(), Family.Loudness, Family.Ceiling, Loops);
+        return Master.Finish(Make(), Family.Loudness + TurnedDown, Family.Ceiling + TurnedDown, Loops);
     }
 }

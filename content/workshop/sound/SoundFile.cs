@@ -29,6 +29,22 @@ public static class SoundFile
         return [.. header, .. frames.SelectMany(frame => frame)];
     }
 
+    /// <summary>What the game will hear of a file.</summary>
+    public static Mix Decode(byte[] file)
+    {
+        var (length, sides) = (BinaryPrimitives.ReadInt32BigEndian(file.AsSpan(4)), file[Qoa.HeaderSize]);
+        var samples = new short[length * sides];
+        for (var (start, place) = (0, Qoa.HeaderSize); start < length; start += Qoa.FrameLength)
+        {
+            Qoa.Decode(file.AsSpan(place), Math.Min(Qoa.FrameLength, length - start), sides, samples.AsSpan(start * sides));
+            place += Qoa.SizeOfFrame(Qoa.FrameLength, sides);
+        }
+
+        return new(Side(0), Side(sides - 1));
+
+        Signal Side(int side) => new([.. Enumerable.Range(0, length).Select(i => samples[(i * sides) + side] / 32767f)]);
+    }
+
     private static byte[] EncodeFrame(Memory<short>[] sides, Qoa.Guesser[] guessers, int[] sizes)
     {
         var length = sides[0].Length;

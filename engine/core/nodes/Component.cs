@@ -105,6 +105,7 @@ public abstract class Component : EngineObject
 
     public override string ToString() => $"{GetType().Name} of \"{Node?.Path}\"";
 
+    // What the world tells a component. It overrides those that concern it; the others do nothing.
     protected internal virtual void Created()
     {
     }

@@ -60,9 +60,9 @@ public partial class BallPlayManager
         field.judge.InitPosition();
     }
 
-    public void syncRunner() { }
+    public void syncRunner() { } // nothing was simulated that they would have to catch up with
 
-    public void fastInnintSimulFrame() { }
+    public void fastInnintSimulFrame() { } // no inning is skipped step by step
 
     private static void PutAway(Node? actor)
     {

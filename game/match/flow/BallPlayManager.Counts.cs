@@ -152,7 +152,7 @@ public partial class BallPlayManager
 
     public int potentialScoreLoss() => field.run.getHowManyRunners2();
 
-    public void checkWinLoseIndex() { }
+    public void checkWinLoseIndex() { } // no pitcher is credited with the win
 
     public void resetBallCount() => nStrikeCount = nBallCount = newStrikeCount = newBallCount = 0;
 

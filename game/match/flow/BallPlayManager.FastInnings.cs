@@ -28,7 +28,7 @@ public partial class BallPlayManager
         halfStart = Run(startInningDelay(nInningCount < (Mode.bPvpModeOrvane ? 10 : 2)));
     }
 
-    public void changeInningSetting() { }
+    public void changeInningSetting() { } // the next half sets itself up
 
     public IEnumerator<Wait> startInningDelay(bool bStart)
     {
@@ -115,6 +115,7 @@ public partial class BallPlayManager
         playState = PlayState.PLAY_CHANGE_PLAYER;
     }
 
+    // The rules of a half place its runners, and nobody is ever replaced: there is nothing to set up for these.
     public void tieBreakerInit() { }
     public void twoOutBaseLoadModeInit() { }
     public void pitcherChangeSetting() { }

@@ -12,6 +12,7 @@ public partial class BallPlayManager
         CancelCalls(startMyPitchAction);
     }
 
+    // A match that ends with the program tells nobody: the server settles it by itself.
     public void ForceQuitCheck() { }
     public void SendForceQuitState() { }
 

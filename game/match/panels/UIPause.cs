@@ -13,7 +13,7 @@ public class UIPause : Component
     public int num = 3, curRemainTime;
     public Routine? pauseTimer, timer;
 
-    public bool SetPause(BallPlayManager manager) => true;
+    public bool SetPause(BallPlayManager manager) => true; // never refused, and nothing stops for it
 
     public void pressChange() => Close();
 

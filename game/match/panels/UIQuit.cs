@@ -15,7 +15,7 @@ public class UIQuit : Component
         this.manager = manager;
     }
 
-    public void quit() { }
+    public void quit() { } // giving up is done in the options
 
     public void resume()
     {

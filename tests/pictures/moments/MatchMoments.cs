@@ -18,6 +18,10 @@ internal sealed class MatchMoments : IMoments
         ["match_swing"] = static () => Until(static match => match.bMyTurn && match.batter.bSwing && match.batter.bHitGood),
         ["match_grounder"] = static () => Until(static match => IsFair(match) && match.field.groundCatchFielder is 4 or 5),
         ["match_fly"] = static () => Until(static match => IsFair(match) && match.field.flyCatchFielder > 5),
+        ["match_pop_up"] = static () => Until(static match => IsFair(match) && match.field.ball.firstAngleZ > 50),
+        ["match_over_the_wall"] = static () => Until(static match => IsFair(match) && match.field.ball.bHomeRunGuess, 3),
+        ["match_play_at_home"] = static () => Until(
+            static match => IsInField(match) && match.field.bThrowing && match.field.nTargetIndex == FieldParm.HOMEBASE_INDEX),
         ["match_double_play"] = static () => Until(
             static match => IsInField(match) && match.field.doublePlayCheckCount == 1 && match.nOutCount < 3 &&
                 match.field.nTargetIndex == FieldParm.SECONDBASE_INDEX),
@@ -25,6 +29,7 @@ internal sealed class MatchMoments : IMoments
         ["match_home_run"] = static () => Until(static match => match.bMyTurn && match.batter.bHitHomeRun, 8, TimeOfDay.Night),
         ["match_fireworks"] = static () => Until(static match => match.field.fireWorkObj.IsOn, 8, TimeOfDay.Night),
         ["match_skill_signs"] = static () => ShowSigns(Batting()),
+        ["match_board_show"] = static () => ShowBoard(Batting().battingview.centerView.centerBoard!),
         ["match_plate_umpire"] = static () => ShowUmpire(Pitching()),
         ["match_debug_lines"] = static () => ShowDebugLines(Batting()),
     };
@@ -36,6 +41,12 @@ internal sealed class MatchMoments : IMoments
         match.pitcher.NormalSkillFx.SetActive(true);
         match.pitcher.NormalSkillFx.SetIcon(match.pitcher.anim, "THROWING");
         Play(0.4f);
+    }
+
+    private static void ShowBoard(CenterBoard board)
+    {
+        board.Run(board.boardEventProcess(CenterBoard.BoardEvent.HOMERUN));
+        Play(0.5f);
     }
 
     private static void ShowUmpire(BallPlayManager match)

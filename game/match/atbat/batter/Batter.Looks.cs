@@ -46,12 +46,15 @@ public partial class Batter
     /// <summary>Puts another bat into his hands, until the next batter is loaded.</summary>
     public void LoadBat(int index)
     {
-        if (index < 1 || anim.State.Slot("bat") is not { } bat)
+        if (index < 1 || Util.LoadBatTexture(index) == null || anim.State.Slot("bat") is not { } bat)
             return;
         bat.Piece = index.ToString(CultureInfo.InvariantCulture);
         soundmanager.Instance.PlaySound(soundmanager.SoundID.BatMount);
         batterBone.initBat(anim);
     }
+
+    /// <summary>The face of his card, as a picture.</summary>
+    public Texture? loadFaceTacture() => pBatter == null ? null : Util.LoadBatterFaceTexture(bodyType, Dresser.CardOf(pBatter));
 
     public void setBatterColor() => uniform.Paint(anim);
 

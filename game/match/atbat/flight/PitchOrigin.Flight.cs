@@ -42,10 +42,10 @@ public partial class PitchOrigin
     /// <summary>Puts the ball away until the next pitch.</summary>
     public void setVectorInit()
     {
-        bRelease = bBallHit = false;
+        bRelease = bBallHit = tail.Node.IsOn = false;
         (x, y, z) = (-INIT_BALL_GAB * pHandSign, INIT_BALL_HEIGHT, END_DISTANCE);
         dx = dy = dz = 0;
-        ShowBall(2);
+        ShowBall();
     }
 
     /// <summary>Foresees how far the break will carry this pitch, in zone units.</summary>
@@ -70,8 +70,9 @@ public partial class PitchOrigin
         FitDrawnWay();
         bRelease = true;
         bPreBreakCheck = bHit = false;
-        ShowBall(2);
-        ballObjSpr.IsVisible = true;
+        ShowBall();
+        ballObjSpr.IsVisible = tail.Node.IsOn = true;
+        tail.Clear();
         Run(setTailing());
     }
 
@@ -90,8 +91,7 @@ public partial class PitchOrigin
     {
         if (!bHit)
             yield return Wait.Seconds(0.055f);
-        ballObjSpr.IsVisible = false;
-        tail.IsOn = false;
+        HideBall();
     }
 
     /// <summary>Marks the last part of the way.</summary>
@@ -101,7 +101,7 @@ public partial class PitchOrigin
         while (true)
         {
             var trace = traces[nextTrace] ??= Util.Load("MainGame/prefabs/ball_trace", Node, default).GetOrAdd<ballTrace>();
-            trace.Show(ball.LocalPosition);
+            trace.Show(ball);
             nextTrace = (nextTrace + 1) % TraceCount;
             if (bZoneCheck || bHit || !bRelease)
                 yield break;
@@ -128,7 +128,7 @@ public partial class PitchOrigin
         if (bHit && z <= ZONE_CHECK)
         {
             HideTrace();
-            ballObjSpr.IsVisible = false;
+            HideBall();
             bHit = false;
         }
 
@@ -142,7 +142,7 @@ public partial class PitchOrigin
         (pX, pY) = (zoneX + zoneMoveX, zoneY + zoneMoveY);
         pPointer.LocalPosition = new Vector3(pX, pY, 0);
         ShowOnHud();
-        ShowBall(1 + (0.7f * (ZONE_CHECK2 - z) / ZONE_CHECK2));
+        ShowBall();
     }
 
     /// <summary>Units a second toward the plate for a speed in km/h.</summary>
@@ -199,7 +199,7 @@ public partial class PitchOrigin
     {
         if (bHitByPitched)
         {
-            ballObjSpr.IsVisible = false;
+            HideBall();
             bHitByPitched = false;
         }
 
@@ -215,6 +215,8 @@ public partial class PitchOrigin
         bRelease = false;
         bFinish = true;
     }
+
+    private void HideBall() => ballObjSpr.IsVisible = tail.Node.IsOn = false;
 
     private void HideTrace()
     {

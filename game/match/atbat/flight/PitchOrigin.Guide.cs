@@ -5,9 +5,6 @@ namespace LateInnings;
 // The lesson in which the ball waits for the swing.
 public partial class PitchOrigin
 {
-    /// <summary>Where it stops it is still small and high: it floats on and grows until it hangs before the bat.</summary>
-    private const float MostNearing = 0.93f, NearingPace = 6;
-
     private Routine? timingGuide;
 
     public void tutoBallStopGuide()
@@ -62,8 +59,6 @@ public partial class PitchOrigin
             }
 
             isHintShown = isPressed;
-            nearing += (MostNearing - nearing) * NearingPace * Clock.Step;
-            ShowBall(1 + nearing);
             Hud.Control.zone.updateBatterCursor(0, 0);
             yield return Wait.Step;
         }

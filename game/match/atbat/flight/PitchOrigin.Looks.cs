@@ -2,65 +2,86 @@ using System.Numerics;
 
 namespace LateInnings;
 
-// The ball that is seen. It follows the flight, but leaves the pitcher's hand and ends on the very point that is judged.
+// The ball that is seen. It takes the way and the time of the flight, but leaves the pitcher's hand, comes on at a pace that
+// the eye can follow, and ends on the very point that is judged.
 public partial class PitchOrigin
 {
     private const float Joining = 0.1f; // seconds from the hand to the flight
-    private const float FarGrowth = 1.9f; // or it would be a speck on the mound
+    private const float FarSize = 0.45f; // of its size at the plate
+    private const float TailWidth = 0.8f;
 
-    private Vector3 fromHand, toMark, atPlate;
-    private float nearing; // the share of its remaining way by which a ball that waits is drawn ahead
+    /// <summary>
+    /// How far the plate seems to be, as a share of the mound's distance. In truth it is a tenth: the ball would hang at the
+    /// mound for most of its time and then drop into the zone at once.
+    /// </summary>
+    private const float SeemingDepth = 0.42f;
+
+    private readonly List<Vector3> way = [];
+    private Vector3 fromHand, toMark;
+    private float trueDepth = 1;
     private double releasedAt;
 
-    /// <summary>Aims, after a trial flight that tells how far both ends of the way are off.</summary>
+    /// <summary>Aims, after a trial flight that tells the way and how far both its ends are off.</summary>
     private void FitDrawnWay()
     {
-        Aim();
-        var (start, before) = (new Vector3(x, y, z), new Vector3(x, y, z));
-        while (z > ZONE_DISTANCE && dz < 0)
-        {
-            before = new Vector3(x, y, z);
-            Move(Clock.StepLength);
-            if (z < HALF_CHECK && y < -3)
-                dy = MathF.Abs(dy);
-            Steer(Clock.StepLength);
-        }
-
-        var end = Vector3.Lerp(before, new Vector3(x, y, z), (ZONE_DISTANCE - before.Z) / MathF.Min(z - before.Z, -0.001f));
+        FlyOnTrial();
         Aim();
 
         var match = BallPlayManager.GetInstance!;
         var zone = match.battingview.zoneUI;
         var mark = new Vector2((Phone.Width / 2f) + (50 * match.batter.sign), (Phone.Height / 2f) + zone.ZonePositionY) +
             new Vector2(getArriveZoneX(Zone.STRIKE_ZONE_WIDTH), getArriveZoneY(Zone.STRIKE_ZONE_HEIGHT));
+        var (start, end) = (PlaceAt(0), PlaceAt(1));
         toMark = WayTo(mark, end);
         fromHand = match.pitcher.anim.State.Data.HasBone("right-hand") && match.pitcher.anim.PlaceOf("right-hand") is { } hand
             ? WayTo(CameraManager.GetMainCamera().ToScreen(hand).AsVector2(), start)
             : Vector3.Zero;
-        (releasedAt, atPlate, nearing) = (Clock.Now, end, 0);
+        (trueDepth, releasedAt) = (DistanceOf(end) / DistanceOf(start), Clock.Now);
     }
+
+    private void FlyOnTrial()
+    {
+        Aim();
+        way.Clear();
+        way.Add(new Vector3(x, y, z));
+        while (z > ZONE_DISTANCE && dz < 0)
+        {
+            Move(Clock.StepLength);
+            if (z < HALF_CHECK && y < -3)
+                dy = MathF.Abs(dy);
+            Steer(Clock.StepLength);
+            way.Add(new Vector3(x, y, z));
+        }
+    }
+
+    /// <summary>Where the flight is after a share of its way to the plate.</summary>
+    private Vector3 PlaceAt(float share)
+    {
+        if (way.Count < 2)
+            return new Vector3(x, y, z);
+        var steps = share * ZONE_DISTANCE / way[1].Z;
+        var index = Math.Min((int)steps, way.Count - 2);
+        return Vector3.Lerp(way[index], way[index + 1], steps - index);
+    }
+
+    private Camera Eye => Node.FindAbove<PitchSystem>()!._camera;
+
+    private float DistanceOf(Vector3 place) => Eye.ToScreen(Node.ToWorldPoint(place)).Z;
 
     /// <summary>From a place of the flight to the one that is as deep and lies behind a pixel.</summary>
-    private Vector3 WayTo(Vector2 pixel, Vector3 place)
-    {
-        var camera = Node.FindAbove<PitchSystem>()!._camera;
-        return Node.ToLocal(camera.ToWorld(pixel, camera.ToScreen(Node.ToWorldPoint(place)).Z)) - place;
-    }
+    private Vector3 WayTo(Vector2 pixel, Vector3 place) => Node.ToLocal(Eye.ToWorld(pixel, DistanceOf(place))) - place;
 
-    private void ShowBall(float scale)
+    private void ShowBall()
     {
-        var place = Vector3.Lerp(new Vector3(x, y, z), atPlate, z > ZONE_DISTANCE ? nearing : 0);
-        var share = Math.Clamp(place.Z / ZONE_DISTANCE, 0, 1);
+        // How far it has come on the screen, and where on its way the camera sees it so. It rests in the mitt.
+        var flown = Math.Clamp(z / ZONE_DISTANCE, 0, 1);
+        var seen = flown * SeemingDepth / float.Lerp(1, SeemingDepth, flown);
+        var share = seen / float.Lerp(trueDepth, 1, seen);
 
-        // It rests in the mitt, and doesn't fly on into the lens.
-        if (z < ZONE_DISTANCE && dz < 0)
-            (place, scale) = (Vector3.Lerp(place, ball.LocalPosition - toMark, ShareBeyondPlate(place)), 1);
         var inHand = 1 - Math.Clamp((float)(Clock.Now - releasedAt) / Joining, 0, 1);
-        ball.LocalPosition = place + (fromHand * inHand) + (toMark * share);
-        ball.LocalScale = new Vector3(scale * (1 + (FarGrowth * (1 - share))));
+        var size = float.Lerp(FarSize, 1, seen) * float.Lerp(1, trueDepth, share) / trueDepth;
+        ball.LocalPosition = PlaceAt(share) + (fromHand * inHand) + (toMark * share);
+        ball.LocalScale = new Vector3(size);
+        tail.StartWidth = size * TailWidth;
     }
-
-    /// <summary>How much of the way from the drawn ball to this place lies beyond the plate.</summary>
-    private float ShareBeyondPlate(Vector3 place) =>
-        Math.Clamp((ZONE_DISTANCE - place.Z) / MathF.Max(ball.LocalPosition.Z - toMark.Z - place.Z, 0.001f), 0, 1);
 }

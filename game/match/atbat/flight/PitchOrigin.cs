@@ -54,7 +54,8 @@ public partial class PitchOrigin : Component
     public bool bBallHit; // the bat met it: the flight never ends by itself
     public bool bHit; // it vanishes at the plate
 
-    public Node ball = null!, tail = null!, pPointer = null!;
+    public Node ball = null!, pPointer = null!;
+    public TrailView tail = null!;
     public SpriteView ballObjSpr = null!;
 
     // Aim mark

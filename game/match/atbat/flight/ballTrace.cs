@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace LateInnings;
 
 /// <summary>A mark of the way that a pitch took. It fades and can then be used again.</summary>
@@ -9,9 +7,9 @@ public class ballTrace : Component
 
     private SpriteView mark = null!;
 
-    public void Show(Vector3 place)
+    public void Show(Node ball)
     {
-        Node.LocalPosition = place;
+        (Node.LocalPosition, Node.LocalScale) = (ball.LocalPosition, ball.LocalScale);
         mark.Alpha = 1;
         Node.IsOn = true;
     }

@@ -42,7 +42,7 @@ public static class SkillParm
         _ => 0,
     };
 
-    public static int skillResult(int skill) => 0;
+    public static int skillResult(int skill) => 0; // each fielder rolls his own
 
     public static float getSpinThrowRate(int level) => 0.97f + (0.03f * level);
 

@@ -79,7 +79,7 @@ public partial class Runner
         return !bMoveForward ? 0 : share < (infield ? 0.4f : 0.5f) ? 1 : share > 0.85f ? 2 : 0;
     }
 
-    public int checkShobuLose(int value) => 0;
+    public int checkShobuLose(int value) => 0; // no race is lost beforehand
 
     public bool checkMeFirstRunner() => run.getFirstRunnerDest(-1, 4, true) <= destPos;
 

@@ -188,7 +188,7 @@ public partial class Runner : Component
 
     public void standbyFrame() { } // he only waits
 
-    public bool checkRunnerAI() => true;
+    public bool checkRunnerAI() => true; // he always thinks for himself too
 
     protected override void Created()
     {

@@ -1,10 +1,32 @@
+using System.Numerics;
+
 namespace LateInnings;
 
 // How the ball, its shadow, its trail and the gleam of a skill are shown.
 public partial class FBall
 {
+    private const int ShadowDepth = -1;
+    private const float TrueHeight = 500, SqueezedHeight = 330; // above the first it is drawn at most so much higher
+    private const float OverWall = 50;
+    private const float TrailLength = 2.2f, TrailWidth = 17;
+
+    private float? wallLift;
+
     private bool HasSkillEffect => skillBallEffect_Hit_OnOff || skillBallEffect_Throw_Normal_OnOff ||
         skillBallEffect_Throw_Legend_OnOff || skillBallEffect_Hitting_Normal_OnOff || skillBallEffect_Hitting_Legend_OnOff;
+
+    public void drawBall()
+    {
+        Node.LocalPosition = new Vector3(screenX, screenY, ShadowDepth);
+        var isHit = step is BallStep.BALL_HIT or BallStep.BALL_HIT_EVENT_GAME && !bBound;
+        var isLeaving = isHit && bHomeRunGuess;
+        var height = Squeezed(nScreenBallZ) + (isLeaving ? LiftOverWall() : 0);
+        ballObj.LocalPosition = new Vector3(0, height + 3.5f, !isHit ? 0 : isLeaving ? -150 : -30);
+        spr.Alpha = isLeaving && fenceEquation(screenX, screenY, false) ? 0 : 1;
+        nBallDepth = Math.Clamp(nBallZ * 0.01f, 0, 20) + 8;
+        ballTrail.StartWidth = MathF.Max(nBallDepth, TrailWidth);
+        ballObj.LocalScale = new Vector3(nBallDepth);
+    }
 
     public void setActive(bool bActive)
     {
@@ -29,8 +51,10 @@ public partial class FBall
     public void setParticleDraw(bool bActive, float delay)
     {
         ballTrail.IsVisible = bActive;
-        if (bActive)
-            ballTrail.Lifetime = delay;
+        if (!bActive)
+            return;
+        ballTrail.Lifetime = delay * TrailLength;
+        ballTrail.Clear();
     }
 
     public void setSkillBallParticleDraw(SkillIndex index)
@@ -54,6 +78,19 @@ public partial class FBall
     public void setHittingNormalFx() => skillBallEffect_Hitting_Normal_OnOff = true;
 
     public void setHittingLegendFx() => skillBallEffect_Hitting_Legend_OnOff = true;
+
+    /// <summary>Even the highest fly shares the screen with its shadow.</summary>
+    private static float Squeezed(float height) =>
+        height < TrueHeight ? height : TrueHeight + (SqueezedHeight * MathF.Tanh((height - TrueHeight) / SqueezedHeight));
+
+    /// <summary>The wall is painted upright onto the ground behind it: a home run that lands there has to be seen clearing it.</summary>
+    private float LiftOverWall()
+    {
+        var landing = FieldParm.ScreenY(nFirstBoundY);
+        wallLift ??= MathF.Max(FieldParm.ScreenY(getFencePosition().Y) + Park.wallHeight + OverWall - landing, 0);
+        var flown = Math.Clamp(screenY / MathF.Max(landing, 1), 0, 1);
+        return wallLift.Value * flown * flown;
+    }
 
     private void ClearSkillEffects() => skillBallEffect_Hit_OnOff = skillBallEffect_Throw_Normal_OnOff =
         skillBallEffect_Throw_Legend_OnOff = skillBallEffect_Hitting_Normal_OnOff = skillBallEffect_Hitting_Legend_OnOff = false;

@@ -24,6 +24,7 @@ public partial class FBall
     public void setFenceCol()
     {
         bFenceCol = true;
+        soundmanager.Instance.WallSound();
         angle = angleOfReflect;
         speed = MathF.Min(speed / 5, 150);
         if (!bBound)

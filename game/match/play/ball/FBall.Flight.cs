@@ -5,8 +5,6 @@ namespace LateInnings;
 // Launch and flight.
 public partial class FBall
 {
-    private const int ShadowDepth = -1;
-
     public void initInstance(BallPlayManager manager)
     {
         ballMoveScroll = true;
@@ -35,6 +33,7 @@ public partial class FBall
         bFairBallGuess = bHomeRunGuess = bFenceMeetGuess = bFoulHomerunGuess = false;
         nBoundNum = nBoundNum2 = 0;
         nFirstBoundX = nFirstBoundY = curTime = 0;
+        wallLift = null;
         eventStep = BallEvent.EVENT_NOTHING;
         ClearSkillEffects();
         ShowSkillEffects(false);
@@ -116,16 +115,6 @@ public partial class FBall
         else
             Drag(time);
         FollowCourse();
-    }
-
-    public void drawBall()
-    {
-        Node.LocalPosition = new Vector3(screenX, screenY, ShadowDepth);
-        var isHit = step is BallStep.BALL_HIT or BallStep.BALL_HIT_EVENT_GAME && !bBound;
-        ballObj.LocalPosition = new Vector3(0, nScreenBallZ + 3.5f, !isHit ? 0 : bHomeRunGuess ? -150 : -30);
-        nBallDepth = Math.Clamp(nBallZ * 0.01f, 0, 20) + 8;
-        ballTrail.StartWidth = nBallDepth;
-        ballObj.LocalScale = new Vector3(nBallDepth);
     }
 
     public float getNormalGraivty(float angleZ) => angleZ < 10

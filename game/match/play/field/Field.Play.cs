@@ -37,7 +37,7 @@ public partial class Field
         bReturnBattingView = false;
     }
 
-    public bool forcedSetBattingView(float delay) => false;
+    public bool forcedSetBattingView(float delay) => false; // every play runs to its own end
 
     /// <summary>Forgets what happened in the play before.</summary>
     public void setFieldFlagInit()

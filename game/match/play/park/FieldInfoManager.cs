@@ -28,6 +28,7 @@ public partial class FieldInfoManager : Singleton<FieldInfoManager>
 
     // Places in screen units
     public Border fence = null!;
+    public float wallHeight; // as it is painted, with its rail
     public Border? event1Border, event2Border;
     public int[] _positionX = new int[9], _positionY = new int[9];
     public int fence_left_poleX, fence_left_poleY, fence_right_poleX, fence_right_poleY;

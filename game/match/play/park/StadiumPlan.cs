@@ -35,6 +35,7 @@ public sealed partial class StadiumPlan
         FieldLeftsize = 305,
         FieldCentersize = 380,
         FieldRightsize = 305,
+        FieldFenceheight = 8,
     };
 
     private readonly StadiumBaseData row;
@@ -57,6 +58,7 @@ public sealed partial class StadiumPlan
         }
 
         BuildWalls(origin);
+        park.wallHeight = 71 + (7 * row.FieldFenceheight);
         (park.wind_speed_min, park.wind_speed_max) = (row.WindConditionmin, row.WindConditionmax);
         park.wind_direction1 = Direction(row.WindMaindirection);
         park.wind_direction2 = Direction(row.WindSidedirection);

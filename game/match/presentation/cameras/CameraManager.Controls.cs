@@ -47,12 +47,21 @@ public partial class CameraManager
     public static Vector3 GetCameraPos(bool bLocal) => bLocal ? Rig.Node.LocalPosition : Rig.Node.Position;
 
     /// <summary>The line of sight through an upper corner of the screen.</summary>
-    public static Ray FieldCameray(bool bTopLeft) =>
-        Rig.fieldActiveCamera.RayThrough(new Vector2(bTopLeft ? 0 : Phone.Width, Phone.Height));
+    public static Ray FieldCameray(bool bTopLeft) => Rig.gaze.PlainRay(new Vector2(bTopLeft ? 0 : Phone.Width, Phone.Height));
 
     /// <summary>The line of sight a fifth in from a corner: 0 and 1 on the left, the even ones below.</summary>
-    public static Ray FieldCameray(int corner) => Rig.fieldActiveCamera.RayThrough(
+    public static Ray FieldCameray(int corner) => Rig.gaze.PlainRay(
         new Vector2(corner is 0 or 1 ? 0.2f : 0.8f, corner is 0 or 2 ? 0.2f : 0.8f) * Rig.fieldActiveCamera.PixelSize);
+
+    public static Vector3 fieldWorldToScreenPoint(Vector3 place) => Rig.fieldActiveCamera.ToScreen(place);
+
+    public static void CameraOff() => Rig._camera.Node.IsOn = Rig.fieldActiveCamera.Node.IsOn = false;
+
+    /// <summary>Takes its time, but the field has no blur to show meanwhile.</summary>
+    public static IEnumerator<Wait> SetMotionBlurDelay(float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+    }
 
     public static void FieldCameraPos(float x, float y)
     {

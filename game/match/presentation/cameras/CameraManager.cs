@@ -22,6 +22,7 @@ public partial class CameraManager : Singleton<CameraManager>
 
     public Camera _camera = null!, batterCamera = null!, fieldActiveCamera = null!, cutSceneCamera = null!;
     public Node fieldOrigin = null!;
+    public FieldGaze gaze = null!;
     public Vector3 cameraInitPos = new(0, 0, -200);
     public int cameraState; // 0 batting view
     public float FieldActiveAngleX = InitAngleX, FieldPositionY;

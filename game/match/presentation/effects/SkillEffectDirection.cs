@@ -14,6 +14,7 @@ public class SkillEffectDirection : Component
     public Node icon = null!;
     public Figure fx = null!;
     public SpriteView icon1 = null!;
+    public Node? effectObject; // goes out with the sign
 
     private Figure? wearer;
     private (string Bone, float Offset) head;
@@ -48,9 +49,15 @@ public class SkillEffectDirection : Component
     {
         head = Array.Find(heads, known => figure.State.Data.HasBone(known.Bone));
         wearer = head.Bone == null ? null : figure;
-        icon1.Sprite = Bundle.Find<Sprite>($"MainGame/skillicon/{iconName}");
+        SetIcon(Bundle.Find<Sprite>($"MainGame/skillicon/{iconName}"));
+        fx.IsVisible = true;
         Ride();
     }
+
+    public void SetIcon(Sprite? picture) => icon1.Sprite = picture;
+
+    /// <summary>A skill that is always at work comes without a flash.</summary>
+    public void SetPassive() => fx.IsVisible = false;
 
     /// <summary>Shows it from its beginning, or hides it.</summary>
     public void SetActive(bool bActive)
@@ -66,6 +73,12 @@ public class SkillEffectDirection : Component
         if (age >= delay + duration)
             Node.IsOn = false;
         Ride();
+    }
+
+    protected override void SwitchedOff()
+    {
+        if (effectObject != null)
+            effectObject.IsOn = false;
     }
 
     private void Ride()

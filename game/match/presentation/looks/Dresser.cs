@@ -68,6 +68,9 @@ public static class Dresser
 
     private static string FaceOf(int card) => card.ToString("D2", CultureInfo.InvariantCulture);
 
+    /// <summary>Only the figures of the field have a skin for each face. Those of batters and pitchers are uniforms.</summary>
+    private static bool HasFace(int card) => Bundle.Find<FigureData>("fielder")?.Skins.ContainsKey(FaceOf(card)) ?? false;
+
     private static void Take(Figure figure, string name, float scale)
     {
         figure.Data = Bundle.Find<FigureData>(name);
@@ -80,7 +83,7 @@ public static class Dresser
         if (figure.Data == null)
             return;
         figure.State.Skin = uniform.Skin;
-        figure.State.Slot("face")?.Piece = figure.Data.Skins.ContainsKey(FaceOf(card)) ? FaceOf(card) : null;
+        figure.State.Slot("face")?.Piece = HasFace(card) ? FaceOf(card) : null;
         Mark(figure, number, uniform);
     }
 

@@ -13,6 +13,12 @@ public abstract class MatchSound<T> : Singleton<T> where T : MatchSound<T>, new(
 
     public void SoundStop() => source?.Stop();
 
+    public void SetVolume2(float volume)
+    {
+        if (IsHeard)
+            source!.Volume = volume;
+    }
+
     /// <summary>One of so many recordings that follow each other.</summary>
     protected static int OneOf(int first, int count) => first + RandomSource.Looks.Range(0, count);
 

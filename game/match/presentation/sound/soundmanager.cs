@@ -5,6 +5,7 @@ public class soundmanager : MatchSound<soundmanager>
 {
     public const float Master_Volule = 1;
     public bool bWawaSoundOn;
+    public SoundClip? wallClip;
 
     public enum HapticTypes { Success, Failure, LightImpact }
 
@@ -49,6 +50,12 @@ public class soundmanager : MatchSound<soundmanager>
             PlayLater(0.3f, SoundID.FlyBall);
     }
 
+    public void WallSound()
+    {
+        if (IsHeard)
+            source!.PlayOnce(wallClip);
+    }
+
     public void HitbypitchSound()
     {
         PlayLater(0.2f, SoundID.CatchSound);
@@ -59,16 +66,31 @@ public class soundmanager : MatchSound<soundmanager>
     /// <summary>Makes room for another sound for a while.</summary>
     public void VolumeFadeOut(float volule, float delay)
     {
-        if (!IsHeard)
-            return;
-        source!.Volume = volule;
-        After(delay, MaxVolue);
+        SetVolume2(volule);
+        Later(delay, MaxVolue);
     }
 
     /// <summary>Fades out all that plays.</summary>
     public void volumeOut(float delay) => Start(volumeOutProcess(delay));
 
     public void MaxVolue() => source?.Volume = Master_Volule;
+
+    public void SoundMute(bool bMute) => source?.Volume = bMute ? 0 : Master_Volule;
+
+    public bool isPlaying(SoundID id) => source?.Playing.Any(playback => playback.Clip == ClipAt((int)id)) ?? false;
+
+    /// <summary>Ends all that plays if this is among it, and tells whether it was.</summary>
+    public bool CheckStop(SoundID id)
+    {
+        if (!isPlaying(id))
+            return false;
+        SoundStop();
+        return true;
+    }
+
+    public void playTutoCheckSound() => voiceManager.Instance.play(OneOf((int)voiceManager.SoundID.Event_Step3_1, 3));
+
+    public void CrowdSound() => PlaySound(SoundID.WAWA);
 
     public void CrowdSound_result() => PlaySound(SoundID.WAWA_RESULT);
 
@@ -80,6 +102,8 @@ public class soundmanager : MatchSound<soundmanager>
 
     public void vibSmall() => Vibrate(50);
 
+    public void vibSelect() => vibHaptic(HapticTypes.LightImpact);
+
     public void vibHaptic(HapticTypes type)
     {
         if (!Mode.bVibOn)
@@ -90,6 +114,13 @@ public class soundmanager : MatchSound<soundmanager>
             Haptics.Failure();
         else
             Haptics.Light();
+    }
+
+    /// <summary>All sounds of the match follow the volume of the options, or it would be louder than the rest of the game.</summary>
+    protected override void Created()
+    {
+        foreach (var player in Node.Parent?.FindAll<SoundSource>() ?? [])
+            player.Gain = Preferences.GetFloat("MasterVolumeValue", 1);
     }
 
     private static void Vibrate(int milliseconds)

@@ -89,7 +89,16 @@ public class voiceManager : MatchSound<voiceManager>
         bOutWawa = false;
     }
 
-    public void CrowdSound() => soundmanager.Instance.PlaySound(soundmanager.SoundID.WAWA);
+    public void CrowdSound() => soundmanager.Instance.CrowdSound();
+
+    /// <summary>An out that is called a moment late, and the groan after it.</summary>
+    public IEnumerator<Wait> outSound()
+    {
+        yield return Wait.Seconds(0.5f);
+        play(OneOf((int)SoundID.OutCall1, 2));
+        yield return Wait.Seconds(0.4f);
+        soundmanager.Instance.outCrowdSound();
+    }
 
     private static int LineOf(SoundType type, int arg) => type switch
     {

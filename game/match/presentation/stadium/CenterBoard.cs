@@ -12,6 +12,7 @@ public class CenterBoard : Component
     public Label[] awayScore = [], homeScore = [], awayRecord = [], homeRecord = [];
     public Label[] awayPlayer = [], homePlayer = [], awayPos = [], homePos = [];
     public Node away = null!, home = null!;
+    public AnimationPlayer boardAnim = null!;
     public bool bOneSide;
 
     private BallPlayManager? manager;
@@ -65,6 +66,21 @@ public class CenterBoard : Component
     {
         // The banners in front tell of these; the board keeps its lines.
     }
+
+    /// <summary>Covers the lines for a while with a show of lights.</summary>
+    public IEnumerator<Wait> boardEventProcess(BoardEvent type)
+    {
+        if (type == BoardEvent.NONE)
+            yield break;
+        boardAnim.Node.IsOn = true;
+        Util.SetAnimation(boardAnim, type.ToString());
+        yield return Wait.Seconds(type == BoardEvent.HOMERUN ? 5.1f : 3.8f);
+        SetBoardAnimDisable();
+    }
+
+    public void SetBoardAnimDisable() => boardAnim.Node.IsOn = false;
+
+    protected override void SwitchedOff() => SetBoardAnimDisable();
 
     private static string Digits(int number) => Math.Max(number, 0).ToString(CultureInfo.InvariantCulture);
 

@@ -27,4 +27,15 @@ public class FieldCrowd : Component
 }
 
 /// <summary>The root of all people on the seats of the field view.</summary>
-public class FieldCrowdManager : Singleton<FieldCrowdManager>;
+public class FieldCrowdManager : Singleton<FieldCrowdManager>
+{
+    public static void SetActive(bool bActive)
+    {
+        if (GetInstance is not { } crowd)
+            return;
+        crowd.Node.IsOn = bActive;
+
+        // Those who sit still are part of the painted ground.
+        crowd.Node.FindAbove<Mural>()?.Prepare();
+    }
+}

@@ -58,6 +58,16 @@ public static partial class Util
     public static Judge LoadJudge(Node parent, Vector3 position) =>
         Load("MainGame/prefabs/actors/Judge", parent, position).GetOrAdd<Judge>();
 
+    public static SpinningBall LoadPitcherBall(Node parent) =>
+        Load("MainGame/prefabs/actors/PitchBall", parent, Vector3.Zero).GetOrAdd<SpinningBall>();
+
+    /// <summary>The picture of a bat, or null when there is no such bat. The figures carve their own from its colours.</summary>
+    public static Texture? LoadBatTexture(int index) => Bundle.Find<Texture>($"Bat/Bat_{index:D3}");
+
+    /// <summary>A card's face, or null. It is the same on every body.</summary>
+    public static Texture? LoadBatterFaceTexture(PlayerBody body, int card) =>
+        MainManager.Database.LoadPlayerData(card) is { } row ? PlayerPortraits.Find(row.PortraitTag)?.Texture : null;
+
     /// <summary>At which angles the ball leaves each hitter's bat, or null when there is no such table.</summary>
     public static StatusValueLaunchAngle[]? LoadLaunchAngle() => MainManager.Database
         .GameDataLoad<StatusValueLaunchAngleDataRecord>(nameof(StatusValueLaunchAngle))?.StatusValueLaunchAngle;

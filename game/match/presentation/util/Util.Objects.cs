@@ -22,6 +22,9 @@ public static partial class Util
         figure.State.Play(0, motion, bLoop);
     }
 
+    /// <summary>Has a figure drawn plainly again, whatever material it was given.</summary>
+    public static void SetSpineShader(Figure figure) => figure.Material = null;
+
     public static void SetSpritePixelPerfect(Image image, string spriteName, bool bPixelPerfect)
     {
         image.Sprite = Bundle.Find<Sprite>(spriteName);

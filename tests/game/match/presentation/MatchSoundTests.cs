@@ -34,6 +34,19 @@ public sealed class MatchSoundTests
     }
 
     [Fact]
+    public void A_match_is_as_loud_as_the_options_say()
+    {
+        Preferences.Set("MasterVolumeValue", 0.5f);
+        _ = new Mound(myTurn: true);
+        Mode.bSoundOn = true;
+        voiceManager.Instance.PlaySound(SoundType.BallCall, 0);
+        GroundSoundManager.Instance.PlayMusic(0, true);
+
+        Assert.Equal(0.5f, voiceManager.Instance.source!.Playing[^1].Volume);
+        Assert.Equal(0.2f, GroundSoundManager.Instance.source!.Playing[^1].Volume);
+    }
+
+    [Fact]
     public void Taking_the_match_apart_ends_its_sounds_and_those_that_were_to_come()
     {
         var match = new Mound(myTurn: true).Manager;

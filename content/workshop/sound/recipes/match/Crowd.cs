@@ -8,7 +8,7 @@ public static class Crowd
 {
     public static readonly Recipe[] All =
     [
-        new("Idle1", Family.Bed, Murmur, Loops: true),
+        new("Idle1", Family.Bed, Murmur, Loops: true) { TurnedDown = 8 },
         new("WAWA", Family.Crowd, Cheer),
         new("WAWA_LONG", Family.Crowd, Roar),
         new("WAWA_RESULT", Family.Crowd, Welcome),

@@ -166,7 +166,7 @@ public partial class runnerManager
         }
     }
 
-    public bool setAiPickoffControl() => false;
+    public bool setAiPickoffControl() => false; // a pitch that has begun is thrown
 
     public void setStealInit() { } // a steal needs nothing prepared
 

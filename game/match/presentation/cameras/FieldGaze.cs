@@ -1,0 +1,59 @@
+using System.Numerics;
+
+namespace LateInnings;
+
+/// <summary>
+/// Lets the field camera look ahead of the place that the play gave it: at the infield rather than at the seats behind the plate,
+/// and up after a ball that would vanish behind the score board. It is for the eye alone; rules ask for <see cref="PlainRay"/>.
+/// </summary>
+public class FieldGaze : Component
+{
+    private const float PlateLead = 230, PlateReach = 700;
+
+    // Pixels from the top that ball and shadow keep to. A home run leaves room for the stands that it flies into.
+    private const float BallLine = 400, HomeRunLine = 600, ShadowLine = 1330;
+
+    // Shares of the rest of the way, each second.
+    private const float Rising = 10, Sinking = 3;
+
+    public Camera fieldActiveCamera = null!;
+
+    private float? lead;
+
+    /// <summary>The line of sight through a pixel, as if the camera didn't look ahead.</summary>
+    public Ray PlainRay(Vector2 pixel)
+    {
+        var ahead = Node.LocalPosition;
+        Node.LocalPosition = Vector3.Zero;
+        var ray = fieldActiveCamera.RayThrough(pixel);
+        Node.LocalPosition = ahead;
+        return ray;
+    }
+
+    protected override void Animate()
+    {
+        if (!fieldActiveCamera.Node.IsOn)
+        {
+            lead = null;
+            return;
+        }
+
+        var ball = baseballplay.BallPlayManager.GetInstance!.field.ball;
+        var wanted = MathF.Max(PlateLead * Math.Clamp(1 - (Node.Parent!.Position.Y / PlateReach), 0, 1), LeadFor(ball));
+        var now = lead ?? wanted;
+        var rate = wanted > now ? Rising : ball.bHomeRunCall ? 0 : Sinking;
+        lead = float.Lerp(now, wanted, MathF.Min(rate * Clock.Step, 1));
+        Node.LocalPosition = new Vector3(0, lead.Value, 0);
+    }
+
+    private float LeadFor(FBall ball) => ball is { bCameraBallMove: true, spr.IsVisible: true, Node.IsOn: true }
+        ? MathF.Min(Above(ball.ballObj.Position, ball.bHomeRunGuess ? HomeRunLine : BallLine), Above(ball.Node.Position, ShadowLine))
+        : 0;
+
+    /// <summary>How far a place lies beyond the one that is seen so many pixels from the top.</summary>
+    private float Above(Vector3 place, float pixels)
+    {
+        var ray = fieldActiveCamera.RayThrough(new Vector2(Phone.Width / 2f, Phone.Height - pixels));
+        return place.Y + Node.LocalPosition.Y - ray.At((place.Z - ray.Origin.Z) / ray.Direction.Z).Y;
+    }
+}

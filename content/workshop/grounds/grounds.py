@@ -12,6 +12,7 @@ from .layouts import layouts
 from .light import lit
 from .palette import INK, mix
 from .picture import Picture
+from .sides.sides import sides
 from .stadiums import GROUND_BOX, LOOKS, STADIUMS, WALL_BOX
 from .wall import wall
 
@@ -66,5 +67,7 @@ def draw():
         else:
             for time in ('day', 'sunset', 'night'):
                 yield f"{folder}/surroundings_{number}_{time}", lit(around.svg(GROUND_BOX), time)
+        for name, picture in sides(number, park):
+            yield f"{folder}/sides/{name}", picture
         for name, layout in layouts(number, park):
             yield f"{folder}/layouts/{name}.xml", layout

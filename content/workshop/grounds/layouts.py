@@ -40,6 +40,7 @@ def layouts(number, park):
     yield f'crowd_top{number:02}', crowd_top(number, park)
     yield f'prefab_stadium{number:02}', f'<ParkCenter park="{number}"{roof}/>\n'
     yield f'crowd_center{number:02}', f'<ParkCrowd park="{number}"/>\n'
+    roof = ' roof="true"' if roof else ''
     for name, side in (('left', '-'), ('right', '')):
-        yield f'prefab_stadium_{name}{number:02}', f'<ParkSide park="{number}" side="{side}"{roof}/>\n'
-        yield f'crowd_{name}{number:02}', f'<ParkCrowd park="{number}"/>\n'
+        yield f'prefab_stadium_{name}{number:02}', f'<ParkSide park="{number}" view="{name}" side="{side}"{roof}/>\n'
+        yield f'crowd_{name}{number:02}', f'<ParkSideCrowd park="{number}" view="{name}" side="{side}"/>\n'

@@ -20,8 +20,7 @@ internal sealed class MatchMoments : IMoments
         ["match_fly"] = static () => Until(static match => IsFair(match) && match.field.flyCatchFielder > 5),
         ["match_pop_up"] = static () => Until(static match => IsFair(match) && match.field.ball.firstAngleZ > 50),
         ["match_over_the_wall"] = static () => Until(static match => IsFair(match) && match.field.ball.bHomeRunGuess, 3),
-        ["match_play_at_home"] = static () => Until(
-            static match => IsInField(match) && match.field.bThrowing && match.field.nTargetIndex == FieldParm.HOMEBASE_INDEX),
+        ["match_play_at_home"] = static () => Until(static match => IsInField(match) && match.field.IsThrowingHome),
         ["match_double_play"] = static () => Until(
             static match => IsInField(match) && match.field.doublePlayCheckCount == 1 && match.nOutCount < 3 &&
                 match.field.nTargetIndex == FieldParm.SECONDBASE_INDEX),

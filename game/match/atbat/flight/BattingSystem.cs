@@ -24,11 +24,11 @@ public partial class BattingSystem : Component
     private const float LowAngle = 15, ClimbAngle = 25, SideAngle = 22;
     private const float PlayerLimit = 10; // seconds that the other player's machine may take to tell of its play
     private const float SeedLimit = 2;
-    private const float BallSize = 11, SmallestBall = 30; // units, and pixels
+    private const float BallSize = 11, SmallestBall = 36; // units, and pixels
 
     public Camera battingCamera = null!;
-    public Node cameraOrigin = null!, origin = null!, ballObj = null!, tail = null!, ballNormalFx = null!, ballLegendFx = null!;
-    public TrailView ballLine = null!;
+    public Node cameraOrigin = null!, origin = null!, ballObj = null!, ballNormalFx = null!, ballLegendFx = null!;
+    public TrailView tail = null!, ballLine = null!;
     public BallPlayManager manager = null!;
     public Field field = null!;
     public float x, y, z, dx, dy, dz, hookSliceAngle, angleDX, angleDY, BOUND_RATE = 1, BOUND_RATE_Y = 0.5f;
@@ -175,7 +175,7 @@ public partial class BattingSystem : Component
         yield return Wait.Seconds(delay);
         ballObj.IsOn = true;
         yield return Wait.Seconds(0.05f);
-        tail.IsOn = bTailOn = true;
+        tail.Node.IsOn = bTailOn = true;
     }
 
     public void activeBallLine() => ballLine.Node.IsOn |= field.ball.firstAngleZ > 5;
@@ -216,7 +216,9 @@ public partial class BattingSystem : Component
     {
         var distance = battingCamera.ToScreen(ballObj.Position).Z;
         var pixel = 2 * distance * MathF.Tan(battingCamera.FieldOfView * MathF.PI / 360) / Phone.Height;
-        ballObj.LocalScale = new Vector3(MathF.Max(BallSize, SmallestBall * pixel));
+        var size = MathF.Max(BallSize, SmallestBall * pixel);
+        ballObj.LocalScale = new Vector3(size);
+        (tail.StartWidth, ballLine.StartWidth) = (size * 0.8f, size * 0.6f);
     }
 
     private void Bounce()
@@ -226,7 +228,7 @@ public partial class BattingSystem : Component
         dx *= BOUND_RATE;
         dy *= -BOUND_RATE_Y;
         dz *= BOUND_RATE;
-        tail.IsOn = bTailOn = false;
+        tail.Node.IsOn = bTailOn = false;
     }
 
     /// <summary>Grounders are watched to their first bounce, good hits to their highest point.</summary>

@@ -16,7 +16,7 @@ public partial class PitchOrigin
     /// </summary>
     private const float SeemingDepth = 0.42f;
 
-    private readonly List<Vector3> way = [];
+    private readonly List<Vector3> flownWay = [];
     private Vector3 fromHand, toMark;
     private float trueDepth = 1;
     private double releasedAt;
@@ -42,26 +42,26 @@ public partial class PitchOrigin
     private void FlyOnTrial()
     {
         Aim();
-        way.Clear();
-        way.Add(new Vector3(x, y, z));
+        flownWay.Clear();
+        flownWay.Add(new Vector3(x, y, z));
         while (z > ZONE_DISTANCE && dz < 0)
         {
             Move(Clock.StepLength);
             if (z < HALF_CHECK && y < -3)
                 dy = MathF.Abs(dy);
             Steer(Clock.StepLength);
-            way.Add(new Vector3(x, y, z));
+            flownWay.Add(new Vector3(x, y, z));
         }
     }
 
     /// <summary>Where the flight is after a share of its way to the plate.</summary>
     private Vector3 PlaceAt(float share)
     {
-        if (way.Count < 2)
+        if (flownWay.Count < 2)
             return new Vector3(x, y, z);
-        var steps = share * ZONE_DISTANCE / way[1].Z;
-        var index = Math.Min((int)steps, way.Count - 2);
-        return Vector3.Lerp(way[index], way[index + 1], steps - index);
+        var steps = share * ZONE_DISTANCE / flownWay[1].Z;
+        var index = Math.Min((int)steps, flownWay.Count - 2);
+        return Vector3.Lerp(flownWay[index], flownWay[index + 1], steps - index);
     }
 
     private Camera Eye => Node.FindAbove<PitchSystem>()!._camera;

@@ -39,7 +39,7 @@ public partial class Fielder
             return;
         if (CameraManager.GetCameraState() != BallPlayManager._FIELDVIEW)
             (inBox, isThrowComing) = (1, false);
-        else if (isThrowComing |= field.bThrowing && field.nTargetIndex == FieldParm.HOMEBASE_INDEX)
+        else if (isThrowComing |= field.IsThrowingHome)
             inBox = MathF.Max(inBox - (Clock.Step / StepUpTime), 0);
         var nearness = MathF.Max(1 - (new Vector2(posX - originX, posY - originY).Length() / BoxReach), 0);
         origin.LocalPosition = new Vector3(0, -CatchersBox * inBox * nearness / Node.LocalScale.Y, 0);

@@ -153,6 +153,7 @@ public partial class FBall
             cameraWork = CameraWork.None;
             speed *= 0.5f;
             setDraw(false);
+            Util.Load("MainGame/prefabs/home_run_landing", null, ballObj.Position).Destroy(1.6f);
         }
 
         if (field.run.bRunnerFoul || field.bOnceWildThrow || bFenceCol)

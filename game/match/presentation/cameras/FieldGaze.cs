@@ -19,6 +19,7 @@ public class FieldGaze : Component
     public Camera fieldActiveCamera = null!;
 
     private float? lead;
+    private bool isPlayAtPlate;
 
     /// <summary>The line of sight through a pixel, as if the camera didn't look ahead.</summary>
     public Ray PlainRay(Vector2 pixel)
@@ -34,12 +35,15 @@ public class FieldGaze : Component
     {
         if (!fieldActiveCamera.Node.IsOn)
         {
-            lead = null;
+            (lead, isPlayAtPlate) = (null, false);
             return;
         }
 
-        var ball = baseballplay.BallPlayManager.GetInstance!.field.ball;
-        var wanted = MathF.Max(PlateLead * Math.Clamp(1 - (Node.Parent!.Position.Y / PlateReach), 0, 1), LeadFor(ball));
+        var field = BallPlayManager.GetInstance!.field;
+        var ball = field.ball;
+        isPlayAtPlate |= field.IsThrowingHome;
+        var nearness = isPlayAtPlate ? 0 : Math.Clamp(1 - (Node.Parent!.Position.Y / PlateReach), 0, 1);
+        var wanted = MathF.Max(PlateLead * nearness, LeadFor(ball));
         var now = lead ?? wanted;
         var rate = wanted > now ? Rising : ball.bHomeRunCall ? 0 : Sinking;
         lead = float.Lerp(now, wanted, MathF.Min(rate * Clock.Step, 1));

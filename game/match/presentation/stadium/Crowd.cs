@@ -10,6 +10,12 @@ public class Crowd : Component
     public Node[] halves = [];
     public SpriteView[] flashes = [];
 
+    /// <summary>Corners of the seats in which cameras flash.</summary>
+    public Vector2 flashFrom = new(180, 90), flashTo = new(500, 150);
+
+    /// <summary>The same seats lie on the other side of the empty ones behind the pitcher.</summary>
+    public bool hasGap = true;
+
     private float beat, cheerLeft;
 
     public void Cheer(float seconds) => cheerLeft = seconds;
@@ -28,7 +34,6 @@ public class Crowd : Component
             TakePhotos();
     }
 
-    /// <summary>Cameras flash in the lower rows, left and right of the empty seats behind the pitcher.</summary>
     private void TakePhotos()
     {
         var looks = RandomSource.Looks;
@@ -37,8 +42,9 @@ public class Crowd : Component
             flash.Alpha = MathF.Max(flash.Alpha - (Clock.Step / FlashTime), 0);
             if (flash.Alpha > 0 || looks.Value() > (cheerLeft > 0 ? 0.15f : 0.012f))
                 continue;
-            var aside = (180 + (700 * looks.Value())) * (looks.Value() < 0.5f ? -1 : 1);
-            (flash.Node.LocalPosition, flash.Alpha) = (new Vector3(aside, 90 + (60 * looks.Value()), 0), 1);
+            var place = Vector2.Lerp(flashFrom, flashTo, new Vector2(looks.Value(), looks.Value()));
+            place.X *= hasGap && looks.Value() < 0.5f ? -1 : 1;
+            (flash.Node.LocalPosition, flash.Alpha) = (new Vector3(place, 0), 1);
         }
     }
 }

@@ -3,6 +3,8 @@ namespace LateInnings;
 // A throw leaves the hand.
 public partial class Field
 {
+    public bool IsThrowingHome => bThrowing && nTargetIndex == FieldParm.HOMEBASE_INDEX;
+
     private const float TossGravity = -810;
 
     public void setThrowingVector(

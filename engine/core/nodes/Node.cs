@@ -71,7 +71,7 @@ public sealed partial class Node : EngineObject
     /// <summary>Part of the world, active or not; false while a layout or a copy is being put together.</summary>
     internal bool IsPlaced => IsRoot || (Parent?.IsPlaced ?? false);
 
-    internal IReadOnlyList<Component> Components => _components;
+    public IReadOnlyList<Component> Components => _components;
 
     public void MoveToFront() => Index = int.MaxValue;
 

@@ -11,19 +11,21 @@ internal sealed class BadLine(Random luck)
     /// <summary>They lead to a new start, which takes long and is much the same each time.</summary>
     private static readonly int[] s_endings = [401, 503];
 
-    private double _deadUntil, _troubleUntil;
-
     /// <summary>The share of requests that go wrong.</summary>
-    public double Badness { get; private set; }
+    private double _badness;
+    private double _deadUntil, _troubleUntil, _heldUntil;
 
-    public void Mend() => (Badness, _deadUntil) = (0, 0);
+    /// <summary>The server has done something of which the game doesn't know yet: the worst moment for a kill.</summary>
+    public bool HoldsAnswer => Clock.Real < _heldUntil;
 
-    public void Change() => Badness = luck.Pick([0, 0, 0.02, 0.1, 0.3]);
+    public void Mend() => (_badness, _deadUntil) = (0, 0);
+
+    public void Change() => _badness = luck.Pick([0, 0, 0.02, 0.1, 0.3]);
 
     public void Cut(double seconds) => _deadUntil = Clock.Real + seconds;
 
     /// <summary>The game's clock begins at 0 again.</summary>
-    public void BeginAnew() => _deadUntil = _troubleUntil = 0;
+    public void BeginAnew() => _deadUntil = _troubleUntil = _heldUntil = 0;
 
     /// <summary>The game was away, and its waits have run on.</summary>
     public void NoteBreak() => _troubleUntil = Clock.Real + Aftermath;
@@ -35,10 +37,12 @@ internal sealed class BadLine(Random luck)
     public WebMishap? Draw(WebCall call)
     {
         var mishap = Clock.Real < _deadUntil ? new WebMishap(0.1, Status: 0, IsHeard: false)
-            : luck.NextDouble() < Badness ? DrawMishap(call.TimeLimit > 0 ? call.TimeLimit : 30)
+            : luck.NextDouble() < _badness ? DrawMishap(call.TimeLimit > 0 ? call.TimeLimit : 30)
             : null;
         if (mishap is not null)
             _troubleUntil = Math.Max(_troubleUntil, Clock.Real + mishap.Delay + Aftermath);
+        if (mishap is { IsHeard: true })
+            _heldUntil = Math.Max(_heldUntil, Clock.Real + mishap.Delay);
         return mishap;
     }
 

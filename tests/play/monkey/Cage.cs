@@ -29,7 +29,7 @@ internal sealed class Cage : IDisposable
             servers.Try(new JObject());
         _trials = servers.Desk.Trials.Now;
         _trials.Newcomers = start.HeadStart;
-        Line = new BadLine(luck);
+        (Line, Whims) = (new BadLine(luck), new Whims(_trials, luck));
         _game = new Session(Path.Combine(folder, "player"), servers.Address, start.Language)
         {
             Country = start.Country,
@@ -43,6 +43,8 @@ internal sealed class Cage : IDisposable
     public Tally Tally { get; }
 
     public BadLine Line { get; }
+
+    public Whims Whims { get; }
 
     /// <summary>All actions, requests and lines of the log.</summary>
     public IEnumerable<string> Diary => _diary;

@@ -25,8 +25,8 @@ internal sealed class Curiosity
         _things.Clear();
         _crowds.Clear();
         _lots.Clear();
-        Collect<T>(World.Current.Persistent, null);
-        Collect<T>(World.Current.Scene.Root, null);
+        foreach (var root in (ReadOnlySpan<Node>)[World.Current.Persistent, World.Current.Scene.Root])
+            Collect(root, null, static component => component is T);
 
         // A race in which each runs as fast as it weighs: the first that can be reached is drawn fairly among those.
         foreach (var (index, (_, kind)) in _things.Index())
@@ -51,11 +51,21 @@ internal sealed class Curiosity
         return kind.ToHashCode();
     }
 
-    private void Collect<T>(Node node, UIBase? screen)
-        where T : class
+    private void Collect(Node node, UIBase? screen, Func<Component, bool> answers)
     {
-        screen = node.Get<UIBase>() ?? screen;
-        if (node.Get<T>() is Component { IsRunning: true } and not Control { Interactable: false })
+        var isThing = false;
+        for (var i = 0; i < node.Components.Count; i++)
+        {
+            var component = node.Components[i];
+            screen = component as UIBase ?? screen;
+            isThing |= component is not (Visual or Control { Interactable: false }) && component.IsRunning && answers(component);
+        }
+
+        // The lobby's pages all stay switched on, side by side.
+        if (screen is Ui_Social or Ui_Deck or Ui_Lobby or Ui_Shop or Ui_Clan && ReferenceEquals(screen.Node, node)
+            && !Screen.IsOnScreen(Screen.MiddleOf(node)))
+            return;
+        if (isThing)
         {
             var kind = KindOf(node, screen);
             _things.Add((node, kind));
@@ -64,7 +74,7 @@ internal sealed class Curiosity
         foreach (var child in node.Children)
         {
             if (child.IsActive)
-                Collect<T>(child, screen);
+                Collect(child, screen, answers);
         }
     }
 }

@@ -11,7 +11,9 @@ internal sealed record Beginning(string Kind, HeadStart? HeadStart, string Langu
 /// <summary>Accounts from the first minute to the last stadium.</summary>
 internal static class HeadStarts
 {
-    private const int Cards = 108, FirstGear = 2001, Gear = 24;
+    private const int Cards = 108, FirstGear = 2001, Gear = 24, Near = 10;
+
+    private static readonly int[] s_gates = [120, 400, 880, 1600, 2480, 3600, 4960, 6560];
 
     private static readonly string[] s_languages =
         ["English", "English", "Korea", "Spain", "Japan", "China_Traditional", "China_Simplified"];
@@ -32,8 +34,10 @@ internal static class HeadStarts
         return new Beginning(kind, start, luck.Pick(s_languages), luck.Pick(s_countries));
     }
 
-    private static HeadStart Make(Random luck, int trophies, int coins, int cards, int[] switches, int battles = 7)
+    private static HeadStart Make(Random luck, int trophies, int coins, int cards, int[] switches, int? battles = null)
     {
+        // One win often opens the next stadium.
+        trophies = luck.OneIn(3) ? s_gates.FirstOrDefault(gate => gate > trophies, trophies + Near) - Near : trophies;
         int[] rows = [.. Enumerable.Range(1, Cards), .. Enumerable.Range(FirstGear, trophies > 880 ? Gear : 0)];
         return new HeadStart
         {
@@ -41,7 +45,7 @@ internal static class HeadStarts
             Coins = coins,
             Gems = coins / 10,
             IsTutorialDone = true,
-            Battles = battles,
+            Battles = battles ?? luck.Next(7, 60),
             Switches = [.. switches],
             Cards = luck.GetItems(rows, cards).Distinct().ToDictionary(static row => row, _ => 1 << luck.Next(12)),
         };

@@ -32,6 +32,7 @@ internal sealed class Monkey(Cage cage, Curiosity curiosity)
             Roam(outing);
             steps -= outing;
             cage.Line.Mend();
+            cage.Whims.Calm();
             new WayHome(cage, _paw).Go();
         }
     }
@@ -39,6 +40,7 @@ internal sealed class Monkey(Cage cage, Curiosity curiosity)
     private void Roam(int steps)
     {
         cage.Line.Change();
+        cage.Whims.Change();
         for (var step = 0; step < steps; step++)
         {
             cage.Tally.Steps++;
@@ -53,7 +55,7 @@ internal sealed class Monkey(Cage cage, Curiosity curiosity)
     {
         var match = cage.Match;
         _stepsInMatch = match is null ? 0 : _stepsInMatch + 1;
-        if (_luck.OneIn(200))
+        if (_luck.OneIn(cage.Line.HoldsAnswer ? 60 : 200))
             Disturb();
         else if (match is not null && _luck.OneIn(12))
             TakePart(match);

@@ -6,8 +6,9 @@ namespace LateInnings.Play;
 /// <summary>What a monkey does with its one finger and the keys. All of it goes the way that the window's events take.</summary>
 internal sealed class Paw(Cage cage)
 {
-    /// <summary>Where the lessons ask for the finger, and how far from there they ask it to go.</summary>
-    private static readonly Vector2 s_lessonPlace = new(540, 305), s_lessonWay = new(70, 85);
+    /// <summary>Where the lessons ask for the finger, and the ways that they ask it to go: none, to the aim, down for power.</summary>
+    private static readonly Vector2 s_lessonPlace = new(540, 305);
+    private static readonly Vector2[] s_lessonWays = [default, new(70, 85), new(0, -130)];
 
     private static TouchInput Input => TouchInput.Current;
 
@@ -67,13 +68,13 @@ internal sealed class Paw(Cage cage)
         cage.Step();
     }
 
-    /// <summary>The gesture that all lessons teach, held for a time that sooner or later is the right one.</summary>
+    /// <summary>A gesture that the lessons teach, held for a time that sooner or later is the right one.</summary>
     public void TryLesson()
     {
         cage.Note("try the lesson's gesture");
         Input.Press(0, s_lessonPlace);
         cage.Pass(cage.Luck.Between(0.1, 2));
-        var end = cage.Luck.OneIn(2) ? s_lessonPlace : Move(s_lessonPlace, s_lessonWay, 12);
+        var end = Move(s_lessonPlace, cage.Luck.Pick(s_lessonWays), 12);
         cage.Pass(cage.Luck.Between(0.3, 6));
         Input.Release(0, end);
         cage.Step();

@@ -9,36 +9,40 @@ internal sealed record Beginning(string Kind, HeadStart? HeadStart, string Langu
 }
 
 /// <summary>Accounts from the first minute to the last stadium.</summary>
-internal static class HeadStarts
+internal sealed class HeadStarts(DatabaseManager tables, Random luck)
 {
-    private const int Cards = 108, FirstGear = 2001, Gear = 24, Near = 10;
-
-    private static readonly int[] s_gates = [120, 400, 880, 1600, 2480, 3600, 4960, 6560];
+    /// <summary>Trophies that one win makes up for.</summary>
+    private const int Near = 10;
+    private const int LastCardRow = 999, TrophiesForGear = 900;
 
     private static readonly string[] s_languages =
         ["English", "English", "Korea", "Spain", "Japan", "China_Traditional", "China_Simplified"];
 
     private static readonly string[] s_countries = ["US", "US", "KR", "JP", "DE"];
 
-    public static Beginning Draw(Random luck)
+    public Beginning Draw()
     {
         var (kind, start) = luck.Next(10) switch
         {
             0 => ("new", null),
             1 => ("before the first match", new HeadStart { IsTutorialDone = true, Gems = luck.Next(300) }),
-            2 => ("guided", Make(luck, luck.Next(150), 3000, 20, [1, 2], battles: luck.Next(1, 7))),
-            3 => ("poor", Make(luck, luck.Next(3000), 0, 30, [1, 2, 3, 4])),
-            4 or 5 => ("early", Make(luck, luck.Next(900), 20_000, 20, [1, 2, 3, 4])),
-            _ => ("late", (HeadStart?)Make(luck, luck.Next(900, 7000), 500_000, 150, [1, 2, 3, 4])),
+            2 => ("guided", Make(luck.Next(150), 3000, 20, [1, 2], battles: luck.Next(1, 7))),
+            3 => ("poor", Make(luck.Next(3000), 0, 30, [1, 2, 3, 4])),
+            4 or 5 => ("early", Make(luck.Next(900), 20_000, 20, [1, 2, 3, 4])),
+            _ => ("late", (HeadStart?)Make(luck.Next(900, 7000), 500_000, 150, [1, 2, 3, 4])),
         };
         return new Beginning(kind, start, luck.Pick(s_languages), luck.Pick(s_countries));
     }
 
-    private static HeadStart Make(Random luck, int trophies, int coins, int cards, int[] switches, int? battles = null)
+    private HeadStart Make(int trophies, int coins, int cards, int[] switches, int? battles = null)
     {
-        // One win often opens the next stadium.
-        trophies = luck.OneIn(3) ? s_gates.FirstOrDefault(gate => gate > trophies, trophies + Near) - Near : trophies;
-        int[] rows = [.. Enumerable.Range(1, Cards), .. Enumerable.Range(FirstGear, trophies > 880 ? Gear : 0)];
+        if (luck.OneIn(3) && Array.Find(tables.LoadStadiumBaseData()!, row => row.UnlockTrophy > trophies) is { } stadium)
+            trophies = stadium.UnlockTrophy - Near;
+        int[] rows =
+        [
+            .. Enumerable.Range(1, LastCardRow).Where(row => tables.LoadPlayerData(row) is not null),
+            .. trophies < TrophiesForGear ? [] : tables.LoadAllGearBaseData()!.Select(static gear => gear.Idx),
+        ];
         return new HeadStart
         {
             Trophies = trophies,

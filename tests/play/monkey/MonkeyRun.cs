@@ -18,11 +18,12 @@ internal static class MonkeyRun
             for (; tally.Steps < steps; seed++)
             {
                 var luck = new Random(seed);
-                var start = HeadStarts.Draw(luck);
+                var start = new HeadStarts(servers.Desk.Tables.Game, luck).Draw();
                 using var cage = new Cage(Path.Combine(folder.FullName, $"{seed}"), servers, start, luck, tally, options.ShowsLog);
                 try
                 {
                     new Monkey(cage, curiosity).Play(Math.Min(StepsOfSeed, steps - tally.Steps));
+                    Console.WriteLine($"seed {seed} ({start}): well, {tally.Steps} steps after {watch.Elapsed.TotalSeconds:0} s");
                 }
                 catch (Exception error)
                 {

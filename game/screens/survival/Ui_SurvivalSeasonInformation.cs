@@ -12,7 +12,7 @@ public class Ui_SurvivalSeasonInformation : Ui_SurvivalObject
     {
         var (tier, row) = (GameConfig.GetTier(tierIndex), MainManager.Database.LoadUltimateArenaRankingData(tierIndex));
         var isOnPodium = row != null && tier < GameDefine.Tier.Tier_B1;
-        finalRank.Text = GetRankNumber(rank) + (isOnPodium ? GetRankUnit(rank, row!.RankType) : "");
+        finalRank.Text = GetRankNumber(rank) + (isOnPodium ? WriteRankUnit(rank, row!.RankType) : "");
         bracket.IsOn = row != null;
         if (row == null)
             return;

@@ -146,7 +146,8 @@ public sealed class SurvivalTests : IDisposable
         tab.UpdateRanking(null);
         tab.list.AskForPreviousPage();
         Answer(104, rank: 1042);
-        Assert.Equal(Enumerable.Range(1031, 20), tab.Rows.OrderBy(static row => row.Node.Index).Select(static row => row.Data!.rank));
+        Assert.Equal(
+            Enumerable.Range(1031, 20), tab.Rows.OrderBy(static row => row.Node.Index).Select(static row => row.Data!.rank));
         tab.list.AskForPage();
         tab.OnClickMoveToTop();
         Answer(1, rank: 1042);

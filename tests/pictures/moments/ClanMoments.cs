@@ -15,9 +15,10 @@ internal sealed class ClanMoments : IMoments
         ["clan_join"] = static () => Page<Ui_Clan>().ShowClanList(
             new ClanListResult
             {
-                Clans = [.. League.Entries!.Select(static clan =>
-                    new ClanDto { ClanId = clan.ClanId, ClanName = clan.ClanName, MemberCount =
-                        21 - clan.ClanId, MemberMaxCount = 20 })],
+                Clans = [.. League.Entries!.Select(static clan => new ClanDto
+                {
+                    ClanId = clan.ClanId, ClanName = clan.ClanName, MemberCount = 21 - clan.ClanId, MemberMaxCount = 20,
+                })],
             },
             true),
         ["clan_create"] = static () => Page<Ui_Clan>().entry.ShowCreate(),
@@ -29,8 +30,8 @@ internal sealed class ClanMoments : IMoments
         {
             var page = EnterLobby();
             page.lobby.tabs.Choose(0);
-            page.UpdateSeason(new() { SeasonId = 14, SeasonEndTtlSeconds = 195_000, Ranking =
-                new() { Entries = League.Entries } });
+            page.UpdateSeason(
+                new() { SeasonId = 14, SeasonEndTtlSeconds = 195_000, Ranking = new() { Entries = League.Entries } });
         },
         ["clan_chat"] = static () =>
         {
@@ -39,9 +40,9 @@ internal sealed class ClanMoments : IMoments
             page.ChattingList(
             [
                 Line(99, 101, new string('W', 90)), Line(4, 52, "WWWWWWWWWW"),
-                    Line(Me, 101, "Welcome! I just won three in a row [ff0000]at the bay."),
+                Line(Me, 101, "Welcome! I just won three in a row [ff0000]at the bay."),
                 Line(2, 101, "Hi!"), Line(2, 51, "Juniper"),
-                    Line(1, 101, "Two days left. We are 300 tokens short of fourth place!"),
+                Line(1, 101, "Two days left. We are 300 tokens short of fourth place!"),
             ]);
         },
         ["clan_profile"] = static () => OpenAsMember<Ui_ClanProfilePopup>().ShowMyClanProfile(),
@@ -65,8 +66,8 @@ internal sealed class ClanMoments : IMoments
         [
             .. Enumerable.Range(1, 20).Select(static n => new ClanEntryDto
             {
-                ClanId = n, ClanName = s_names[n % s_names.Length], Score = 12_400 - (n * 450), EmblemIcon = n, EmblemColor =
-                    1 + (n % 16),
+                ClanId = n, ClanName = s_names[n % s_names.Length], Score = 12_400 - (n * 450),
+                EmblemIcon = n, EmblemColor = 1 + (n % 16),
             }),
         ],
     };
@@ -86,8 +87,8 @@ internal sealed class ClanMoments : IMoments
         [
             .. Enumerable.Range(1, 12).Select(static n => new ClanMemberDto
             {
-                MemberUserId = n, RoleType = n is 1 or (int)Me ? 1 : 10, SeasonTokenAmount = 1300 - (n * 100), Profile =
-                    Person(n),
+                MemberUserId = n, RoleType = n is 1 or (int)Me ? 1 : 10, SeasonTokenAmount = 1300 - (n * 100),
+                Profile = Person(n),
             }),
         ],
     };
@@ -111,8 +112,10 @@ internal sealed class ClanMoments : IMoments
 
     private static void EndSeason(int from)
     {
-        var season = new ClanLeagueSeasonResult { IsPromoted = from < 5, IsDemoted = from > 5, LastSeasonRanking =
-            new() { DivisionId = from } };
+        var season = new ClanLeagueSeasonResult
+        {
+            IsPromoted = from < 5, IsDemoted = from > 5, LastSeasonRanking = new() { DivisionId = from },
+        };
         OpenAsMember<Ui_ClanLeaguePopup>().Show(season, MainManager.MyInfo.ClanInfo!.LeagueData, null);
         World.Current.Run(220);
     }

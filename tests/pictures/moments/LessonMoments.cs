@@ -17,7 +17,6 @@ internal sealed class LessonMoments : IMoments
         ["lesson_hold"] = static () => Teach(static overlay =>
         {
             overlay.SetGuideText("Operation.Guide7");
-            overlay.SetKeepTouched();
             overlay.SetSpine("01_tutorial_Idle", true);
         }),
         ["lesson_praise"] = static () => Teach(static overlay => overlay.SetGoodJobText("Tutorial.Feedback3", false)),
@@ -25,7 +24,8 @@ internal sealed class LessonMoments : IMoments
         {
             var texts = MainManager.Localization;
             overlay.SetHitBallPopup(
-                texts.GetUILocalizedValue("PopupTitle.PitchingTutorial"), texts.GetUILocalizedValue("PopupBody.PitchingTutorial"), true);
+                texts.GetUILocalizedValue("PopupTitle.PitchingTutorial"),
+                texts.GetUILocalizedValue("PopupBody.PitchingTutorial"), true);
         }),
         ["lesson_offer"] = static () => Teach(static overlay => overlay.SetPowerBattingPopup()),
         ["lesson_first_match"] = static () =>
@@ -41,6 +41,8 @@ internal sealed class LessonMoments : IMoments
         var hud = BallPlayManager.Hud;
         hud.Control.StopTimer();
         hud.Control.SetScoreboardActive(false, false);
+        hud.Control.steal_pickoff_active(false);
+        hud.Emoji.emojiUIActive(false);
         hud.TutorialActive(true);
         show(hud.Tutorial);
         StagedMatch.Play(0.7f);

@@ -38,6 +38,11 @@ internal sealed class PeopleMoments : IMoments
         ["profile_stats"] = static () =>
         {
             var popup = Open<Ui_ProfilePopup>();
+            MainManager.MyInfo.SetUserStatus(new UserStatusDto
+            {
+                MaxTrophy = 2140, TotalWin = 312, TotalLose = 228, WinStreak = 9, TotalBat = 3120, TotalHit = 1034,
+                TotalHomeRun = 141, RBI = 688, TotalScore = 702, TotalHitPitcher = 861, TotalStrikeOutPitcher = 1207,
+            });
             popup.SetMyProfileContent();
             popup.MenuToggles.Choose(1);
         },
@@ -67,8 +72,10 @@ internal sealed class PeopleMoments : IMoments
         [
             .. Enumerable.Range(1, 10).Select(static n => new GlobalRankingEntry
             {
-                rank = n, totalWinCount = 5000 - (n * 137), userProfileBaseDto = Person(n + 8), clanBadge =
-                    n == 5 ? null : Badge(n),
+                rank = n,
+                totalWinCount = 5000 - (n * 137),
+                userProfileBaseDto = Person(n + 8),
+                clanBadge = n == 5 ? null : Badge(n),
             }),
         ],
     };
@@ -86,6 +93,7 @@ internal sealed class PeopleMoments : IMoments
     {
         GameConfig.InitOption();
         MainManager.MyInfo.MyUserInfo ??= new UserInfo { UserID = Me, GameMoney = 12480, FreeCash = 340 };
+        MainManager.MyInfo.SetUserProfile(new UserProfileBaseDto { Nickname = "Marlowe", PortraitType = 5, NationalFlag = "pn" });
         MainManager.MyInfo.SetUserNicknameAndUniform("Marlowe", 1, 2, 2, 6);
         MainManager.Network.Enabled = false;
     }
@@ -103,7 +111,10 @@ internal sealed class PeopleMoments : IMoments
     {
         Enter();
         MainManager.UI.OpenWindow<Ui_TopMyWealthInfo>();
-        MainManager.UI.OpenWindow<Ui_BottomMainMenu>();
+        var tabs = MainManager.UI.OpenWindow<Ui_BottomMainMenu>()!;
+        tabs.currentActiveMenu =
+            typeof(T) == typeof(Ui_Clan) ? Ui_BottomMainMenu.eBottomMenu.Clan : Ui_BottomMainMenu.eBottomMenu.Social;
+        tabs.OnEndDrag();
         return MainManager.UI.CreateUI<T>()!;
     }
 

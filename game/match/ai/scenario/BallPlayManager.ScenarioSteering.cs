@@ -172,8 +172,8 @@ public partial class BallPlayManager
 
     public void scenarioFly() => jjspecificState = MyMath.Half() ? JJ_Must_Fly_Out : JJ_Must_Short_Fly_Out;
 
-    public void scenarioStrikeOut() =>
-        (bOffense_JJ_Going, batter.aiSwingFlag) = (false, nStrikeCount == 0 ? Batter.AISwingFlag.NoSwing : Batter.AISwingFlag.HutSwing);
+    public void scenarioStrikeOut() => (bOffense_JJ_Going, batter.aiSwingFlag) =
+        (false, nStrikeCount == 0 ? Batter.AISwingFlag.NoSwing : Batter.AISwingFlag.HutSwing);
 
     public int getSmallHuddleControl(bool lose) => (lose, MyMath.Percent()) switch
     {

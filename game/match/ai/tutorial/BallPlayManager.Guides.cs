@@ -9,7 +9,8 @@ public partial class BallPlayManager
 
     private static bool IsBatHeld => Hud.Control.battingControl.checkControlPress();
 
-    private static string TouchHand => (float)Phone.Width / Phone.Height < WideScreen ? "01_tutorial_Idle" : "01_tutorial_Idle_Hd";
+    private static string TouchHand =>
+        (float)Phone.Width / Phone.Height < WideScreen ? "01_tutorial_Idle" : "01_tutorial_Idle_Hd";
 
     public IEnumerator<Wait> setSwingGuide_TouchScreen()
     {
@@ -102,7 +103,8 @@ public partial class BallPlayManager
     }
 
     /// <summary>Shows words and hand until the player has done it, which leads to the next phase, or has spoilt it.</summary>
-    private IEnumerator<Wait> AwaitPlayer(string text, string hand, Func<bool> isDone, Func<bool>? isSpoilt = null, int fallBack = 0)
+    private IEnumerator<Wait> AwaitPlayer(
+        string text, string hand, Func<bool> isDone, Func<bool>? isSpoilt = null, int fallBack = 0)
     {
         nextStep = false;
         Overlay.SetGuideText(text);

@@ -14,7 +14,7 @@ public class Ui_Social : UIWindow
     public Node mailList = null!;
     public Node InboxEmptyText = null!;
     public Node LinkFacebookObject = null!;
-    /// <summary>What the friends' tab says, a row that tells of invitations, and the view that it opens. No server sends any.</summary>
+    /// <summary>The friends' tab, a row that tells of invitations, and their view. No server sends any.</summary>
     public Node friendsLine = null!, InviteAlramItemObject = null!, InviteContent = null!;
     public Node SNSObject = null!;
     public List<Node> SnsButtons = [];

@@ -9,6 +9,7 @@ public class Ui_AccountConnectionPopup : UIPopup
 
     public ProviderButtons account = null!;
     public Node description = null!;
+    public Node pass = null!, parcel = null!;
     public Label title = null!;
     public Label item = null!;
     public Node buy = null!;
@@ -91,8 +92,8 @@ public class Ui_AccountConnectionPopup : UIPopup
             return;
         }
         var (texts, isGuest) = (MainManager.Localization, MainManager.Platform.isGuestLogin());
-        account.Node.IsOn = description.IsOn = isGuest;
-        item.Node.IsOn = buy.IsOn = !isGuest;
+        pass.IsOn = account.Node.IsOn = description.IsOn = isGuest;
+        parcel.IsOn = item.Node.IsOn = buy.IsOn = !isGuest;
         title.Text = texts.GetUILocalizedValue(isGuest ? "Setting.AccountManagement" : product.GetItemNameiD(), title);
         item.Text = GameConfig.StringFormat(texts.GetUILocalizedValue("PopupTitle.PurchaseConfirm", item), title.Text);
     }

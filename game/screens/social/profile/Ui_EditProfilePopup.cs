@@ -27,6 +27,8 @@ public partial class Ui_EditProfilePopup : UIPopup
 
     private static MyInfoManager Player => MainManager.MyInfo;
 
+    private static ClientCheckValues Marks => ClientCheckValues.Instance;
+
     private static bool IsFree => Player.GetUserProfileUpdateRemainCount() >= 1;
 
     private string Nickname => NickNameInput.Text.Trim();
@@ -116,14 +118,15 @@ public partial class Ui_EditProfilePopup : UIPopup
             MainManager.Network.REQ_ExistNickName(Nickname);
     }
 
-    private ref int RememberedFirst => ref uniform == 0 ? ref ClientCheckValues.Instance.Uniform1TeamColorA
-        : ref uniform == 1 ? ref ClientCheckValues.Instance.Uniform2TeamColorA : ref ClientCheckValues.Instance.Uniform3TeamColorA;
+    private ref int RememberedFirst => ref uniform == 0 ? ref Marks.Uniform1TeamColorA
+        : ref uniform == 1 ? ref Marks.Uniform2TeamColorA : ref Marks.Uniform3TeamColorA;
 
-    private ref int RememberedSecond => ref uniform == 0 ? ref ClientCheckValues.Instance.Uniform1TeamColorB
-        : ref uniform == 1 ? ref ClientCheckValues.Instance.Uniform2TeamColorB : ref ClientCheckValues.Instance.Uniform3TeamColorB;
+    private ref int RememberedSecond => ref uniform == 0 ? ref Marks.Uniform1TeamColorB
+        : ref uniform == 1 ? ref Marks.Uniform2TeamColorB : ref Marks.Uniform3TeamColorB;
 
     /// <summary>Blanks, Latin letters and digits, Hangul, kana and the common Han characters.</summary>
-    [GeneratedRegex(@"\A[ a-zA-Z0-9\uAC00-\uD7A3\u3131-\u3163\u3041-\u3094\u30A1-\u30F4\u30FC\u3005\u3006\u3024\u4E00-\u9FA5]+\z")]
+    [GeneratedRegex(
+        @"\A[ a-zA-Z0-9\uAC00-\uD7A3\u3131-\u3163\u3041-\u3094\u30A1-\u30F4\u30FC\u3005\u3006\u3024\u4E00-\u9FA5]+\z")]
     private static partial Regex NamePattern();
 
     private void Listen(List<ChoiceCell> cells, Action<int> choose)

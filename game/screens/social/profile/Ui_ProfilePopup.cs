@@ -19,6 +19,11 @@ public class Ui_ProfilePopup : UIPopup
     public Node NickNameEditButton = null!;
     public Node FacebookObject = null!;
 
+    public Node panel = null!;
+    /// <summary>The panel's height without buttons at its foot, and with them.</summary>
+    public float plainHeight, footedHeight;
+
+    public Node noClan = null!;
     public Node ClanObject = null!;
     public Ui_ClanEmblemIcon clanMark = null!;
     public Label ClanNameText = null!;
@@ -70,7 +75,8 @@ public class Ui_ProfilePopup : UIPopup
         var badge = shared != null ? OwnProfile.DescribeClan() : other?.Clan;
         ClanExileButton.IsOn = ClanRoleButton.IsOn =
             shared?.Status == ClanInfo.Statuses.President && !MainManager.MyInfo.IsUserID(shown);
-        ClanObject.IsOn = badge != null;
+        (ClanObject.IsOn, noClan.IsOn) = (badge != null, badge == null);
+        panel.Box.Height = FacebookObject.IsOn || ClanRoleButton.IsOn ? footedHeight : plainHeight;
         if (badge == null)
             return;
         clanMark.Show(badge.emblemIconType, badge.emblemColorType);

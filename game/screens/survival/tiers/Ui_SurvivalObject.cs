@@ -40,12 +40,16 @@ public class Ui_SurvivalObject : Component
         _ => type == 1 ? "TH" : "%",
     };
 
+    /// <summary>The same in the player's language.</summary>
+    public static string WriteRankUnit(int rank, int type) =>
+        GetRankUnit(rank, type) is not "%" and var unit ? DeckTexts.Of($"Survival.Unit.{unit}") : "%";
+
     public static string GetRankNumber(int rank) => rank < 1 ? "-" : $"{rank}";
 
     /// <summary>Who gets a tier: "2ND", "4 - 10TH" or "Top 20%".</summary>
     public static string DescribeRanks(UltimateArenaRankingData row)
     {
-        var unit = GetRankUnit(row.RankMin, row.RankType);
+        var unit = WriteRankUnit(row.RankMin, row.RankType);
         if (GameConfig.GetTier(row.Idx) < Tier_B1)
             return $"{row.RankMin}{unit}";
         if (row.RankType != 1)

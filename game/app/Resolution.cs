@@ -5,7 +5,7 @@ namespace LateInnings;
 /// <summary>Kinds of screens, by which backgrounds and canvases are scaled.</summary>
 public static class Resolution
 {
-    private const float NarrowestUsual = 0.461f;
+    private const float NarrowestUsual = 0.461f, TabletBackground = 1.3f;
 
     /// <summary>Width by height.</summary>
     public static float ScreenRate = 1;
@@ -26,6 +26,13 @@ public static class Resolution
         iPad = ScreenRate >= 0.58f;
         Tablet = iPad && ScreenRate < 0.68f;
         GalaxyFold = iPad && Device.Model.Contains("SM-F9");
+    }
+
+    /// <summary>Enlarges a window's backdrop on a tablet. On a phone it is put back only when asked so.</summary>
+    public static void FitBackground(Node background, bool phoneCheck = false)
+    {
+        if (iPad || phoneCheck)
+            background.LocalScale = iPad ? new Vector3(TabletBackground, TabletBackground, 1) : Vector3.One;
     }
 
     /// <summary>Places a picture made for the usual screen so that it covers this one.</summary>

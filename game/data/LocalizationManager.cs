@@ -20,6 +20,7 @@ public class LocalizationManager : Component, ManagerEventHandler
 
     private static Bundle? OpenBundle => MainManager.AssetBundle.FindOpen(BundleName);
 
+    /// <summary>No event concerns it.</summary>
     public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter) { }
 
     /// <summary>The text of a key; a label that is given gets the font for it, never the text.</summary>

@@ -68,6 +68,7 @@ public partial class NetworkManager
                 DVRNNetworkServices.UpdatePushToken(new UpdatePushTokenRequest { PushToken = token }, answered, failed));
     }
 
+    /// <summary>The answer tells nothing that the game needs.</summary>
     public void RES_UpdatePushToken(object[] parameter) { }
 
     public void REQ_TutorialComplete() => Queue(RES_TutorialComplete, DVRNNetworkServices.CompleteTutorial);

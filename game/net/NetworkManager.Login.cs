@@ -100,6 +100,7 @@ public partial class NetworkManager
         REQ_GetUserSwitches();
     }
 
+    /// <summary>The answer tells nothing that the game needs.</summary>
     public void REQ_GameServerLogout() => Queue(RES_GameServerLogout, DVRNNetworkServices.GameServerLogout);
 
     public void RES_GameServerLogout(object[] parameter) { }

@@ -61,6 +61,7 @@ public class TournamentClearReward
 
     public void SetTournamentTier(GameDefine.eTournamentTier tier) => TournamentTier = tier;
 
+    /// <summary>Tournaments give no chests, so this and the four below store nothing.</summary>
     public void SetChampionReward(int chestIndex) { }
 
     public void SetPlayoff3RoundReward(int chestIndex) { }

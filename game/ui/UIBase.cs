@@ -15,10 +15,13 @@ public abstract class UIBase : Component, UIEventHandler
     /// <summary>Closes the screen as the back key does.</summary>
     public virtual void CloseUI() => MainManager.UI.PopStackUI(Node);
 
+    /// <summary>For screens with something to do before their first step.</summary>
     public virtual void Start() { }
 
+    /// <summary>For screens with something to do in every step.</summary>
     public virtual void Update() { }
 
+    /// <summary>A screen answers the events that concern it; by itself, none.</summary>
     public virtual void OnRecieveEvent(GameDefine.eUIEvnet uiEvent) { }
 
     protected override void Created() => Initialize();

@@ -11,6 +11,7 @@ public partial class UIManager
     private readonly Dictionary<string, SpriteSheet?> dic_RegistAtlas = [];
     private readonly Dictionary<string, Sprite> national_flags = [];
 
+    /// <summary>Nothing to do: an atlas is loaded when its first picture is asked for.</summary>
     public void LoadAtlas(string atlasName) { }
 
     public void ClearAtlas() => dic_RegistAtlas.Clear();

@@ -18,6 +18,8 @@ public class PNRLogoPrefab : Component
     public Label PNRToolTipTitleText = null!;
     public Label PNRToolTipDescText = null!;
     public Label WifiCheckText = null!;
+    /// <summary>The logo makes room for the tip, and for the rules of the match.</summary>
+    public float logoScaleWithTip = 1;
 
     private static string SceneName => World.Current.Scene.Name;
 
@@ -93,6 +95,7 @@ public class PNRLogoPrefab : Component
     private void ShowTip(TooltipData tip)
     {
         Resolution.CoverScreen(PNRToolTipBackground);
+        PNRNormalLogo.LocalScale = PNREventLogo.LocalScale = new System.Numerics.Vector3(logoScaleWithTip);
         PNRToolTipTitleText.Text = TextOf(tip.TitleTextKey, PNRToolTipTitleText);
         PNRToolTipDescText.Text = TextOf(tip.ContentsTextKey, PNRToolTipDescText);
         var picture = tip.Imagetag == "" ? null : MainManager.Download.GetDownloadSprite(tip.Imagetag);

@@ -5,6 +5,7 @@ public class PluginManager : Component, ManagerEventHandler
 {
     private string country = "";
 
+    /// <summary>No event concerns it.</summary>
     public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter) { }
 
     public void InitPlugInManager() => country = Device.Country;

@@ -42,7 +42,8 @@ public partial class NetworkManager
         search.MatchingComplete(battle);
         MainManager.SendEvent(GameDefine.eEvent.CurrencyUpdate);
         RememberOpenStadium();
-        MainManager.Platform.FirebaseLogEventParameter("Level_Sum_01", ["LevelSUM"], [SumDeckLevels().ToString()]);
+        var levels = TeamValues.OwnTeam().Sum(static card => card.Level);
+        MainManager.Platform.FirebaseLogEventParameter("Level_Sum_01", ["LevelSUM"], [$"{levels}"]);
     }
 
     /// <summary>Goes out beside the queue. The match asks again as long as there is no answer.</summary>
@@ -92,14 +93,5 @@ public partial class NetworkManager
         App.Memory.WriteInt(App.Memory.Keys.ArenaStadium, stadium);
         App.Memory.WriteInt(App.Memory.Keys.RankingStadium, stadium);
         App.Memory.Flush();
-    }
-
-    private static int SumDeckLevels()
-    {
-        var player = MainManager.MyInfo;
-        return player.GetUserCardList().Where(card => card.GetDeckItemID(PresetOf(card)) != 0).Sum(card => card.Level);
-
-        int PresetOf(CardInfo card) =>
-            card.playerData?.GetPlayerType() == GameDefine.eCardType.HItter ? player.GetUserHitterPresetNo() : 1;
     }
 }

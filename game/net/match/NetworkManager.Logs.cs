@@ -26,9 +26,13 @@ public partial class NetworkManager
             OpponentId = opponentId,
             Message = message,
         };
-        DVRNNetworkServices.BattleRecord(line, static _ => { });
+        DVRNNetworkServices.BattleRecord(line, text => RES_BattleRecord([text]));
     }
 
+    /// <summary>Nobody reads the answer to a line of the log.</summary>
+    public void RES_BattleRecord(object[] parameter) { }
+
+    /// <summary>The game has the record already: the server only keeps it.</summary>
     public void REQ_UserRecordSave(string data) => SaveText(UserRecordKey, data, RES_UserRecordSave);
 
     public void RES_UserRecordSave(object[] parameter) { }

@@ -23,12 +23,12 @@ public partial class Ui_TopMyWealthInfo
         this.Change("move", MoveTime, share => RectTrs.Box.Place = Vector2.Lerp(start, end, share)).With(Ease.Out);
     }
 
-    /// <summary>Runs from the amount before a gain to the whole, whole numbers only.</summary>
-    private void CountUp(Label text, long amount, long gain)
+    /// <summary>Runs from the amount before a gain to the whole, which may change meanwhile.</summary>
+    private void CountUp(Label text, Func<long> amount, long gain)
     {
         const float CountTime = 1;
         this.Change("count " + text.Name, CountTime, share => text.Text =
-            GameConfig.ChangeWealthToKWealth(amount - (long)Math.Floor(gain * (1.0 - share))));
+            GameConfig.ChangeWealthToKWealth(amount() - (long)Math.Floor(gain * (1.0 - share))));
     }
 
     private void Flash(Image effect) =>

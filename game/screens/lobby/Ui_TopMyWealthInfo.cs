@@ -41,13 +41,13 @@ public partial class Ui_TopMyWealthInfo : UIWindow
                 GemChargeButtn.Node.IsOn = uiEvent == GameDefine.eUIEvnet.ShowGemCharge && GameConfig.IapEnable;
                 break;
             case GameDefine.eUIEvnet.TopCoinTextAnimation:
-                CountUp(Gold_Text, Player.GetUserGameMoney(), GameConfig.CoinDirectionPlusValue);
+                CountUp(Gold_Text, static () => Player.GetUserGameMoney(), GameConfig.CoinDirectionPlusValue);
                 break;
             case GameDefine.eUIEvnet.TopGemTextAnimation:
-                CountUp(Diamond_Text, Player.GetUserCash(), GameConfig.GemDirectionPlusValue);
+                CountUp(Diamond_Text, static () => Player.GetUserCash(), GameConfig.GemDirectionPlusValue);
                 break;
             case GameDefine.eUIEvnet.TopTrophyTextAnimation:
-                CountUp(Trophy_Text, Player.GetUserTrophy(), GameConfig.TrophyDirectionPlusValue);
+                CountUp(Trophy_Text, static () => Player.GetUserTrophy(), GameConfig.TrophyDirectionPlusValue);
                 break;
             case GameDefine.eUIEvnet.TopCoinFlash:
                 Flash(CoinFlashEffect);

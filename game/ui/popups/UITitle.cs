@@ -111,8 +111,10 @@ public class UITitle : UIWindow
         }
     }
 
+    /// <summary>Neither the back key nor another screen closes the title.</summary>
     public override void CloseUI() { }
 
+    /// <summary>It goes only with its scene.</summary>
     public override void CloseWindow() { }
 
     private static string TextOf(string key) => MainManager.Localization.GetLocalizationIncludeBuild(key);

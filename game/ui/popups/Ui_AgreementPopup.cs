@@ -52,6 +52,7 @@ public partial class Ui_AgreementPopup : UIPopup
 
     public void OnClickPushButton() => toggleMenu3.IsOn = !toggleMenu3.IsOn;
 
+    /// <summary>Messages at night have no row here: they are chosen in the options.</summary>
     public void OnClickNightPushButton() { }
 
     public void OnClickAllButton() => toggleAll.IsOn = !toggleAll.IsOn;

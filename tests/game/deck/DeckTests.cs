@@ -101,14 +101,21 @@ public sealed class DeckTests : IDisposable
         var (shelf, height) = (deck.DeckListObject.CollectionList, deck.DeckScroll.Content!.Box.Height);
         Assert.InRange(shelf.Node.ChildCount, 15, 25);
 
+        foreach (var page in deck.Node.Parent!.Children)
+            page.IsOn = page == deck.Node;
         deck.DeckScroll.Place = default;
         World.Current.Run(90);
 
         Assert.Equal(deck.CollectionCardList.Select(static card => card.playerData!.Idx), ShownOn(shelf));
         Assert.Equal(height, deck.DeckScroll.Content!.Box.Height);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        World.Current.Run(30);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Enumerable.Range(0, 30).Sum(static _ => GarbageOfStep()));
+
+        static long GarbageOfStep()
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            World.Current.Step();
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
     }
 
     [Theory]

@@ -20,6 +20,31 @@ public sealed class HomeTests : IDisposable
 
     public void Dispose() => stand.Dispose();
 
+    [Theory]
+    [InlineData(1625, 1f, 1f)]
+    [InlineData(1334, 0.9f, 1f)]
+    [InlineData(1000, 0.9f, 1.3f)]
+    public void Wider_screens_get_a_smaller_stadium_and_tablets_larger_backdrops(int height, float stadium, float backdrop)
+    {
+        try
+        {
+            Phone.Set(750, height);
+            Resolution.CheckPad();
+
+            home.OpenWindow();
+
+            Assert.Equal(stadium, home.Center.LocalScale.X);
+            Assert.Equal(backdrop, MainManager.UI.CreateUI<Ui_SearchMatching>()!.Ui_Background.LocalScale.X);
+            Assert.All(
+                MainManager.UI.CreateUI<Ui_MatchingResult>()!.Ui_Background, park => Assert.Equal(backdrop, park.LocalScale.X));
+        }
+        finally
+        {
+            Phone.Set();
+            Resolution.CheckPad();
+        }
+    }
+
     [Fact]
     public void A_chest_gets_cheaper_and_then_ready_by_the_calendar()
     {

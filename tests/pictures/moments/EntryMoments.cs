@@ -15,7 +15,7 @@ internal sealed class EntryMoments : IMoments
         ["match_loading"] = static () =>
         {
             LoadingSceneManager.nextScene = SceneNames.MatchLoading;
-            MainManager.Network.BattleStadiumIndex = 1;
+            MainManager.Network.BattleStadiumIndex = GameConfig.TooltipConditionValue = 1;
             MainManager.AssetBundle.ResourcesLoad<Layout>("UI", "MatchLoading")!.Create<UILoading>(null)!.Enabled = false;
         },
         ["recovery"] = static () =>

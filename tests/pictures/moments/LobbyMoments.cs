@@ -41,8 +41,7 @@ internal sealed class LobbyMoments : IMoments
         player.SetMyInfo(new UserDto { stadium = 3, gameMoney = 12480, freeCash = 340 });
         player.SetUserProfile(new UserProfileBaseDto { Nickname = "Marlowe", PortraitType = 5, NationalFlag = "pn" });
         player.SetUserStatus(new UserStatusDto { MaxTrophy = 790 });
-        player.SetClanInfo(7, new ClanProfileDto());
-        player.ClanInfo!.ClanName = "Lantern Crew";
+        player.SetClanInfo(7, new ClanProfileDto { ClanName = "Lantern Crew", EmblemIconId = 2, EmblemColorId = 5 });
         player.Tier = GameDefine.Tier.Tier_B2;
     }
 
@@ -94,6 +93,8 @@ internal sealed class LobbyMoments : IMoments
         MainManager.UI.OpenWindow<Ui_TopMyWealthInfo>();
         MainManager.UI.OpenWindow<Ui_BottomMainMenu>();
         var home = MainManager.UI.OpenWindow<UI_LobbyWindow>()!.GetLobbyUI()!;
+        // No server answers here, so the page doesn't wait for one.
+        MainManager.Network.Enabled = false;
         home.SetMissionChest(2, 0);
         home.SetFieldBonus(7);
         home.SetRewardChest(new ChestSlotDto

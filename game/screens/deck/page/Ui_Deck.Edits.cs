@@ -6,7 +6,10 @@ namespace LateInnings;
 public partial class Ui_Deck
 {
     /// <summary>From the choice of a card until the page is laid out again, the flight of the cards included.</summary>
-    public bool IsEditing => ChangeUI.Node.IsOn || eDeckMode is not (DeckMode.Normal or DeckMode.Defense);
+    public bool IsEditing => changePanel is { Node.IsOn: true } || eDeckMode is not (DeckMode.Normal or DeckMode.Defense);
+
+    /// <summary>Made for the first edit.</summary>
+    public ChangePanel ChangeUI => changePanel ??= MakeChangePanel();
 
     private DeckMode RestingMode => ShowsHitters ? DeckMode.Defense : DeckMode.Normal;
 
@@ -82,12 +85,21 @@ public partial class Ui_Deck
             return;
         flight?.Stop();
         (eDeckMode, SecondDeckItem) = (RestingMode, null);
-        ChangeUI.Node.IsOn = false;
+        changePanel?.Node.IsOn = false;
         DefenseViewButton.IsOn = DeckScroll.Enabled = true;
         InitPlayerCardBlock();
         ChangeUseModeDirection(true);
         PlayReverseBackgroundMaskAnimation();
         ShowBars(true);
+    }
+
+    private ChangePanel MakeChangePanel()
+    {
+        var panel = MainManager.UI.NewUIItem<ChangePanel>(ChangeSeat)!;
+        panel.Node.Name = nameof(ChangeUI);
+        panel.Confirmed.Add(OnClickPlayerChagneButton);
+        panel.Cancelled.Add(OnClickUseCancel);
+        return panel;
     }
 
     private void ChoosePartner(UI_DeckItem item, CardInfo partner)

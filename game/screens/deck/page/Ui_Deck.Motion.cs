@@ -15,7 +15,7 @@ public partial class Ui_Deck
     public void SetChangeDirectionPosition(long ChangeUIDestinationDeckID)
     {
         var slot = Array.Find(Slots, slot => slot.Card?.CardItemID == ChangeUIDestinationDeckID);
-        if (!ChangeUI.Node.IsOn || slot is null || SelectedCard is not { } card)
+        if (changePanel is not { Node.IsOn: true } || slot is null || SelectedCard is not { } card)
         {
             UpdateDeckUI(SelectedTapType);
             return;

@@ -41,7 +41,7 @@ public partial class Ui_Deck : UIWindow
     public ItemPages BatPages = null!;
     public ItemPages BallPages = null!;
     public CardSelection SelectDeckUI = null!;
-    public ChangePanel ChangeUI = null!;
+    public Node ChangeSeat = null!;
 
     public eCardType SelectedTapType = eCardType.HItter;
     public int SelectDeckPreset = 1;
@@ -54,6 +54,7 @@ public partial class Ui_Deck : UIWindow
     /// <summary>The item that was selected, and the partner that was chosen for it.</summary>
     private UI_DeckItem? FirstDeckItem;
     private UI_DeckItem? SecondDeckItem;
+    private ChangePanel? changePanel;
     private Tween? flight;
     private Tween? scrolling;
     /// <summary>How far the field has melted into the comparison, from 0 to 1.</summary>
@@ -97,7 +98,7 @@ public partial class Ui_Deck : UIWindow
     public override void Initialize()
     {
         base.Initialize();
-        ChangeUI.Node.IsOn = SelectDeckUI.Node.IsOn = false;
+        SelectDeckUI.Hide();
     }
 
     public override void Start()

@@ -3,7 +3,7 @@ using static LateInnings.GameDefine;
 namespace LateInnings;
 
 /// <summary>The card that is to come or to move, beside the one whose place it would take.</summary>
-public class ChangePanel : Component
+public class ChangePanel : UIItem
 {
     public ChangeSide Substitute = null!;
     public ChangeSide Existing = null!;

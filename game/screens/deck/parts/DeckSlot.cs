@@ -5,7 +5,7 @@ namespace LateInnings;
 /// <summary>A place in the team: a position on the field, or a turn of the rotation.</summary>
 public class DeckSlot : Component
 {
-    public UI_DeckItem Item = null!;
+    public Node Seat = null!;
     /// <summary>Lit when the card matches the filter.</summary>
     public Node Glow = null!;
     /// <summary>Where the guide of the first steps draws its circle.</summary>
@@ -14,7 +14,12 @@ public class DeckSlot : Component
     public Node Cover = null!;
     public Node RestMark = null!;
 
-    public CardInfo? Card => Node.IsOn ? Item.GetPlayerCardInfo() : null;
+    private UI_DeckItem? made;
+
+    /// <summary>Made when the place is first filled.</summary>
+    public UI_DeckItem Item => made ??= MakeItem();
+
+    public CardInfo? Card => Node.IsOn ? made?.GetPlayerCardInfo() : null;
 
     public void Show(CardInfo card, Action<UI_DeckItem> clicked)
     {
@@ -25,8 +30,10 @@ public class DeckSlot : Component
     /// <summary>As it is outside an edit.</summary>
     public void Rest()
     {
-        (Item.Node.IsOn, Cover.IsOn, RestMark.IsOn) = (true, false, false);
-        Item.Node.LocalPosition = Vector3.Zero;
+        Cover.IsOn = RestMark.IsOn = false;
+        if (made == null)
+            return;
+        (made.Node.IsOn, made.Node.LocalPosition) = (true, Vector3.Zero);
         Pick(false);
     }
 
@@ -42,5 +49,12 @@ public class DeckSlot : Component
     {
         Item.Node.LocalScale = new Vector3(0, 1, 1);
         Item.Node.ScaleTo(1, 0.22f).With(Ease.Out).Delay(delay);
+    }
+
+    private UI_DeckItem MakeItem()
+    {
+        var item = MainManager.UI.NewUIItem<UI_DeckItem>(Seat)!;
+        item.Node.Box.Size = Node.Box.Size;
+        return item;
     }
 }

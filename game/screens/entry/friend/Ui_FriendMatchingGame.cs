@@ -128,8 +128,7 @@ public partial class Ui_FriendMatchingGame : UIWindow
 
     public void padSetting(bool phoneCheck)
     {
-        if (Resolution.iPad || phoneCheck)
-            Ui_Background.LocalScale = Resolution.iPad ? new(1.3f, 1.3f, 1) : new(1, 1, 1);
+        Resolution.FitBackground(Ui_Background, phoneCheck);
     }
 
     public void BattleReadySucceed(StartFriendMatchingBattleResult result)

@@ -14,7 +14,9 @@ public abstract partial class ResultWindow : UIWindow
     public Node OutcomeObject = null!, WinCrest = null!, PlainCrest = null!;
     public Label ScoreText = null!, ResultText = null!;
     public Image ResultTitleImage = null!, ResultBoxImage = null!;
-    public Node ExitButtonObject = null!;
+    public Node ExitButtonObject = null!, DrawEffect = null!, ForfeitText = null!;
+    /// <summary>The ball park in each weather.</summary>
+    public List<Node> Ui_Background = [];
     /// <summary>The title's plate and the score's, by outcome.</summary>
     public Color winColor1 = Color.Parse("#2F7BF5"), winColor2 = Color.Parse("#FFC92E");
     public Color loseColor1 = Color.Parse("#6478AA"), loseColor2 = Color.Parse("#9DB0D8");
@@ -48,6 +50,12 @@ public abstract partial class ResultWindow : UIWindow
             LoadLobby();
     }
 
+    public override void Initialize()
+    {
+        base.Initialize();
+        Ui_Background.ForEach(static park => Resolution.FitBackground(park));
+    }
+
     /// <summary>Shows what the server made of the match.</summary>
     public abstract void ShowOutcome(EndBattleResult reply, BattleResultIngameInfo match);
 
@@ -56,6 +64,7 @@ public abstract partial class ResultWindow : UIWindow
         isInvalid = matchResultType == Mode.MatchResultTypes.Invalid;
         MyWhiteFlag.IsOn = matchResultType == Mode.MatchResultTypes.GiveUpLose;
         OpponentWhiteFlag.IsOn = matchResultType == Mode.MatchResultTypes.GiveUpWin;
+        ForfeitText.IsOn = MyWhiteFlag.IsOn || OpponentWhiteFlag.IsOn;
         ScoreText.Text = matchResultType == Mode.MatchResultTypes.Normal ? $"{myScore} : {opponentScore}"
             : isInvalid ? TextOf("Ingame.Draw", ScoreText)
             : "";
@@ -97,7 +106,7 @@ public abstract partial class ResultWindow : UIWindow
         var isLost = !win && !draw;
         VictoryEffect.IsOn = MyWinnerEffect.IsOn = WinCrest.IsOn = win;
         DefeatEffect.IsOn = OpponentWinnerEffect.IsOn = isLost;
-        PlainCrest.IsOn = !win;
+        (PlainCrest.IsOn, DrawEffect.IsOn) = (!win, draw);
         (ResultTitleImage.Color, ResultBoxImage.Color, var title) =
             win ? (winColor1, winColor2, "StadiumPU.Win")
             : isLost ? (loseColor1, loseColor2, "StadiumPU.Loss")

@@ -91,7 +91,7 @@ public partial class Ui_MatchingResult
     private void OfferRematch()
     {
         ExitButtonObject.IsOn = true;
-        if (!GameConfig.Rematch_ContentEnable || isMyWin || (isDraw && !isRematchAble))
+        if (isAgreed || !GameConfig.Rematch_ContentEnable || isMyWin || (isDraw && !isRematchAble))
             return;
         if (isRematchAble)
             RematchButton.IsOn = true;

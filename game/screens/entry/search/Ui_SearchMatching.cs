@@ -4,6 +4,7 @@ namespace LateInnings;
 public class Ui_SearchMatching : UIWindow
 {
     public StartSituation situation = null!;
+    public Node Ui_Background = null!;
 
     private OpponentSearch search = null!;
     private SearchView view = null!;
@@ -27,7 +28,10 @@ public class Ui_SearchMatching : UIWindow
         (search, view) = (Get<OpponentSearch>()!, Get<SearchView>()!);
         search.Found.Add(ShowMatchedMessage);
         search.Ended.Add(ReturnToLobby);
+        padSetting(false);
     }
+
+    public void padSetting(bool bPhoneCheck) => Resolution.FitBackground(Ui_Background, bPhoneCheck);
 
     public void SetMatching(StadiumBaseData? stadium, bool isBotPlayer, int selectedInning)
     {
@@ -64,7 +68,7 @@ public class Ui_SearchMatching : UIWindow
 
         // A guided search begins anew after a failure, even one that had found somebody.
         if (view.foundFx.IsOn && search.Stage == OpponentSearch.Stages.Looking)
-            (view.findingFx.IsOn, view.foundFx.IsOn) = (true, false);
+            view.ShowLooking();
     }
 
     /// <summary>Who leaves the game isn't there for a match.</summary>
@@ -79,9 +83,7 @@ public class Ui_SearchMatching : UIWindow
 
     public static void ShowLobbyBars(bool view)
     {
-        var way = new GameDefine.EventParam { boolValue = [view] };
-        MainManager.SendEvent(GameDefine.eEvent.BottomMenuUpdownMove, way);
-        MainManager.SendEvent(GameDefine.eEvent.TopMenuUpdownMove, way);
+        Ui_Deck.ShowBars(view);
         MainManager.UI.SendUIEvent(view ? GameDefine.eUIEvnet.ShowCoinCharge : GameDefine.eUIEvnet.HideCoinCharge);
         MainManager.UI.SendUIEvent(view ? GameDefine.eUIEvnet.ShowGemCharge : GameDefine.eUIEvnet.HideGemCharge);
     }

@@ -26,6 +26,13 @@ public partial class Ui_StartGuide
         PointAt(objectName);
     }
 
+    public IEnumerator<Wait> SetTalkBox(string name)
+    {
+        yield return Wait.EndOfStep;
+        if (Find(name) is { } target)
+            SetTalkBox(target);
+    }
+
     public void SetPlayButtonPosition() => FingerObj.Position = Home?.GetGamePlayButtonWorldPosotion() ?? FingerObj.Position;
 
     public void SetCircleSize(Node target) => LayOver(CircleRect, target, CircleMargin);
@@ -65,11 +72,12 @@ public partial class Ui_StartGuide
         frame.Box.Size = (target.Box.Size * target.WorldScale.X / Node.WorldScale.X) + new Vector2(margin);
     }
 
-    /// <summary>An item of the team and one of the collection may be called alike.</summary>
     private Node? Find(string name) =>
-        name == "" ? null
-        : name != DeckItemPrefabName ? World.Current.Find(name)
-        : World.Current.FindAll<UI_DeckItem>().Select(static item => item.Node).FirstOrDefault(item =>
+        name == "" ? null : name == DeckItemPrefabName ? FindDeckItem(name) : World.Current.Find(name);
+
+    /// <summary>An item of the team and one of the collection may be called alike.</summary>
+    private Node? FindDeckItem(string name) =>
+        World.Current.FindAll<UI_DeckItem>().Select(static item => item.Node).FirstOrDefault(item =>
             item.Name == name && (item.FindAbove<CardCollection>() != null) == (FlowIndex >= ChangeStart));
 
     private bool IsAt(string name, Vector2 pixel) => Find(name) is { } node && node.Box.Contains(node.PixelToLocal(pixel));

@@ -137,7 +137,8 @@ public partial class Ui_StartGuide : UIWindow
     public override void Update()
     {
         base.Update();
-        Node.MoveToFront();
+        if (Node.Index != Node.Parent!.ChildCount - 1)
+            Node.MoveToFront();
         foreach (var touch in TouchInput.Current.Touches)
         {
             if (touch.Phase == TouchPhase.Ended && !IsAsking && Node.IsOn)
@@ -198,7 +199,8 @@ public partial class Ui_StartGuide : UIWindow
     /// <summary>A step whose request came to nothing without a word must not leave the screen blocked.</summary>
     private void WatchForDeadEnd()
     {
-        var isIdle = Block.IsOn && !IsAsking && !TutorialBagOpenWait && Find(Awaited) == null && !IsShown<Ui_CardUpgradeDirection>();
+        var isIdle = Block.IsOn && !IsAsking && !TutorialBagOpenWait && !Cover.IsOn && !IsShown<Ui_CardUpgradeDirection>()
+            && Find(Awaited) == null;
         idleTime = isIdle ? idleTime + Clock.Step : 0;
         if (idleTime < Patience)
             return;

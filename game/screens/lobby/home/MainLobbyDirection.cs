@@ -17,7 +17,7 @@ public class MainLobbyDirection : Component
 
     protected override void Created()
     {
-        image.Node.IsOn = false;
+        image.IsVisible = false;
         units = [.. Enumerable.Range(0, maxParticles).Select(_ => new Unit(image.Node.Copy().Get<Image>()!))];
     }
 
@@ -28,7 +28,7 @@ public class MainLobbyDirection : Component
         foreach (var unit in units)
         {
             var age = (float)(Clock.Now - unit.start) / unit.duration;
-            unit.image.Node.IsOn = age < 1;
+            unit.image.IsVisible = age < 1;
             if (age < 1)
                 unit.image.Color = Color.Lerp(startColor, endColor, age) * Color.White.WithAlpha(curve.At(age));
         }
@@ -38,7 +38,7 @@ public class MainLobbyDirection : Component
     {
         var random = RandomSource.Looks;
         nextTime = Clock.Now + random.Range(emissionMin, emissionMax);
-        if (Array.Find(units, static unit => !unit.image.Node.IsOn) is not { } free)
+        if (Array.Find(units, static unit => !unit.image.IsVisible) is not { } free)
             return;
         var (light, reach) = (free.image.Node, Node.Box.Width * widthRangeRatio);
         (free.start, free.duration) = (Clock.Now, random.Range(durationMin, durationMax));

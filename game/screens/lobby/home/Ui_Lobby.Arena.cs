@@ -109,6 +109,12 @@ public partial class Ui_Lobby
         return true;
     }
 
+    private void SetModeInit()
+    {
+        ModeObj.IsOn = true;
+        UpdateArenaIcon();
+    }
+
     private IEnumerator<Wait> ShowTooltip()
     {
         while ((WorkingTooltip.Alpha = Math.Min(1, WorkingTooltip.Alpha + (Clock.Step / TooltipFadeTime))) < 1)

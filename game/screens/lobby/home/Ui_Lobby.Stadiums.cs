@@ -11,6 +11,8 @@ public partial class Ui_Lobby
     {
         SelectStadium = index + 1;
         (LeftButton.IsOn, RightButton.IsOn) = (index > 0, index < stadiumIconList.Count - 1);
+        foreach (var (page, icon) in stadiumIconList.Index())
+            icon.SetNear(Math.Abs(page - index) <= 1);
         stadiumIconList.ElementAtOrDefault(index)?.Arrive();
         ShowSelectedStadium();
     }

@@ -5,14 +5,17 @@ namespace LateInnings;
 /// <summary>The lobby's home page: stadiums, chests, and the way into a match.</summary>
 public partial class Ui_Lobby : UIWindow
 {
+    private const float WideScreenScale = 0.9f;
+
     // Stadiums
+    public Node Center = null!;
     public ScrollView StadiumScroll = null!;
     public SnapPager StadiumSnapScroll = null!;
     public Label StadiumText = null!, StadiumName = null!, StadiumUnlockText = null!, TrophyRoadText = null!;
     public ProgressBar TrophyRoadSlider = null!, TotalTrophyRaodSlider = null!, DownloadSlider = null!;
     public Node TrophyRoadBars = null!, StadiumUnlockObject = null!, LeftButton = null!, RightButton = null!, NextLock = null!;
     public Button PlayButton = null!;
-    public Node GamePlayDirectionTrs = null!, ModeNoti = null!;
+    public Node GamePlayDirectionTrs = null!, ModeObj = null!, ModeNoti = null!;
     public int SettingEventgameID = 1;
 
     // The player
@@ -70,7 +73,7 @@ public partial class Ui_Lobby : UIWindow
         base.Initialize();
         SetSeasonPassButtonImage();
         SetStadiumItem();
-        UpdateArenaIcon();
+        SetModeInit();
     }
 
     public override void OpenWindow()
@@ -81,9 +84,10 @@ public partial class Ui_Lobby : UIWindow
         MainManager.Network.REQ_GetMission();
         SetMyProfile();
         SetPortraitTexture();
-        SetNationalFlag();
         SetFieldBonus(GameConfig.isNotForcedPopupProcess ? CountPointsBeforeFlyIn() : Player.GetFieldBonusCount());
         talkbox.Node.IsOn = false;
+        if (Resolution.iPad || Resolution.Old_HD)
+            Center.LocalScale = ArenaUnlockDirection.Node.LocalScale = new Vector3(WideScreenScale, WideScreenScale, 1);
     }
 
     public override void OpenUI()

@@ -89,14 +89,22 @@ public class Ui_RewardSlot : UIItem
         var seconds = Math.Max(0, (long)Math.Ceiling((EndTime - Clock.Utc).TotalSeconds));
         if (seconds == chestInfo.RemainTime)
             return;
+        var before = chestInfo.RemainTime;
         chestInfo.SetRemainTime(seconds);
-        ShowTime(chestInfo);
+        if (ShownUnits(seconds) != ShownUnits(before) || PriceOf(chestInfo, seconds) != PriceOf(chestInfo, before))
+            ShowTime(chestInfo);
         if (seconds == 0)
             SetBoxState(GameDefine.eChestState.UnLock);
     }
 
     /// <summary>An arrival that a covering window has cut short leaves the chest standing.</summary>
     protected override void SwitchedOn() => ShowState();
+
+    private static int PriceOf(BagInfo chest, long seconds) =>
+        GameConfig.OpenNowCostCalc(seconds, chest.RewardTtlSeconds, chest.SkipCostGem);
+
+    /// <summary>Beside hours and minutes the seconds aren't written.</summary>
+    private static long ShownUnits(long seconds) => seconds >= 3600 && seconds / 60 % 60 > 0 ? seconds - (seconds % 60) : seconds;
 
     /// <summary>One chest unlocks at a time, two for who has the season pass.</summary>
     private RewardBoxState FindStateForPopup()
@@ -110,8 +118,7 @@ public class Ui_RewardSlot : UIItem
     private void ShowTime(BagInfo chest)
     {
         RemainTImedText.Text = GameConfig.GetChangeTimeToString(chest.RemainTime, ignoreSecond: false);
-        DirectOpenCostText.Text = GameConfig.ChangeNumbertoKNumber(
-            GameConfig.OpenNowCostCalc(chest.RemainTime, chest.RewardTtlSeconds, chest.SkipCostGem));
+        DirectOpenCostText.Text = GameConfig.ChangeNumbertoKNumber(PriceOf(chest, chest.RemainTime));
     }
 
     private void SetBoxState(GameDefine.eChestState state)
@@ -145,10 +152,12 @@ public class Ui_RewardSlot : UIItem
         OpenObj.IsOn = ChestState == RewardBoxState.Complete;
         ChestStadiumText.Node.IsOn = Chest.Node.IsOn = true;
         if (OpenObj.IsOn)
-            Chest.ShowReady(chestInfo!.GetChestTag());
+            PlayRewardBoxAniOpened();
         else if (RewardObject.IsOn)
             Chest.Stand(chestInfo!.GetChestTag());
     }
+
+    private void PlayRewardBoxAniOpened() => Chest.ShowReady(chestInfo!.GetChestTag());
 
     /// <summary>The chest waits until the loading screen has gone, so that the player sees it come.</summary>
     private IEnumerator<Wait> PlayRewardBoxAniObtain(BagInfo chest)

@@ -18,10 +18,16 @@ public class Ui_MainlobbyStadiumIcon : UIItem, IDraggable
 
     private string Motion => $"Ui_Matching_Stadium_{StadiumIndex:D3}";
 
-    public void SetStadiumInfo(int stadium)
+    public void SetStadiumInfo(int stadium) => StadiumIndex = stadium;
+
+    /// <summary>Only the stadium that is shown and its neighbours are loaded and move.</summary>
+    public void SetNear(bool isNear)
     {
-        StadiumIndex = stadium;
-        StadiumIconSpine.Data = MainManager.AssetBundle.LoadSkeletonDataAsset("stadiumicon", Motion + "_SkeletonData");
+        if (isNear == StadiumIconSpine.Node.IsOn)
+            return;
+        StadiumIconSpine.Node.IsOn = isNear;
+        if (isNear)
+            StadiumIconSpine.Data ??= MainManager.AssetBundle.LoadSkeletonDataAsset("stadiumicon", Motion + "_SkeletonData");
         UpdateStadiumIcon();
     }
 
@@ -29,8 +35,9 @@ public class Ui_MainlobbyStadiumIcon : UIItem, IDraggable
     {
         var isOpen = StadiumIndex <= Math.Max(1, MainManager.MyInfo.GetMyFinalOpenStadium());
         StadiumIconSpine.Color = isOpen ? Color.White : LockedColor;
-        StadiumIconSpine.State.Play(0, isOpen ? Motion : Motion + "_Off", loops: true);
         Padlock.IsOn = !isOpen;
+        if (StadiumIconSpine is { Data: not null, Node.IsOn: true })
+            StadiumIconSpine.State.Play(0, isOpen ? Motion : Motion + "_Off", loops: true);
     }
 
     /// <summary>It grows to its size as it slides in.</summary>

@@ -3,6 +3,8 @@ namespace LateInnings;
 /// <summary>Tells on the loading screen how the match will begin. Friends and event games have no such rules.</summary>
 public class Ui_StadiumLoading : Component
 {
+    public Node rules = null!;
+    public Label stadiumName = null!;
     public StartSituation situation = null!;
 
     protected override void Created()
@@ -10,10 +12,13 @@ public class Ui_StadiumLoading : Component
         var stadium = Mode.gameMode == Mode.GameMode.NormalGame && !Mode.bFriendMatch
             ? MainManager.Database.LoadStadiumBaseData(MainManager.Network.BattleStadiumIndex)
             : null;
-        situation.Node.IsOn = stadium != null;
-        if (stadium is { IsActiveSelectInning: not 0 })
+        rules.IsOn = stadium != null;
+        if (stadium == null)
+            return;
+        DeckTexts.Show(stadiumName, stadium.NameId);
+        if (stadium.IsActiveSelectInning != 0)
             situation.ShowChoice(stadium);
-        else if (stadium != null)
+        else
             situation.Show(stadium);
     }
 }

@@ -278,7 +278,6 @@ public partial class BallPlayManager : Singleton<BallPlayManager>
     // Received
     public bool Pvp_bStrikeCheck, Pvp_bSwing, Pvp_bBunt, Pvp_bContact, Pvp_bBuntContact, Pvp_bBuntPose, Pvp_HookorSlice,
         Pvp_FiendSync, Pvp_FiendResultSync, Pvp_callIgnore, Pvp_bThreeOut, Pvp_bGoodBye, Pvp_bSOThreeOut;
-    public bool isSeedTold; // for the play in hand
     public bool[] Pvp_OneMore = new bool[4];
     public bool[] Pvp_bOnBase = new bool[3];
     public int Pvp_RandonSeed, Pvp_BuntFielder, Pvp_RelayTarget, Pvp_myScore, Pvp_otherScore, Pvp_outCount, Pvp_pitcherRange,
@@ -287,6 +286,7 @@ public partial class BallPlayManager : Singleton<BallPlayManager>
     public float[] Pvp_OnemoreBaseDelay = new float[4];
     public float[] Pvp_GroundTimeH = new float[9], Pvp_GroundTimeF = new float[9], Pvp_possibleDis = new float[9],
         Pvp_distanceToBall = new float[9];
+    public float[] Pvp_StealShare = new float[3];
     public int[] Pvp_throwTarget = new int[9], Pvp_throwAvail = new int[9], Pvp_throwOrder = new int[9];
     public int[] Pvp_OverrunTarget = new int[9]; // -100 = none
     public int[] Pvp_OnBaseRunnerOrder = new int[3];

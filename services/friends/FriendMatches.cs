@@ -44,7 +44,7 @@ internal static class FriendMatches
     private static Invitation Find(Visit visit)
     {
         var invitation = visit.Records.Invitations.Find(visit.FromPath("code").ToUpperInvariant());
-        Visit.Expect(invitation?.EndsAt > visit.Now, "NO_INVITATION", "That code isn't valid any more.");
+        Visit.Expect(invitation?.EndsAt > visit.Now, "NO_INVITATION", "PopupBody.Refused.NoInvitation");
         return invitation!;
     }
 
@@ -105,10 +105,10 @@ internal static class FriendMatches
     private static FriendMatchingTryJoinResponse Join(Visit visit)
     {
         var invitation = Find(visit);
-        Visit.Expect(invitation.Host != visit.Account.Id, "OWN_CODE", "That is your own code.");
+        Visit.Expect(invitation.Host != visit.Account.Id, "OWN_CODE", "PopupBody.Refused.OwnCode");
         if (invitation.Guest != visit.Account.Id)
         {
-            Visit.Expect(invitation.State == Invitation.Created, "TAKEN", "Somebody else has come first.");
+            Visit.Expect(invitation.State == Invitation.Created, "TAKEN", "PopupBody.Refused.CodeTaken");
             (invitation.Guest, invitation.State) = (visit.Account.Id, Invitation.Joined);
             Keep(visit, invitation);
         }

@@ -33,7 +33,7 @@ internal static class Rematches
         var room = Find(visit);
         var seat = Visit.Expect(room.SeatOf(visit.Account.Id), "NO_BATTLE");
         // Who leaves the result says no, however long he looked at it.
-        Visit.Expect(!isWanted || seat.Settlement?.At > visit.Now - s_timeToAsk, "TOO_LATE", "Your opponent has left.");
+        Visit.Expect(!isWanted || seat.Settlement?.At > visit.Now - s_timeToAsk, "TOO_LATE", "PopupBody.Refused.OpponentLeft");
         seat.Opinion = isWanted ? Yes : No;
         if (isWanted && room.Rematch == 0)
         {

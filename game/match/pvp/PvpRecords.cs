@@ -110,10 +110,15 @@ public class PvpBattingInfo : IPvpRecord
     public float[] possibleDis = new float[9];
     public float[] distanceToBall = new float[9];
 
+    /// <summary>What the contact itself has done to the fielders: a skill may make them err, a pop-up starts them sooner.</summary>
+    public bool[] bCatchError = [];
+    public float[] fieldDelay = [];
+
     public bool Holds() => ballPower is > 0 and < 200 && angleZ is >= -90 and <= 90 && angle is >= -180 and <= 180 &&
         angleHookSlice is >= -90 and <= 90 && PvpLimits.IsFielder(buntFielder) && Enum.IsDefined(buntType) &&
         Enum.IsDefined(buntResult) && Enum.IsDefined(buntHitType) && PvpLimits.AreForFielders(possibleDis) &&
-        PvpLimits.AreForFielders(distanceToBall);
+        PvpLimits.AreForFielders(distanceToBall) && bCatchError.Length == fieldDelay.Length && fieldDelay.Length is 0 or 9 &&
+        Array.TrueForAll(fieldDelay, static delay => delay is >= 0 and <= 5);
 }
 
 public class PvpFieldingSyncInfo : IPvpRecord
@@ -121,7 +126,11 @@ public class PvpFieldingSyncInfo : IPvpRecord
     public float[] groundTimeH = new float[9];
     public float[] groundTimeF = new float[9];
 
-    public bool Holds() => PvpLimits.AreForFielders(groundTimeH) && PvpLimits.AreForFielders(groundTimeF);
+    /// <summary>For each base, how much of his way a runner who went with the pitch has behind him.</summary>
+    public float[] stealShare = new float[3];
+
+    public bool Holds() => PvpLimits.AreForFielders(groundTimeH) && PvpLimits.AreForFielders(groundTimeF) &&
+        stealShare.Length == 3 && Array.TrueForAll(stealShare, static share => share is >= 0 and <= 1);
 }
 
 public class PvpThrowingSyncInfo : IPvpRecord

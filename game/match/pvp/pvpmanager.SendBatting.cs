@@ -14,7 +14,7 @@ public partial class pvpmanager
             strikeCount = m.nStrikeCount,
             outCount = m.nOutCount,
         };
-        MyMath.Source.Seed((uint)record.randSeed);
+        m.SeedPitch(record.randSeed);
         foreach (var player in m.field.fielder)
         {
             FillRow(record.fielder_skillBuffer, player.posIndex, player.skillBuffer);
@@ -78,14 +78,20 @@ public partial class pvpmanager
             buntHitType = batter.buntHitType,
             possibleDis = [.. f.manager.Pvp_possibleDis],
             distanceToBall = [.. f.manager.Pvp_distanceToBall],
+            bCatchError = Array.ConvertAll(f.fielder, static player => player.bCatchErrorFlag),
+            fieldDelay = Array.ConvertAll(f.fielder, static player => player.FIELD_DELAY),
         });
         Repeat(SendBattingInfoAgain, 3, 1);
     }
 
     public void SendBattingInfoAgain() => Send(BATTING_INFO_AGAIN, reservedBattingInfo);
 
-    public void SendFieldingSyncInfo(BallPlayManager m) =>
-        Send(FIELDING_SYNC, new PvpFieldingSyncInfo { groundTimeH = m.Pvp_GroundTimeH, groundTimeF = m.Pvp_GroundTimeF });
+    public void SendFieldingSyncInfo(BallPlayManager m) => Send(FIELDING_SYNC, new PvpFieldingSyncInfo
+    {
+        groundTimeH = m.Pvp_GroundTimeH,
+        groundTimeF = m.Pvp_GroundTimeF,
+        stealShare = m.Pvp_StealShare,
+    });
 
     /// <summary>The first three throws of a play are repeated.</summary>
     public void SendThrowingSyncInfo(int index, int target, int order, int avail)

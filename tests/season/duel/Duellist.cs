@@ -32,6 +32,7 @@ internal sealed class Duellist(DuelOrder order, int number)
     private readonly DuelResult result = new(number, number % 3 == 2, []);
     private BallPlayManager match = null!;
     private Pace pace = null!;
+    private Trace trace = null!;
     private bool wasInField, wasClockRunning, wasInFlow;
 
     private static Relay Relay => MainManager.Photon.Relay;
@@ -49,6 +50,8 @@ internal sealed class Duellist(DuelOrder order, int number)
         var live = new LiveMatch(plan, Meet);
         match = live.Manager;
         var line = new BadLine(order, plan.Seed, result.IsBadLine && order.Seat == 1 + (number / 3 % 2));
+        trace = new Trace(match, $"{number}.{order.Seat}");
+        Relay.Received.Add(trace.Hear);
         Relay.Received.Add(Compare);
         var end = Clock.StepNumber + LongestMatch;
         while (!match.bGameOver && Clock.StepNumber < end)
@@ -60,6 +63,7 @@ internal sealed class Duellist(DuelOrder order, int number)
         }
 
         Close();
+        trace.Close();
         for (var step = 0; step < WayOut && pace.AwaitOther(); step++)
         {
             match.bResultReceive = true; // no server answers here
@@ -102,7 +106,7 @@ internal sealed class Duellist(DuelOrder order, int number)
         if (isClockRunning && !wasClockRunning && !match.bMyTurn)
             Relay.Send(StateCode, State);
         (wasInField, wasClockRunning, wasInFlow) = (isInField, isClockRunning, match.bReconnectFlow);
-        Trace.Step(match, number, order.Seat);
+        trace.Step();
     }
 
     private void Compare(RelayEvent message)

@@ -47,8 +47,8 @@ public class SimulManager : Component
     public static bool IsGoodByeCondition(bool[] onBase) => Instance.sMain.IsGoodByeCondition(onBase);
     public static void SetGoodBye(bool bGoodBye) => Instance.sMain.SetGoodBye(bGoodBye);
 
-    public string GetGameSummury(int type) => type == 1 ? strGameSummury : strGameSummury2;
-    public void AddGameSummuryInfo(string info, int type) { } // the summaries stay empty
+    public static string GetGameSummury(int type) => type == 1 ? Instance.strGameSummury : Instance.strGameSummury2;
+    public static void AddGameSummuryInfo(string info, int type) { } // the summaries stay empty
 
     protected override void Created() => (Instance, sMain) = (this, new SimulMain());
 

@@ -209,7 +209,7 @@ public partial class BattingSystem : Component
     private bool IsAwaited => Mode.bPvpModeOrvane && !manager.bMyTurn;
 
     /// <summary>The seed of a play comes after its start, and so stands in for a start that was lost.</summary>
-    private bool IsPlayLost => IsAwaited && !manager.Pvp_FiendSync && !manager.isSeedTold && !Mode.bPvpFieldDisconnect;
+    private bool IsPlayLost => IsAwaited && !manager.Pvp_FiendSync && !manager.IsSeedTold && !Mode.bPvpFieldDisconnect;
 
     /// <summary>Far away the ball is drawn larger than it is, or it would be lost in the sky.</summary>
     private void KeepInSight()
@@ -267,8 +267,8 @@ public partial class BattingSystem : Component
     private IEnumerator<Wait> ShowField()
     {
         // Both machines draw the play from one seed, which the side at bat sends as its field opens.
-        if (IsAwaited)
-            yield return Wait.Until(() => manager.isSeedTold || Mode.bPvpFieldDisconnect, SeedLimit);
+        if (IsAwaited && !manager.IsSeedTold)
+            yield return Wait.Until(() => manager.IsSeedTold || Mode.bPvpFieldDisconnect, SeedLimit);
         field.fieldState = FieldState.NORMAL_FIELD;
         manager.changeFieldView((float)field.fieldState);
         field.ball.setCameraPosInitAfterHit();

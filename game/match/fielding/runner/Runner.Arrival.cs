@@ -144,6 +144,8 @@ public partial class Runner
         }
 
         var told = Manager.TakeTold(tags[destPos] != BaseState.None ? tags : otherTags, destPos);
+        if (told == BaseState.None && bMoveForward)
+            told = Manager.ToldArrival(destPos);
         if (told == BaseState.None)
             return isClose && !Mode.bPvpFieldDisconnect && runnerTagWait() ? null : isOut;
         if (told == BaseState.Safe && isOut)
@@ -198,7 +200,7 @@ public partial class Runner
         if (Ball.bHomeRunCall)
             return true;
         if (!Manager.bMyTurn)
-            return bMoveForward && Manager.TakeTold(Manager.Pvp_OneMore, currentPos);
+            return bMoveForward && FollowsOrder();
         var isGoing = checkOneMoreBase(false);
         pvpmanager.Instance.SendOnemorebaseInfo(currentPos, isGoing);
         return isGoing;
@@ -231,9 +233,19 @@ public partial class Runner
         field.returnCheck(-1.3f);
     }
 
+    /// <summary>Whether he went on over there. If so he weighs it as he did there, so that the fielders answer him alike.</summary>
+    private bool FollowsOrder()
+    {
+        if (!Manager.TakeTold(Manager.Pvp_OneMore, currentPos))
+            return false;
+        oneMoreBaseByUser = true;
+        checkOneMoreBase(false);
+        return true;
+    }
+
     private void HearLateOrder()
     {
-        if (Manager.TakeTold(Manager.Pvp_OneMore, currentPos))
+        if (FollowsOrder())
             GoOn();
     }
 

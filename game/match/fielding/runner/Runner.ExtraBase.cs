@@ -57,9 +57,9 @@ public partial class Runner
             return TakeBase(RunningState.Safe);
         }
 
-        if (Manager.bMyTurn)
+        if (!IsBots)
             return oneMoreBaseByUser && DareForPlayer(margin);
-        return IsBots && (Manager.bThrowingSkill_BotOverrun && currentPos != First ? IsLured() : DareForBot(margin));
+        return Manager.bThrowingSkill_BotOverrun && currentPos != First ? IsLured() : DareForBot(margin);
     }
 
     public bool checkClosePlay() => MathF.Abs(posX - dstX) < RunningMechnism.CLOSE_PLAY_RANGE;

@@ -73,12 +73,8 @@ public partial class Runner
 
     public void setRunnerSkipMove()
     {
-        if (bStealFlag || currentPos < 0)
-            return;
-        pose?.Stop();
-        StandOnBase();
-        posX += leads[currentPos].X;
-        posY += leads[currentPos].Y;
+        if (!bStealFlag && currentPos >= 0)
+            TakeLeadForPitch();
     }
 
     public void setRunnerInitPos()
@@ -177,6 +173,14 @@ public partial class Runner
     {
         pose?.Stop();
         pose = Run(steps);
+    }
+
+    private void TakeLeadForPitch()
+    {
+        pose?.Stop();
+        StandOnBase();
+        posX += leads[currentPos].X;
+        posY += leads[currentPos].Y;
     }
 
     private void StandOnBase() =>

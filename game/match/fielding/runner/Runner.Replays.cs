@@ -51,6 +51,27 @@ public partial class Runner
         reserveRunnerBack();
     }
 
+    /// <summary>
+    /// A ball is hit while he steals. The two machines send him off and show the hit at different times, so both put him where
+    /// the side at bat has him.
+    /// </summary>
+    public void ShareSteal()
+    {
+        if (!bStealFlag || currentPos is < First or > Third)
+            return;
+        ref var share = ref Manager.Pvp_StealShare[currentPos];
+        if (Manager.bMyTurn)
+            share = state == RunState.MOVE ? MathF.Round(MathF.Min(basePositionRate(), 1), 4) : 0;
+        TakeLeadForPitch();
+        SetPace();
+        checkSteal();
+        if (share == 0)
+            return;
+        BreakForSteal();
+        (posX, posY) = (float.Lerp(startX, dstX, share), float.Lerp(startY, dstY, share));
+        (curDX, curDY) = (dX, dY);
+    }
+
     /// <summary>He stands on a base: an order that came before he did is carried out now.</summary>
     private void NoteArrival()
     {

@@ -36,11 +36,8 @@ public partial class Runner
 
     public void stealFrame()
     {
-        if (curTime <= stealDelay)
-            return;
-        curSpeed = RUNNER_SPEED = RunningMechnism.getRunnerSpeed(RunningMechnism.STEAL_SPEED);
-        accelRate = RunningMechnism.STEAL_ACCEL;
-        Go(forward: true);
+        if (curTime > stealDelay)
+            BreakForSteal();
     }
 
     /// <summary>Dives back to his base, in time or not as the pitcher's throw was judged.</summary>
@@ -106,6 +103,13 @@ public partial class Runner
         field.judge.judge[curPos].callSafe(0);
         voiceManager.Instance.PlaySound(voiceManager.SoundID.SafeCall2);
         field.returnCheck_Steal_Pickoff(0);
+    }
+
+    private void BreakForSteal()
+    {
+        curSpeed = RUNNER_SPEED = RunningMechnism.getRunnerSpeed(RunningMechnism.STEAL_SPEED);
+        accelRate = RunningMechnism.STEAL_ACCEL;
+        Go(forward: true);
     }
 
     /// <summary>Who meant to steal stands further off, and has to slide.</summary>

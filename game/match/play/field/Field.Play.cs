@@ -189,7 +189,8 @@ public partial class Field
             return;
         }
 
-        if (manager.playState != PlayState.PLAY_FIELDING_VIEW)
+        // A half that waits for a player who has dropped keeps the field in view.
+        if (manager.playState != PlayState.PLAY_FIELDING_VIEW || manager.bReconnectFlow)
             return;
         if (!bReturnBattingView)
             EndQuietPlay();

@@ -7,6 +7,7 @@ public partial class Field
 
     public void setFieldHitState()
     {
+        manager.SeedHit();
         bStealThrow = false;
         ball.setActive(true);
         ball.setDraw(true);

@@ -3,6 +3,12 @@ namespace baseballplay;
 // A pitch as the other player threw it or saw it, and the chances that both sides share.
 public partial class BallPlayManager
 {
+    /// <summary>The seeds of the play in hand, in their order. This side is behind, so it mostly hears of the next one too soon.</summary>
+    private readonly List<int> toldSeeds = [];
+    private int seedsTaken, pitchSeed;
+
+    public bool IsSeedTold => toldSeeds.Count > 0;
+
     /// <summary>Draws alike from here on in both matches of a real-time match.</summary>
     public void RandomSeedSync()
     {
@@ -13,8 +19,21 @@ public partial class BallPlayManager
             Pvp_RandonSeed = (int)(Clock.Now * 100);
             pvpmanager.Instance.SendRandomSeedInfo(Pvp_RandonSeed);
         }
+        else if (seedsTaken++ < toldSeeds.Count)
+        {
+            Pvp_RandonSeed = toldSeeds[seedsTaken - 1];
+        }
 
         MyMath.Source.Seed((uint)Pvp_RandonSeed);
+    }
+
+    public void SeedPitch(int seed) => MyMath.Source.Seed((uint)(pitchSeed = seed));
+
+    /// <summary>A hit sets the fielders going before its own seed is told, and only one side has drawn for the swing.</summary>
+    public void SeedHit()
+    {
+        if (Mode.bPvpModeOrvane)
+            MyMath.Source.Seed((uint)~pitchSeed);
     }
 
     public void GetBatterSync(PvpBatterSync r)
@@ -28,7 +47,7 @@ public partial class BallPlayManager
             TakeChances(field.fielder[index], r, index);
         foreach (var runner in field.run.Active)
             CopyRow(r.runner_skillBuffer, Array.IndexOf(field.run.runner, runner), runner.skillBuffer);
-        MyMath.Source.Seed((uint)r.randSeed);
+        SeedPitch(r.randSeed);
         bPvpPitchReadyCheck = true;
         pvpmanager.Instance.SendRecieveInfo(pvpmanager.RECIEVE_BATTER_SYNC);
     }

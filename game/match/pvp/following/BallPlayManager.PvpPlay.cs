@@ -3,12 +3,21 @@ namespace baseballplay;
 // A play as the other player's machine decided it: the ball that was hit, throws, runners and how it ended.
 public partial class BallPlayManager
 {
+    private readonly Dictionary<(int Fielder, int Order), PvpThrowingSyncInfo> toldThrows = [];
+    private PvpBattingInfo? toldHit;
+
     /// <summary>Launches the ball that was hit over there.</summary>
     public void setPvpBattingInfo()
     {
         field.ballPower = Pvp_BallPower;
         (field.ball.angleZ, field.ball.angle) = (Pvp_AngleZ, Pvp_Angle);
         (field.ball.angleHookSlice, field.ball.bHookorSlice) = (Pvp_AngleHookSlice, Pvp_HookorSlice);
+        for (var index = 0; index < toldHit?.fieldDelay.Length; index++)
+        {
+            field.fielder[index].FIELD_DELAY = toldHit.fieldDelay[index];
+            field.fielder[index].bCatchErrorFlag = toldHit.bCatchError[index];
+        }
+
         batter.bBunt = Pvp_bBunt;
         if (!Pvp_bBunt)
             return;
@@ -28,7 +37,7 @@ public partial class BallPlayManager
 
     public void GetBattingInfoAgain(PvpBattingInfo r)
     {
-        Pvp_bBunt = r.bBunt;
+        (toldHit, Pvp_bBunt) = (r, r.bBunt);
         Pvp_bSwing = !r.bBunt;
         Pvp_bBuntContact |= r.bBunt;
         Pvp_bContact |= !r.bBunt;
@@ -45,19 +54,29 @@ public partial class BallPlayManager
     {
         Pvp_FiendSync = true;
         (Pvp_GroundTimeH, Pvp_GroundTimeF) = (r.groundTimeH, r.groundTimeF);
+        Pvp_StealShare = r.stealShare;
     }
 
-    /// <summary>The first word about a fielder counts.</summary>
+    /// <summary>The first word about a fielder counts, until the ball comes to him again.</summary>
     public void GetThrowSyncInfo(PvpThrowingSyncInfo r)
     {
-        if (Pvp_throwAvail[r.index] != FieldParm.NoLink)
-            return;
-        Pvp_throwTarget[r.index] = r.target;
-        Pvp_throwAvail[r.index] = r.available;
-        Pvp_throwOrder[r.index] = r.order;
+        toldThrows.TryAdd((r.index, r.order), r);
+        if (Pvp_throwAvail[r.index] == FieldParm.NoLink)
+            SeekToldThrow(r.index, r.order);
     }
 
-    public void GetOnemoreInfo(PvpOnemoreInfo r) => HearTold(Pvp_OneMore, r.dst, r.oneMore);
+    /// <summary>Brings up what a fielder did with the ball after so many throws of the play, if that was told.</summary>
+    public void SeekToldThrow(int index, int order)
+    {
+        if (toldThrows.TryGetValue((index, order), out var r))
+            (Pvp_throwTarget[index], Pvp_throwAvail[index], Pvp_throwOrder[index]) = (r.target, r.available, r.order);
+    }
+
+    public void GetOnemoreInfo(PvpOnemoreInfo r)
+    {
+        reachedAt[r.dst] = Clock.Real;
+        HearTold(Pvp_OneMore, r.dst, r.oneMore);
+    }
 
     public void GetAssistoutInfo(PvpAssistOutInfo r) => HearTold(Pvp_AssistOut, r.dst, r.state);
 

@@ -32,7 +32,10 @@ public partial class BallPlayManager
     public void pvpFlagInit()
     {
         bPVPHitInfoCheck = Pvp_bBuntPose = Pvp_bSwing = Pvp_bBunt = Pvp_bContact = Pvp_bBuntContact = false;
-        Pvp_FiendSync = Pvp_FiendResultSync = Pvp_callIgnore = Pvp_bSOThreeOut = isSeedTold = false;
+        Pvp_FiendSync = Pvp_FiendResultSync = Pvp_callIgnore = Pvp_bSOThreeOut = false;
+        seedsTaken = 0;
+        toldSeeds.Clear();
+        toldThrows.Clear();
         nohitType = NoHitStatus.None;
         Pvp_RelayTarget = FieldParm.NoLink;
         foreach (var told in (int[][])[Pvp_throwTarget, Pvp_throwAvail, Pvp_throwOrder, Pvp_OverrunTarget])
@@ -149,8 +152,8 @@ public partial class BallPlayManager
         THROWING_SYNC => Record<PvpThrowingSyncInfo>(GetThrowSyncInfo),
         THROWING_OVERRUN_SYNC => Record<PvpThrowingSyncInfo>(r => Pvp_OverrunTarget[r.index] = r.target),
         THROWING_REALY_SYNC when Pvp_RelayTarget == FieldParm.NoLink => Number(GetRelayTarget),
-        RANDOMSEED_INFO => Number(seed => (Pvp_RandonSeed, isSeedTold) = (seed, true)),
-        _ when !Pvp_FiendSync && !isSeedTold => null,
+        RANDOMSEED_INFO => Number(seed => toldSeeds.Add(Pvp_RandonSeed = seed)),
+        _ when !Pvp_FiendSync && !IsSeedTold => null,
         RESERVE_RUNNER_MOVE_INFO => Record<PvpRunnerRunnerMoveInfo>(MoveRunner),
         BASETAG_MOVE_INFO =>
             Record<PvpRunnerRunnerMoveInfo>(r => field.run.getRunner(r.pos)?.GetPvpBaseTagInfo(r.baseRate)),

@@ -155,6 +155,19 @@ public partial class BallPlayManager
         }
     }
 
+    /// <summary>
+    /// On a slow machine the loading can stand still for so long that the line is given up. The seat is kept for a while, and who
+    /// gets it again asks to be let back like anybody who has dropped.
+    /// </summary>
+    private IEnumerator<Wait> RegainSeat()
+    {
+        if (IsSeated || bMeLeftRoom)
+            yield break;
+        pvpmanager.Instance.TryReconnect();
+        yield return Wait.Until(static () => IsSeated, ReturnTime);
+        bMeConectState = !IsSeated;
+    }
+
     private void BeginFlow(ReconnectFlowType type, Stop place)
     {
         stop = place == Stop.Plate ? StopAtPlate() : place;

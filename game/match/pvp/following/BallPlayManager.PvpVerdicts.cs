@@ -7,6 +7,16 @@ public partial class BallPlayManager
 
     private readonly Dictionary<(Array Told, int Base), (object Verdict, double When)> taken = [];
 
+    /// <summary>For each base, when a runner was last told to have reached it.</summary>
+    private readonly double[] reachedAt = [double.MinValue, double.MinValue, double.MinValue, double.MinValue];
+
+    /// <summary>Over there a runner has been put out who still runs here.</summary>
+    public bool IsOutToCome => Pvp_BaseTagOut1.Contains(BaseState.Out) || Pvp_BaseTagOut2.Contains(BaseState.Out) ||
+        Pvp_BaseForceOut.Contains(BaseState.Out);
+
+    /// <summary>Safe when a runner has just reached this base over there: without a throw to it, nothing else is told.</summary>
+    public BaseState ToldArrival(int index) => Clock.Real - reachedAt[index] < 2 * CopyTime ? BaseState.Safe : BaseState.None;
+
     /// <summary>Takes note of a decision, unless it is the copy of one that has just been followed.</summary>
     public void HearTold<T>(T[] told, int index, T verdict) where T : struct
     {

@@ -95,14 +95,17 @@ public partial class Fielder
         _ => false,
     };
 
-    /// <summary>The runners stand still until the side at bat has told what happens, but not for ever.</summary>
+    /// <summary>
+    /// The runners stand still until the side at bat has told what happens, but not for ever. An out that is told already goes
+    /// first: it may have spared him the decision.
+    /// </summary>
     public void waitThrowingInfoDelay()
     {
         throwingWaitDelay += Clock.StepLength;
         switch (throwingWaitStep)
         {
             case 0:
-                field.setOnlyRunnerMove_Stop(false);
+                field.setOnlyRunnerMove_Stop(Manager.IsOutToCome);
                 if (throwingWaitDelay > 1)
                     throwingWaitStep = 1;
                 break;
@@ -143,6 +146,7 @@ public partial class Fielder
     /// <summary>Answers whether it is decided.</summary>
     private bool TakePeerDecision()
     {
+        Manager.SeekToldThrow(posIndex, field.nThrowingTime);
         var (told, target) = (Manager.Pvp_throwAvail[posIndex], Manager.Pvp_throwTarget[posIndex]);
         if (Mode.bPvpFieldDisconnect || (Manager.Pvp_FiendResultSync && told == FieldParm.NoLink))
         {

@@ -199,6 +199,8 @@ public partial class runnerManager
         {
             if (runner.state == RunState.STANDBY)
                 runner.checkSteal();
+            if (Mode.bPvpModeOrvane)
+                runner.ShareSteal();
         }
     }
 }

@@ -36,7 +36,7 @@ public partial class Field
         bThrowing = false;
         if (fielder[holder] is { actState: FielderAction._COLLISION, aStep: ActionStep._DOUBLEPLAY_STOP })
             yield break;
-        if (Mode.bPvpModeOrvane && !manager.bMyTurn)
+        if (Mode.bPvpModeOrvane && !manager.bMyTurn && manager.Pvp_OverrunTarget[holder] == FieldParm.NoLink)
         {
             yield return Wait.Until(() => manager.Pvp_OverrunTarget[holder] != FieldParm.NoLink, 5);
             if (manager.Pvp_OverrunTarget[holder] == FieldParm.NoLink)

@@ -150,6 +150,9 @@ public class PvpRunnerRunnerMoveInfo : IPvpRecord
     public bool bBackMove;
     public bool bNormal;
 
+    /// <summary>The step of the play at which the order was given.</summary>
+    public int playStep;
+
     public bool Holds() => PvpLimits.IsBase(pos) && float.IsFinite(baseRate);
 }
 

@@ -124,10 +124,11 @@ public partial class pvpmanager
 
     public void SendRelayThrowingSyncInfoAgain() => SendAsText(THROWING_REALY_SYNC, reservedRelayTarget);
 
-    public void SendRunnerReserveMoveInfo(int pos, float baseRate, bool bBackMove, bool bNormal) =>
-        Send(RESERVE_RUNNER_MOVE_INFO, Move(pos, baseRate, bBackMove, bNormal));
+    public void SendRunnerReserveMoveInfo(int pos, float baseRate, bool bBackMove, bool bNormal, int playStep) =>
+        Send(RESERVE_RUNNER_MOVE_INFO, Move(pos, baseRate, bBackMove, bNormal, playStep));
 
-    public void SendRunnerBasetagMoveInfo(int pos, float baseRate) => Send(BASETAG_MOVE_INFO, Move(pos, baseRate, false, false));
+    public void SendRunnerBasetagMoveInfo(int pos, float baseRate, int playStep) =>
+        Send(BASETAG_MOVE_INFO, Move(pos, baseRate, false, false, playStep));
 
     public void SendBaseTagStateInfo(int curPos, BaseTagDecision state) =>
         Send(TAG_UP_INFO, new PvpBaseTagupInfo { curPos = curPos, state = state });
@@ -185,8 +186,8 @@ public partial class pvpmanager
     public void SendBatUISelect(int batIndex) => Wire.Send(BAT_UI_SELECT, batIndex);
     public void SendBatUIClose() => Wire.Send(BAT_UI_CLOSE, "batuiclose");
 
-    private static PvpRunnerRunnerMoveInfo Move(int pos, float baseRate, bool isBack, bool isNormal) =>
-        new() { pos = pos, baseRate = MathF.Round(baseRate, 4), bBackMove = isBack, bNormal = isNormal };
+    private static PvpRunnerRunnerMoveInfo Move(int pos, float baseRate, bool isBack, bool isNormal, int playStep) =>
+        new() { pos = pos, baseRate = MathF.Round(baseRate, 4), bBackMove = isBack, bNormal = isNormal, playStep = playStep };
 
     private static PvpBaseStateInfo Call(int dst, bool isOut) => new() { dst = dst, state = isOut ? BaseState.Out : BaseState.Safe };
 

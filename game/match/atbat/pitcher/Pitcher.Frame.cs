@@ -135,7 +135,8 @@ public partial class Pitcher
         // A reported contact shows itself at the batter within a step or two.
         if (manager.bPVPHitInfoCheck && !manager.Pvp_bBuntContact)
         {
-            if (manager.nohitType == NoHitStatus.NoSwing)
+            // A miss is a strike also when it was told too late for the batter to swing here.
+            if (manager.nohitType == NoHitStatus.NoSwing || manager.Pvp_bStrikeCheck)
                 manager.bStrikeCheck = manager.Pvp_bStrikeCheck;
             return true;
         }

@@ -46,7 +46,7 @@ public partial class Runner
         if (Mode.bPvpModeOrvane && Manager.bMyTurn)
         {
             var gap = (float)Clock.Real - (infieldrushNormal ? field.infieldGoingTime + 0.05f : baseArriveTime);
-            pvpmanager.Instance.SendRunnerReserveMoveInfo(currentPos, gap, false, infieldrushNormal);
+            pvpmanager.Instance.SendRunnerReserveMoveInfo(currentPos, gap, false, infieldrushNormal, field.PlaySteps);
         }
 
         runnerGo_FielderCheck();
@@ -63,7 +63,7 @@ public partial class Runner
     public void reserveRunnerBack()
     {
         if (Mode.bPvpModeOrvane && Manager.bMyTurn)
-            pvpmanager.Instance.SendRunnerReserveMoveInfo(destPos, basePositionRate(), true, false);
+            pvpmanager.Instance.SendRunnerReserveMoveInfo(destPos, basePositionRate(), true, false, field.PlaySteps);
         Go(forward: false);
         if (destPos == Third)
             setCamera(false);
@@ -108,7 +108,7 @@ public partial class Runner
         if (bAfterBaseTagFielderCatch)
         {
             if (Mode.bPvpModeOrvane && Manager.bMyTurn)
-                pvpmanager.Instance.SendRunnerBasetagMoveInfo(currentPos, (float)Clock.Real - baseTagGoingTime);
+                pvpmanager.Instance.SendRunnerBasetagMoveInfo(currentPos, (float)Clock.Real - baseTagGoingTime, field.PlaySteps);
             runnerGo_FielderCheck();
         }
         else

@@ -25,29 +25,27 @@ public partial class Runner
 
     public IEnumerator<Wait> pvpInfieldRushProcess(float gabTime, bool bNormal)
     {
-        if (bNormal)
-        {
-            yield return Wait.Until(() => field.infieldGoingCheck, LongestReplay);
-            yield return Wait.RealSeconds(Math.Clamp(gabTime, 0, LongestReplay));
-        }
-        else
-        {
-            yield return Wait.Until(() => Clock.Real - baseArriveTime > gabTime, LongestReplay);
-        }
-
+        bool IsDue() => bNormal ? field.infieldGoingCheck && HasPassed(field.infieldGoingTime, gabTime)
+            : HasPassed(baseArriveTime, gabTime);
+        if (!IsDue())
+            yield return Wait.Until(IsDue, LongestReplay);
         runnerGo_FielderCheck();
         field.infieldGoingCheck = false;
     }
 
     public IEnumerator<Wait> pvpBaseTagProcess(float gabTime)
     {
-        yield return Wait.Until(() => Clock.Real - baseTagGoingTime > gabTime, LongestReplay);
+        bool IsDue() => bAfterBaseTagFielderCatch && HasPassed(baseTagGoingTime, gabTime);
+        if (!IsDue())
+            yield return Wait.Until(IsDue, LongestReplay);
         runnerGo_FielderCheck();
     }
 
     public IEnumerator<Wait> pvpRunnerBackProcess(float baseRate)
     {
-        yield return Wait.Until(() => basePositionRate() >= baseRate, LongestReplay);
+        bool IsDue() => basePositionRate() >= baseRate - 0.01f;
+        if (!IsDue())
+            yield return Wait.Until(IsDue, LongestReplay);
         reserveRunnerBack();
     }
 
@@ -71,6 +69,8 @@ public partial class Runner
         (posX, posY) = (float.Lerp(startX, dstX, share), float.Lerp(startY, dstY, share));
         (curDX, curDY) = (dX, dY);
     }
+
+    private static bool HasPassed(float since, float seconds) => Clock.Real + Clock.Step - since > seconds;
 
     /// <summary>He stands on a base: an order that came before he did is carried out now.</summary>
     private void NoteArrival()

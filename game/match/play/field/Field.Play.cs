@@ -49,7 +49,7 @@ public partial class Field
         bCollisionFlag = bFieldDelayStealFlag = bOutofInfield = bFielderCrushEffect = bAssistCase = false;
         overrunResponseChecking = bRunnerBackHappen = bOverRunHappen = bRunnerBackCase = bTagDelayOn = infieldGoingCheck = false;
         bBallTail = true;
-        timeScale = 1;
+        (timeScale, PlaySteps) = (1, 0);
         returnCheckTime2 = quietTime = 0;
         nThrowingTime = tempAddScore = 0;
         errorType = FieldParm.ErrorType.None;
@@ -119,11 +119,13 @@ public partial class Field
 
     public void nextFrame()
     {
+        manager.FollowOrders(PlaySteps);
         nextZoom();
         returnBattingViewCheck();
         run.checkForcedOut();
         run.chekcOnRunning();
         curTime += getDeltaTime();
+        PlaySteps++;
     }
 
     public void returnBattingViewCheck()

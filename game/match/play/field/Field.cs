@@ -61,6 +61,10 @@ public partial class Field : Component
         bOverRunHappen, overrunResponseChecking, dpBreakTry, bTagDelayOn, bRunnerBackCase, bRunnerBackHappen, infieldGoingCheck,
         bFielderCrushEffect, bCatcherFieldChecked, bBallTail = true;
     public float infieldGoingTime;
+
+    /// <summary>How long the play is on the screen: the clock that two machines have in common.</summary>
+    public int PlaySteps { get; private set; }
+
     public Routine? overrunResponse;
 
     // Team

@@ -4,6 +4,7 @@ namespace baseballplay;
 public partial class BallPlayManager
 {
     private readonly Dictionary<(int Fielder, int Order), PvpThrowingSyncInfo> toldThrows = [];
+    private readonly Queue<(PvpRunnerRunnerMoveInfo Order, Action<PvpRunnerRunnerMoveInfo> Follow)> toldOrders = [];
     private PvpBattingInfo? toldHit;
 
     /// <summary>Launches the ball that was hit over there.</summary>
@@ -126,6 +127,15 @@ public partial class BallPlayManager
         (Pvp_bThreeOut, Pvp_bGoodBye) = (r.bThreeOut, r.bGoodBye);
         Pvp_FiendResultSync = true;
     }
+
+    /// <summary>The play runs behind here, so an order to a runner often comes before its moment and has to wait for it.</summary>
+    public void FollowOrders(int playStep)
+    {
+        while (toldOrders.TryPeek(out var next) && next.Order.playStep <= playStep)
+            toldOrders.Dequeue().Follow(next.Order);
+    }
+
+    private void SendAfterCatch(PvpRunnerRunnerMoveInfo r) => field.run.getRunner(r.pos)?.GetPvpBaseTagInfo(r.baseRate);
 
     /// <summary>Sends a runner on or back; one who isn't at his base yet finds the order when he gets there.</summary>
     private void MoveRunner(PvpRunnerRunnerMoveInfo r)

@@ -36,6 +36,7 @@ public partial class BallPlayManager
         seedsTaken = 0;
         toldSeeds.Clear();
         toldThrows.Clear();
+        toldOrders.Clear();
         nohitType = NoHitStatus.None;
         Pvp_RelayTarget = FieldParm.NoLink;
         foreach (var told in (int[][])[Pvp_throwTarget, Pvp_throwAvail, Pvp_throwOrder, Pvp_OverrunTarget])
@@ -154,9 +155,8 @@ public partial class BallPlayManager
         THROWING_REALY_SYNC when Pvp_RelayTarget == FieldParm.NoLink => Number(GetRelayTarget),
         RANDOMSEED_INFO => Number(seed => toldSeeds.Add(Pvp_RandonSeed = seed)),
         _ when !Pvp_FiendSync && !IsSeedTold => null,
-        RESERVE_RUNNER_MOVE_INFO => Record<PvpRunnerRunnerMoveInfo>(MoveRunner),
-        BASETAG_MOVE_INFO =>
-            Record<PvpRunnerRunnerMoveInfo>(r => field.run.getRunner(r.pos)?.GetPvpBaseTagInfo(r.baseRate)),
+        RESERVE_RUNNER_MOVE_INFO => Record<PvpRunnerRunnerMoveInfo>(r => toldOrders.Enqueue((r, MoveRunner))),
+        BASETAG_MOVE_INFO => Record<PvpRunnerRunnerMoveInfo>(r => toldOrders.Enqueue((r, SendAfterCatch))),
         TAG_UP_INFO => Record<PvpBaseTagupInfo>(GetTagupInfo),
         ONEMORE_INFO => Record<PvpOnemoreInfo>(GetOnemoreInfo),
         ASSISTOUT_INFO => Record<PvpAssistOutInfo>(GetAssistoutInfo),

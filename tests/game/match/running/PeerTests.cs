@@ -52,6 +52,35 @@ public class PeerTests
     }
 
     [Fact]
+    public void An_order_that_comes_early_waits_for_its_step_of_the_play()
+    {
+        var play = Begin();
+        play.Hit(20, 10, 20);
+        play.Manager.Pvp_FiendSync = true;
+        MatchTable.RunUntil(() => play.Batter.state == RunState.FIRSTBASE_SAFE);
+        play.Manager.HearTold(play.Manager.Pvp_OneMore, 0, true);
+        play.Wait(0.1f);
+        var order = new PvpRunnerRunnerMoveInfo { pos = 1, bBackMove = true, playStep = play.Field.PlaySteps + 90 };
+        play.Manager.OnPlay(pvpmanager.RESERVE_RUNNER_MOVE_INFO, JsonUtils.Serialize(order));
+        play.Wait(1.4f);
+        Assert.True(play.Batter.bMoveForward);
+        play.Wait(0.2f);
+        Assert.False(play.Batter.bMoveForward);
+    }
+
+    [Fact]
+    public void A_fielder_who_gets_the_ball_twice_throws_as_he_was_told_each_time()
+    {
+        var match = Begin().Manager;
+        match.pvpFlagInit();
+        foreach (var (order, target) in new[] { (0, 1), (2, 3), (0, 1) })
+            match.GetThrowSyncInfo(new() { index = 4, order = order, target = target, available = 1 });
+        Assert.Equal(1, match.Pvp_throwTarget[4]);
+        match.SeekToldThrow(4, 2);
+        Assert.Equal(3, match.Pvp_throwTarget[4]);
+    }
+
+    [Fact]
     public void A_call_may_come_later_than_the_throw()
     {
         var play = Begin();

@@ -47,6 +47,8 @@ internal static class Values
     {
         if (int.TryParse(name, out var index))
             return owner is IDictionary map ? map[index] : (owner as IEnumerable)?.Cast<object>().ElementAtOrDefault(index);
+        if (name.TrimEnd(')').Split('(') is [var called, { Length: > 0 } word])
+            return type.GetMethod(called, Any, [typeof(string)])?.Invoke(owner, [word]);
         return type.GetMember(name.TrimEnd('(', ')'), Any).FirstOrDefault(static one => one is not MethodInfo method || method.GetParameters() is []) switch
         {
             FieldInfo field => field.IsStatic || owner is not null ? field.GetValue(owner) : null,

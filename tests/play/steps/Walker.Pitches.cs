@@ -24,6 +24,44 @@ internal sealed partial class Walker
         hands.LetGo();
     }
 
+    [Step("batter STEP", "takes the step only if this player is at bat; \"both batter …\" finds him")]
+    private void AsBatter(RoadStep step)
+    {
+        if (Match!.bMyTurn)
+            Take(step with { Text = step.Rest });
+    }
+
+    [Step("pitcher STEP", "takes the step only if this player pitches")]
+    private void AsPitcher(RoadStep step)
+    {
+        if (!Match!.bMyTurn)
+            Take(step with { Text = step.Rest });
+    }
+
+    [Step("play-to THING", "plays on by touches until it is shown")]
+    private void PlayTo(RoadStep step)
+    {
+        var (match, hands) = (Match!, new TouchHands((uint)step.Line));
+        for (var steps = 0; steps % 6 != 0 || Screen.Find(step[0]).Count == 0; steps++)
+        {
+            if (match.bGameOver || steps == LongestMatch / 10)
+                throw new RoadFailure("it doesn't come");
+            hands.Play(match);
+            Step();
+        }
+
+        hands.LetGo();
+    }
+
+    [Step("stall SECONDS", "stands still for so long while the world goes on, as a hidden window or a slow machine does")]
+    private void Stall(RoadStep step)
+    {
+        World.Current.SetFocus(false);
+        Thread.Sleep(TimeSpan.FromSeconds(Road.Number(step[0])));
+        Clock.Sleep(Road.Number(step[0]));
+        World.Current.SetFocus(true);
+    }
+
     [Step("nonsense", "sends the other player every code with wrong kinds, wild numbers and broken records")]
     private void SendNonsense(RoadStep step)
     {

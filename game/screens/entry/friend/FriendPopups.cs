@@ -29,12 +29,15 @@ public class Ui_FriendMatchingWaitPopup : UIPopup
 /// <summary>Asks the host whether he lets this guest in.</summary>
 public class Ui_FriendMatchingJoinPopup : UIPopup
 {
-    public Label text = null!;
+    public Label text = null!, guestName = null!;
 
     private Action<bool>? callback;
 
-    public void Play(string nickname, Action<bool> answered) =>
-        (text.Text, callback) = (string.Format(MainManager.Localization.GetUILocalizedValue("PopupBody.Request01"), nickname), answered);
+    public void Play(string nickname, Action<bool> answered)
+    {
+        text.Text = string.Format(MainManager.Localization.GetUILocalizedValue("PopupBody.Request01"), nickname);
+        (guestName.Text, callback) = (nickname, answered);
+    }
 
     public void Answer(bool isWelcome)
     {

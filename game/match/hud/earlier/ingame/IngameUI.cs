@@ -68,15 +68,19 @@ public class IngameUI : Component
 
     public static void TempPlayerInfo() => Instance_?.After(1, deactiveCard);
 
-    // This display has no line-up, no popups and no card to put away.
+    /// <summary>Does nothing: this display has no line-up.</summary>
     public static void StartingLineup(BallPlayManager manager) { }
 
+    /// <summary>Does nothing: it has no notices.</summary>
     public static void SetConfirmPopupOnebutton(string title, string message, Action? callBack) { }
 
+    /// <summary>Does nothing: it asks no questions.</summary>
     public static void SetConfirmPopupTwobutton(string title, string message, Action? callBack_Left, Action? callBack_Right) { }
 
+    /// <summary>Does nothing: no popup can be open.</summary>
     public static void ClosePopup() { }
 
+    /// <summary>Does nothing: no card was shown.</summary>
     public static void deactiveCard() { }
 
     protected override void Created() => Instance_ = this;

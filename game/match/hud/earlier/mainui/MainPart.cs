@@ -28,8 +28,9 @@ public abstract class ingame_ui : MainPart
         bCurActive = bActive;
     }
 
-    // For panels that have something to do then.
+    /// <summary>Does nothing, unless a panel has something to fill before it comes.</summary>
     protected virtual void activeState() { }
 
+    /// <summary>Does nothing, unless a panel has something to put away.</summary>
     protected virtual void deactiveState() { }
 }

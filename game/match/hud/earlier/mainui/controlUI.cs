@@ -10,9 +10,10 @@ public class controlUI : MainPart
 
     public ui_zone Zone => zone;
 
-    // Each control is started by itself, and the bases stay as they are.
+    /// <summary>Does nothing: the zone and each control are started by themselves.</summary>
     public void initZone(bool bNewBatter, bool bLastBuntTry) { }
 
+    /// <summary>Does nothing: this display's bases stay until the next batter.</summary>
     public void steal_pickoff_active(bool bActive) { }
 
     public void OfferAllSteals(bool isOffered)

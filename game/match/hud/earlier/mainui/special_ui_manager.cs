@@ -12,6 +12,7 @@ public class special_ui_manager : Singleton<special_ui_manager>
     public fieldbonus_ui uifieldbonus = null!;
     public Node uiNetwork = null!, skillPanel = null!, mySkill = null!, otherSkill = null!, batFlipButton = null!,
         batFlipLabel = null!, dynamicUI = null!;
+    public Label mySkillLabel = null!, otherSkillLabel = null!;
 
     public chat_ui GetChat() => uichat;
 
@@ -21,9 +22,10 @@ public class special_ui_manager : Singleton<special_ui_manager>
 
     public void SetSkillPanel(bool bActive) => Fade(skillPanel, bActive ? 1 : 0, 0.2f);
 
-    public void SetMySkill(bool bActive, string detailInfo) => mySkill.IsOn = bActive;
+    public void SetMySkill(bool bActive, string detailInfo) => (mySkill.IsOn, mySkillLabel.Text) = (bActive, detailInfo);
 
-    public void SetOtherSkill(bool bActive, string detailInfo) => otherSkill.IsOn = bActive;
+    public void SetOtherSkill(bool bActive, string detailInfo) =>
+        (otherSkill.IsOn, otherSkillLabel.Text) = (bActive, detailInfo);
 
     public void SetBatFlipButtonOn()
     {

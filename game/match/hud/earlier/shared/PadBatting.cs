@@ -102,7 +102,7 @@ public abstract class PadBatting : EarlierPart
 
     protected virtual void OfferSteals(bool isOffered) => LiveControl.steal_pickoff_active(isOffered);
 
-    // Only the later of the two has a word for that.
+    /// <summary>Does nothing here: only the later of the two controls has a word for that.</summary>
     protected virtual void ShowReady(bool isShown) { }
 
     protected void PointArrow(float angle, float length) =>

@@ -33,13 +33,16 @@ public class Ui_BatSelect : EarlierPart
             batter.LoadBat(bat.GetBatIndex());
     }
 
-    // The shell neither opens nor closes itself, and takes no choice.
+    /// <summary>Does nothing: whoever holds the shell shows its parts.</summary>
     public void Init(Action? callback) { }
 
+    /// <summary>Does nothing: each popup has its own way out.</summary>
     public void Quit() { }
 
+    /// <summary>Does nothing: the shell stays until its holder hides it.</summary>
     public void Close() { }
 
+    /// <summary>Does nothing: the list offers no bat to take.</summary>
     public void batSelect(BatInfo bat) { }
 
     protected override void Step()

@@ -28,7 +28,7 @@ public class Ui_InGameControllWindow : UIWindow
     public Node FieldBonusObject = null!, FieldingModeObject = null!, TypeOfPitchInfoObject = null!, EventUIInfoObject = null!,
         RefereeCallInfoObject = null!;
     public Figure FieldBonusSpineAni = null!, WinLoseSpine = null!;
-    public Label TypeOfPitchText = null!, BallSpeedText = null!, SwingTimmingText = null!;
+    public Label TypeOfPitchText = null!, BallSpeedText = null!, SwingTimmingText = null!, WinLoseText = null!;
 
     // The cards
     public Node PitcherAndHitterObj = null!, OnlyHitterObj = null!;
@@ -147,7 +147,7 @@ public class Ui_InGameControllWindow : UIWindow
 
     public void SetWinLoseText(bool isMyWin)
     {
-        EventUIInfoObject.IsOn = true;
+        (EventUIInfoObject.IsOn, WinLoseText.Text) = (true, isMyWin ? "WIN" : "LOSE");
         WinLoseSpine.Perform(isMyWin ? "12_Result_Win" : "12_Result_Lose");
     }
 
@@ -214,7 +214,7 @@ public class Ui_InGameControllWindow : UIWindow
         EmoticonSelectLayout.IsOn = false;
     }
 
-    // This window only shows the pitches.
+    /// <summary>Does nothing: this window only shows the pitches.</summary>
     public void OnClickBallSelect(int SelectBall) { }
 
     private static void ShowCard(Ui_PlayerCard card, Figure frame, BattleCardItemDto entry, bool isPitcher)

@@ -7,7 +7,7 @@ public class CardSmall : Component
         spritePlayerPosition = null!, spritePlayerEnhance = null!;
     public Label labelPlayerName = null!, labelPlayerLevel = null!, labelOverRoll = null!;
 
-    // It keeps what its layout shows.
+    /// <summary>Does nothing: the card keeps what its layout shows.</summary>
     public void SetCard(CPlayer player) { }
 }
 

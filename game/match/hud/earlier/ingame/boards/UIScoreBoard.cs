@@ -66,15 +66,19 @@ public class UIScoreBoard : EarlierPart
 
     public void pushConsectiveQuit() => consectiveGame.IsOn = false;
 
-    // Doors that lead nowhere. Whoever wants a count-down runs it on the board himself.
+    /// <summary>Does nothing: a match can't be paused from the board.</summary>
     public void setPause() { }
 
+    /// <summary>Does nothing: a match has one speed.</summary>
     public void setGameSpeedControl() { }
 
+    /// <summary>Does nothing: whoever wants the clock runs <see cref="timerStart"/> on the board.</summary>
     public void SetPitchTimerActive(bool bActive) { }
 
+    /// <summary>Does nothing: likewise with <see cref="batterTimerStart"/>.</summary>
     public void SetBatterTimer(bool bActive) { }
 
+    /// <summary>Does nothing: the board doesn't count matches in a row.</summary>
     public void checkConsetiveGame() { }
 
     /// <summary>The player's pitch clock. At its end the board pitches for him.</summary>

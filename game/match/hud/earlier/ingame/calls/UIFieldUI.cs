@@ -34,11 +34,11 @@ public class UIFieldUI : EarlierPart
         (infoBG1.spriteName, infoBG2.spriteName, infoBG3.spriteName) = player.pos == 0
             ? ("info_pitcher_bg", "info_pitcher_line", "position_bg_p")
             : ("info_batter_bg", "info_batter_line", "position_bg_b");
-        position.ShowAtOwnSize(player.pos == 0 ? "position_starter" : $"position_{player.pos + 1}");
+        position.ShowAtOwnSize(player.pos == 0 ? Util.getPitcherposSprite(player) : $"position_{player.pos + 1}");
         overall.ShowNumber(RandomSource.Looks.Range(50, 90));
     }
 
-    // The plate has no room for skills.
+    /// <summary>Does nothing: the plate has no room for skills.</summary>
     public void setSkillSlot(CPlayer player, int maxCount, int skillCount) { }
 
     public void MakeMinimapRunner(BallPlayManager match, Runner runner, int team)

@@ -98,7 +98,7 @@ public class ControlBattingUI : DragPad
         bCursorMove = true;
     }
 
-    // Power can't be chosen in this control.
+    /// <summary>Does nothing: power can't be chosen in this control.</summary>
     public void setPowerButton() { }
 
     protected override void Created() => Instance_ = this;

@@ -50,13 +50,16 @@ public class ControlManager : EarlierPart
         Instance_?.manager.playState = PlayState.PLAY_BATTING_VIEW_READY;
     }
 
-    // The controls put themselves away.
+    /// <summary>Does nothing: each control starts afresh when it is shown.</summary>
     public static void ResetUI() { }
 
+    /// <summary>Does nothing: the bat is there since the ready step.</summary>
     public static void SetBattingUI() { }
 
+    /// <summary>Does nothing: the bat puts itself away with its swing.</summary>
     public static void EraseBattingUI() { }
 
+    /// <summary>Does nothing: no control lies over the field.</summary>
     public static void EraseFieldUI(bool bNewBatter, bool bNewPitcher) { }
 
     protected override void Created() => Instance_ = this;

@@ -34,7 +34,7 @@ public class ControlPitchingUI : DragPad
 
     public static void TimerDeactive() => Instance_?.timerObj.IsOn = false;
 
-    // The pad keeps its cursor to itself.
+    /// <summary>Does nothing: only the finger moves this cursor.</summary>
     public static void setPitchCursor(float x, float y) { }
 
     public void init()

@@ -38,7 +38,7 @@ public class SkillEffectDisplayManager : EarlierPart
         Instance_?.bSkillList.Clear();
     }
 
-    // No skill of a match knows its table: the lists are filled from outside.
+    /// <summary>Does nothing: no skill of a match knows its table, so the lists are filled from outside.</summary>
     public static void AddSkill(CSkill skill) { }
 
     public static float EffectDisplay(DisplayStep displayStep, bool bPitcher, bool bVs) =>
@@ -61,11 +61,13 @@ public class SkillEffectDisplayManager : EarlierPart
         return total;
     }
 
-    // There is no panel to bring back, and nothing to keep.
+    /// <summary>Does nothing: no effect hides a panel that would have to come back.</summary>
     public void setUI() { }
 
+    /// <summary>Does nothing: the tables are written by hand.</summary>
     public void saveData() { }
 
+    /// <summary>Does nothing: they are read when first asked for.</summary>
     public void loadData() { }
 
     protected override void Created()

@@ -26,15 +26,19 @@ public class fieldSkillDisplayManager : EarlierPart
 
     public List<FieldSkillEffectDisplay?> skillList { get; } = [];
 
-    // The static doors were shut: they do nothing, and every set of effects is said to last a second.
+    /// <summary>Does nothing: the match is handed to <see cref="initInstance"/>.</summary>
     public static void InitInstance(BallPlayManager _manager) { }
 
+    /// <summary>Does nothing: <see cref="initSkill"/> empties the list.</summary>
     public static void InitSkill() { }
 
+    /// <summary>Does nothing: <see cref="setPlayer"/> fills the list.</summary>
     public static void AddSkill(CPlayer player, Node fieldPlayer, SkillIndex index) { }
 
+    /// <summary>Does nothing: the list is only emptied as a whole.</summary>
     public static void RemoveSkill(Node fieldPlayer, SkillIndex index) { }
 
+    /// <summary>Always a second, without a look at any table; <see cref="effectDisplay"/> tells the real time.</summary>
     public static float EffectDisplay(FieldDisplayStep displayStep) => 1;
 
     public void initInstance(BallPlayManager _manager) => (manager, playing) = (_manager, _manager.field);
@@ -66,15 +70,19 @@ public class fieldSkillDisplayManager : EarlierPart
         return total;
     }
 
-    // Only setPlayer fills the list. There is no panel to bring back, and nothing to keep.
+    /// <summary>Does nothing: no skill of a match knows its table.</summary>
     public void addSkill(CPlayer player, Node fieldPlayer, SkillIndex index) { }
 
+    /// <summary>Does nothing, for the same reason.</summary>
     public void removeSkill(Node fieldPlayer, SkillIndex index) { }
 
+    /// <summary>Does nothing: no effect hides a panel that would have to come back.</summary>
     public void setUI() { }
 
+    /// <summary>Does nothing: the tables are written by hand.</summary>
     public void saveData() { }
 
+    /// <summary>Does nothing: they are read when first asked for.</summary>
     public void loadData() { }
 
     protected override void Created()

@@ -16,9 +16,10 @@ public class skillUISetter : EarlierPart
 
     public Node? bg { get; private set; }
 
-    // The card shows what its layout gives it.
+    /// <summary>Does nothing: the card shows what its layout gives it.</summary>
     public void init(int skillID, int rank, bool bVs) { }
 
+    /// <summary>Does nothing: a card that has burnt out hides itself.</summary>
     public void destroyObject() { }
 
     /// <summary>The skill without its hundreds and thousands, which say that it is a legend's.</summary>

@@ -39,7 +39,7 @@ public class bat_popup : MainPart
 
     public void swap() => (normal.IsOn, basic.IsOn, select.IsOn) = (false, false, true);
 
-    // A choice changes no bat here.
+    /// <summary>Does nothing: a choice changes no bat here.</summary>
     public void selectBat() { }
 
     protected override void Step()

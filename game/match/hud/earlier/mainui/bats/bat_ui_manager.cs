@@ -48,7 +48,7 @@ public class bat_ui_manager : Singleton<bat_ui_manager>
 
     public void batPopupClose() => bat_pop.quit();
 
-    // A choice changes no bat here.
+    /// <summary>Does nothing: a choice changes no bat here.</summary>
     public void batSelect() { }
 
     /// <summary>The popup has closed: the match goes on from where it was held.</summary>

@@ -60,7 +60,7 @@ public class ui_zone : MainPart
             pitchBall.disable();
     }
 
-    // The bat looks the same before and during a pitch.
+    /// <summary>Does nothing: the bat looks the same before and during a pitch.</summary>
     public void battingCursorReady() { }
 
     public void zoneSettingByFinishPitch(COUNT_TYPE type)

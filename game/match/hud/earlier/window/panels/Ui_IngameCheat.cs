@@ -31,31 +31,43 @@ public class Ui_IngameCheat : EarlierPart
         }
     }
 
-    // The cheats themselves were taken out. Their doors do nothing.
+    /// <summary>Does nothing: no cheat has a state.</summary>
     public void initState() { }
 
+    /// <summary>Does nothing: a bot's keyword isn't shown.</summary>
     public void SetActiveKeword() { }
 
+    /// <summary>Does nothing: the bot's plan for the match isn't shown.</summary>
     public void SetGameAspectText() { }
 
+    /// <summary>Does nothing: there is no page to go back from.</summary>
     public void ClickBackButton() { }
 
+    /// <summary>Does nothing: a pitch can't be forced.</summary>
     public void ClickPitcherCheat() { }
 
+    /// <summary>Does nothing: a hit can't be forced.</summary>
     public void ClickBatterCheat() { }
 
+    /// <summary>Does nothing: a match can't be cut short from here.</summary>
     public void Force_Game_Over() { }
 
+    /// <summary>Does nothing: an event game can't be steered.</summary>
     public void ClickEventState() { }
 
+    /// <summary>Does nothing: a swing's numbers aren't shown.</summary>
     public void setBattingInfo() { }
 
+    /// <summary>Does nothing: the panel is hidden by its own button.</summary>
     public void setHide() { }
 
+    /// <summary>Does nothing: the batter can't be switched off.</summary>
     public void batterOff() { }
 
+    /// <summary>Does nothing: the pitcher can't be switched off.</summary>
     public void pitcherOff() { }
 
+    /// <summary>Does nothing: the match can't be switched off.</summary>
     public void managerOff() { }
 
     protected override void Step()

@@ -35,6 +35,9 @@ public sealed class Relay
 
     public Signal<RelayEvent> Received { get; } = new();
 
+    /// <summary>Tells each message that this game hands over, whether or not a room is there to take it.</summary>
+    public Signal<RelayEvent> Sending { get; } = new();
+
     /// <summary>Connected, and ready for rooms.</summary>
     public bool IsReady { get; private set; }
 
@@ -274,6 +277,7 @@ public sealed class Relay
 
     private void Send(byte code, string kind, string value)
     {
+        Sending.Send(new RelayEvent(code, Read(kind, value), Room?.Me.Number ?? 0));
         if (Room is not null)
         {
             Ask("Send", code, kind, value);

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using baseballplay;
 
 // Worlds and clocks are one for each process, so tests take turns.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
@@ -23,4 +24,16 @@ public abstract class DriverStand : IDisposable
     }
 
     protected static string? Motion(Figure figure) => figure.State.Playing(0)?.Motion.Name;
+
+    /// <summary>What would go to the other player if one were there meanwhile, as "code:value".</summary>
+    protected static List<string> SentWhile(Action touches)
+    {
+        var sent = new List<string>();
+        MainManager.Photon.Relay.Sending.Add(message => sent.Add($"{message.Code}:{message.Value}"));
+        Mode.bPvpModeOrvane = true;
+        touches();
+        Mode.bPvpModeOrvane = false;
+        MainManager.Photon.Relay.Sending.Clear();
+        return sent;
+    }
 }

@@ -22,7 +22,7 @@ public sealed class IngameTests : DriverStand
         // A pitch that is hit leaves no trace.
         for (var pitch = 0; pitch == 0 || (driver.IsInField && pitch < 10); pitch++)
         {
-            driver.TakeOver(static match => !match.bMyTurn, skipped: pitch);
+            driver.PlayToPitch(static match => !match.bMyTurn);
             Match.pitcher.pPitcher.controlValue = 1000;
             driver.ChooseAndAim(new Vector2(110, 120));
             driver.Until(() => driver.Pitching.Sweep.Grade == grade, 4);
@@ -52,7 +52,7 @@ public sealed class IngameTests : DriverStand
     [Fact]
     public void The_board_pitches_for_a_player_who_lets_its_clock_run_out()
     {
-        driver.TakeOver(static match => !match.bMyTurn);
+        driver.PlayToPitch(static match => !match.bMyTurn);
         driver.Wait(8);
         Assert.False(Match.pitcher.bRelease);
         driver.Until(() => Driver.Call >= 0 || driver.IsInField, 6);
@@ -61,7 +61,7 @@ public sealed class IngameTests : DriverStand
     [Fact]
     public void A_runner_who_is_ordered_to_steal_goes_with_the_pitch()
     {
-        driver.TakeOver(static match => match.bMyTurn && match.nBallCount < 3 && match.field.run.bOnBase is [true, false, ..]);
+        driver.PlayToPitch(static match => match.bMyTurn && match.nBallCount < 3 && match.field.run.bOnBase is [true, false, ..]);
         driver.Until(() => Match.playState == PlayState.PLAY_BATTING_VIEW);
         driver.Tap(UI.runnerControl.OnBase(0));
         Assert.Equal("runnercon_steal", UI.runnerControl.OnBase(0).Get<NamedPicture>()!.spriteName);
@@ -69,9 +69,81 @@ public sealed class IngameTests : DriverStand
     }
 
     [Fact]
+    public void A_pick_off_is_thrown_against_a_bot_but_not_against_a_person()
+    {
+        driver.PlayToPitch(static match => !match.bMyTurn && match.field.run.bOnBase[0] && match.nOutCount < 2);
+        UI.pitchingSelect.SetActive(false);
+        Assert.Equal(["41:timer"], SentWhile(() =>
+        {
+            UI.pitchingSelect.SetActive(true);
+            driver.Tap(UI.runnerControl.OnBase(0));
+        }));
+        Assert.Equal("runnercon_onbase", UI.runnerControl.OnBase(0).Get<NamedPicture>()!.spriteName);
+
+        driver.Tap(UI.runnerControl.OnBase(0));
+        driver.Until(() => driver.IsInField && Match.field.run.bPickOff, 4);
+        driver.Until(() => UI.pitchingSelect._active.IsOn);
+    }
+
+    [Fact]
+    public void The_batter_is_squared_while_the_button_is_held_which_a_runner_on_third_hides()
+    {
+        driver.PlayToPitch(static match => match.bMyTurn && match.field.run.bOnBase[2]);
+        Assert.False(driver.Batting.bunt.IsOn);
+        ControlBattingUI.SetSqueezeButtonOn();
+        foreach (var isThrown in (bool[])[false, true])
+        {
+            driver.Press(driver.Batting.bunt);
+            Assert.True(Match.batter.bBunt && driver.Batting.buntEffect.IsOn);
+            driver.Until(() => !isThrown || Match.pitcher.bRelease);
+            driver.Lift();
+            Assert.False(Match.batter.bBunt || driver.Batting.buntEffect.IsOn);
+        }
+
+        ControlBattingUI.SetPowerAndBuntUIActive(false);
+        driver.Wait(1.2f);
+        Assert.Equal(0, driver.Batting.power.Get<Group>()!.Alpha);
+    }
+
+    [Fact]
+    public void The_pause_panel_closes_waits_and_lets_the_bot_pitch_on()
+    {
+        driver.PlayToPitch(static match => match.bMyTurn);
+        var pause = UI.pauseObj;
+        var buttons = pause.active.FindAll<Button>();
+        pause.active.IsOn = Mode.bPauseGame = true;
+        driver.Tap(buttons[1].Node);
+        Assert.Equal((false, true), (pause.active.IsOn, Mode.bPauseGame));
+
+        pause.active.IsOn = true;
+        driver.Tap(buttons[0].Node);
+        driver.Tap(buttons[2].Node);
+        Assert.Equal((true, false, false), (pause.waitActive.IsOn, pause.active.IsOn, Mode.bPauseGame));
+        driver.Until(() => Match.pitcher.bRelease, 8);
+    }
+
+    [Fact]
+    public void In_a_quick_simulation_the_banner_is_shorter_and_the_tray_closes_itself()
+    {
+        driver.PlayToPitch(static match => !match.bMyTurn);
+        var chat = UI.emoticonChatting;
+        Mode.bSimulationQuickPlay = true;
+        UI.fieldCall.HomeRun(1);
+        driver.Tap(chat.toggleButton);
+        driver.Wait(2.1f);
+        Assert.False(UI.fieldCall.homeRunAnim.Node.IsOn);
+
+        driver.Tap(chat.button[0].Node);
+        driver.Wait(4.8f);
+        Assert.Equal((true, -240), (chat.bChatActive, chat.leftSkel.Node.LocalPosition.X));
+        driver.Wait(0.3f);
+        Assert.False(chat.bChatActive);
+    }
+
+    [Fact]
     public void The_pad_hits_and_a_later_resume_does_not_bring_it_back()
     {
-        driver.TakeOver(static match => match.bMyTurn);
+        driver.PlayToPitch(static match => match.bMyTurn);
         ControlBattingUI.CheckPauseState(true);
         ControlBattingUI.CheckPauseState(false);
         driver.Press(driver.Batting.releaseType);
@@ -86,7 +158,7 @@ public sealed class IngameTests : DriverStand
     [Fact]
     public void A_run_plays_the_score_show_and_fills_the_line_score()
     {
-        driver.Watch(match => UI.scoreShow._active.IsOn && match.bMyTurn);
+        driver.PlayUntil(match => UI.scoreShow._active.IsOn && match.bMyTurn);
         driver.Wait(1.6f);
         var (row, inning) = (Match.bMyHome ? 1 : 0, Match.nInningCount - 1);
 
@@ -105,7 +177,7 @@ public sealed class IngameTests : DriverStand
     [Fact]
     public void A_schedule_zooms_and_pauses_the_field_and_the_play_ends_as_usual()
     {
-        driver.Watch(match => driver.IsInField && match.field.ball is { step: BallStep.BALL_HIT, bFairBallGuess: true });
+        driver.PlayUntil(match => driver.IsInField && match.field.ball is { step: BallStep.BALL_HIT, bFairBallGuess: true });
         var (schedules, field) = (fieldSkillDisplayManager.Instance_!, Match.field);
         var zoom = field._ZOOM_SIZE;
         schedules.setPlayer(schedules.Table.CheolByeogSubi!, true, field.fielder[5].Node, SkillIndex.DivingCatch);
@@ -124,7 +196,7 @@ public sealed class IngameTests : DriverStand
     [InlineData(false, 0)]
     public void Side_effects_wait_for_each_other_on_the_side_that_they_are_for(bool myTurn, float seconds)
     {
-        driver.TakeOver(match => match.bMyTurn == myTurn);
+        driver.PlayToPitch(match => match.bMyTurn == myTurn);
         var schedules = SkillEffectDisplayManager.Instance_!;
         schedules.bSkillList.AddRange([null, schedules.Table.sun_du_ta_ja]);
 
@@ -135,7 +207,7 @@ public sealed class IngameTests : DriverStand
     [Fact]
     public void The_tray_takes_one_emoticon_at_a_time_and_reopens_after_a_forced_close()
     {
-        driver.TakeOver(static match => !match.bMyTurn);
+        driver.PlayToPitch(static match => !match.bMyTurn);
         var chat = UI.emoticonChatting;
         driver.Tap(chat.toggleButton);
         driver.Wait(0.3f);
@@ -151,7 +223,7 @@ public sealed class IngameTests : DriverStand
     [Fact]
     public void Destroyed_in_mid_motion_it_leaves_no_instance_and_its_doors_do_nothing()
     {
-        driver.TakeOver(static match => !match.bMyTurn);
+        driver.PlayToPitch(static match => !match.bMyTurn);
         UISkillShow.SetActive(1, "somebody", true);
         UI.vsSetter.init(0, false, 1, 1, 2, 1, false);
         UI.fieldCall.HomeRun(4);

@@ -15,7 +15,7 @@ public sealed class MainTests : DriverStand
     [Fact]
     public void An_at_bat_goes_from_the_pad_to_a_hit_that_the_minimap_follows()
     {
-        driver.TakeOver(static match => match.bMyTurn && match.reservedNewBatter);
+        driver.PlayToPitch(static match => match.bMyTurn && match.reservedNewBatter);
         var bat = driver.Controls.battingControl_any;
         driver.Press(bat.adjuster);
         driver.MoveBy(new Vector2(200, -300));
@@ -40,7 +40,7 @@ public sealed class MainTests : DriverStand
     [Fact]
     public void The_older_pad_swings_too()
     {
-        driver.TakeOver(static match => match.bMyTurn && !match.reservedNewBatter);
+        driver.PlayToPitch(static match => match.bMyTurn && !match.reservedNewBatter);
         driver.Controls.hideBattingControl();
         driver.Find<ui_batting>().Node.IsOn = true;
         driver.Press(Driver.Free);
@@ -49,9 +49,80 @@ public sealed class MainTests : DriverStand
     }
 
     [Fact]
+    public void A_bunt_is_given_up_by_its_button_and_the_other_player_hears_of_both()
+    {
+        driver.PlayToPitch(static match => match.bMyTurn && match.reservedNewBatter);
+        var bat = driver.Controls.battingControl_any;
+        Assert.Equal(["16:bunt_on", "17:bunt_off"], SentWhile(() =>
+        {
+            driver.Press(bat.adjuster);
+            driver.MoveBy(new Vector2(0, 106));
+            Assert.True(Match.batter.bBunt);
+            driver.Lift();
+        }));
+        driver.Tap(bat.toggle);
+        Assert.Equal((false, PadBatting.type.Adjust), (Match.batter.bBunt, bat.controlType));
+    }
+
+    [Fact]
+    public void A_runner_steals_and_his_mark_blinks_on_the_way()
+    {
+        driver.PlayToPitch(static match => match is { bMyTurn: true, nBallCount: < 3, field.run.bOnBase: [true, false, ..] });
+        driver.Tap(driver.Controls.stealpickoffContrl.baseObj[0]);
+        driver.TakeBat();
+        driver.Until(() => Match.field.run.bStealBase && driver.IsInField, 12);
+
+        var mark = driver.Field.minimap.runners.FindAll<miniRunner>().Single(static one => one.runner!.destPos == 1).mark;
+        var plain = mark.spriteName;
+        driver.Field.Minimap_OnBaseActive(true, 1, bDest: true);
+        driver.Until(() => mark.spriteName != plain, 0.2f);
+        driver.Field.Minimap_OnBaseActive(false, 1, bDest: true);
+        driver.Wait(0.06f);
+        Assert.Equal(plain, mark.spriteName);
+    }
+
+    [Fact]
+    public void The_third_intentional_walk_is_the_last()
+    {
+        driver.PlayToPitch(static match => !match.bMyTurn && !match.field.run.bOnBase[1]);
+        var (pitching, runners) = (driver.Controls.pitchingControl, Match.field.run.getHowManyRunners2());
+        pitching.intentionalwalkCount = 1;
+        driver.Tap(pitching.walk);
+        driver.PlayToPitch(static _ => true);
+        Assert.Equal((runners + 1, false), (Match.field.run.getHowManyRunners2(), pitching.walk.IsOn));
+    }
+
+    [Theory]
+    [InlineData("select", "40:select")]
+    [InlineData("pitchOut", "42:pitchout")]
+    [InlineData("walk", "43:ibb")]
+    [InlineData("chat_button emojiBoard/4", "1:4")]
+    [InlineData("bat_button myTurn", "62:batuiclose 64:batuiclose")]
+    public void The_other_player_hears_of_these_buttons(string buttons, string messages)
+    {
+        driver.PlayToPitch(match => match.bMyTurn == buttons.StartsWith("bat", StringComparison.Ordinal));
+        driver.Wait(0.6f);
+        var sent = SentWhile(() =>
+        {
+            foreach (var path in buttons.Split(' '))
+                driver.Tap(path.Split('/').Aggregate(driver.Root, static (node, name) => node.Find(name)!));
+        });
+        Assert.Equal(messages.Split(' '), sent.Take(messages.Split(' ').Length));
+    }
+
+    [Fact]
+    public void Against_a_person_the_clock_throws_a_bad_pitch_for_the_player()
+    {
+        driver.PlayToPitch(static match => !match.bMyTurn);
+        driver.Wait(7.9f);
+        Assert.NotEmpty(SentWhile(() => driver.Wait(0.6f)));
+        Assert.Equal((true, UserControlValue.Bad), (Match.startPitchEvent, Match.pitcher.userControlValue));
+    }
+
+    [Fact]
     public void A_whole_at_bat_is_pitched_with_the_gauge()
     {
-        driver.TakeOver(static match => !match.bMyTurn && match.reservedNewBatter);
+        driver.PlayToPitch(static match => !match.bMyTurn && match.reservedNewBatter);
         var (batter, gauge) = (Match.batter.pBatter, driver.Controls.pitchingControl.pitchGauge);
         while (Match.batter.pBatter == batter && !Match.bGameOver)
         {
@@ -68,7 +139,7 @@ public sealed class MainTests : DriverStand
     [Fact]
     public void A_pick_off_spends_one_try_and_the_pitches_come_back()
     {
-        driver.TakeOver(static match =>
+        driver.PlayToPitch(static match =>
             !match.bMyTurn && match.field.run.bOnBase[0] && match.currentPickoffNum > 0 && match.nOutCount < 2);
         var (tries, pitches) = (Match.currentPickoffNum, Pitches);
         driver.Tap(driver.Controls.stealpickoffContrl.baseObj[0]);
@@ -83,7 +154,7 @@ public sealed class MainTests : DriverStand
     [InlineData(true)]
     public void The_clock_throws_the_pitch_unless_a_pitch_out_comes_in_its_last_second(bool pitchesOut)
     {
-        driver.TakeOver(static match => !match.bMyTurn);
+        driver.PlayToPitch(static match => !match.bMyTurn);
         var before = Pitches;
         driver.Wait(7.6f);
         Assert.Equal("TIMER : 1", driver.Main.pitchTimer.timerLabel.Text);
@@ -98,14 +169,15 @@ public sealed class MainTests : DriverStand
 
     [Theory]
     [InlineData(EventProcessType.BattingReady, false)]
+    [InlineData(EventProcessType.PitchReady, false)]
     [InlineData(EventProcessType.PitchTimer, false)]
     [InlineData(EventProcessType.PitchTimer, true)]
     public void The_at_bat_waits_for_the_bat_popup_and_goes_on_after_it(EventProcessType step, bool runsOut)
     {
         if (step == EventProcessType.PitchTimer)
-            driver.TakeOver(static match => match.bMyTurn);
+            driver.PlayToPitch(static match => match.bMyTurn);
         else
-            driver.Watch(match => match.eventProcess == step && driver.Bats.bat_button.IsOn);
+            driver.PlayUntil(match => match.eventProcess == step && driver.Bats.bat_button.IsOn);
         var (popup, before) = (driver.Bats.bat_pop, Pitches);
         driver.Tap(driver.Bats.bat_button);
         driver.Wait(9.5f);
@@ -122,12 +194,21 @@ public sealed class MainTests : DriverStand
     [Fact]
     public void The_opening_comes_and_goes_and_the_end_tells_who_won()
     {
-        driver.Watch(static _ => true);
+        driver.PlayUntil(static _ => true);
         Assert.True(driver.Events.opening.Node.IsOn);
         driver.Wait(1.4f);
         Assert.False(driver.Events.opening.Node.IsOn);
 
-        driver.Until(() => Match.bGameOver, 3600);
+        var isSkipped = false;
+        driver.Events.PlayReady(() => isSkipped = true);
+        driver.Events.playready.bSkipByTouch = true;
+        driver.Press(Driver.Free);
+        driver.Lift();
+        driver.Wait(0.4f);
+        Assert.True(isSkipped);
+
+
+        driver.PlayUntil(static match => match.bGameOver);
         var lead = Match.nGameScore[0] - Match.nGameScore[1];
         Assert.EndsWith(lead > 0 ? "WIN!!" : lead < 0 ? "LOSE!!" : "DRAW", driver.Events.endgame.Text);
     }
@@ -135,7 +216,7 @@ public sealed class MainTests : DriverStand
     [Fact]
     public void An_unknown_pitch_has_no_name_and_a_bonus_too_many_no_light()
     {
-        driver.TakeOver(static _ => true);
+        driver.PlayToPitch(static _ => true);
         driver.Main.BallCount.showBallValue(PitchingArsenal.NONE, 140);
         Assert.Equal("\n140KM/H", driver.Main.BallCount.ballValue.Text);
 
@@ -149,7 +230,7 @@ public sealed class MainTests : DriverStand
     [Fact]
     public void Destroyed_in_mid_motion_it_leaves_no_instance()
     {
-        driver.TakeOver(static match => !match.bMyTurn);
+        driver.PlayToPitch(static match => !match.bMyTurn);
         driver.ChooseAndAim(Vector2.Zero);
         driver.Field.Homerun_Active();
         driver.Special.SetFieldSkill(0, 0, true);

@@ -14,13 +14,10 @@ public sealed class WindowTests : DriverStand
     [Fact]
     public void Score_count_clock_and_cards_follow_a_half_inning()
     {
-        driver.Watch(match => driver.IsPitchAsked && match.nOutCount == 0 && match.bTopInning);
-        var (half, counts, batters) = (Match.bTopInning, new HashSet<string?>(), new HashSet<int>());
-        while (Match.bTopInning == half && !driver.Live.IsOver)
+        driver.PlayToPitch(static match => match.bMyTurn);
+        var (counts, batters, hasSwung) = (new HashSet<string?>(), new HashSet<int>(), false);
+        while (Match.bMyTurn && !Match.bGameOver)
         {
-            driver.Wait(0.5f);
-            if (!driver.IsPitchAsked)
-                continue;
             Assert.Equal($"03_{Match.nStrikeCount}_{Match.nBallCount}_{Match.nOutCount}", Motion(Window.BallCountSpineAni));
             Assert.Equal($"{Match.nGameScore[0]}:{Match.nGameScore[1]}",
                 $"{Window.MyScoreText.Text}:{Window.OpponentScoreText.Text}");
@@ -30,15 +27,22 @@ public sealed class WindowTests : DriverStand
                 Window.HitterCard.PlayerCardInfo!.playerData);
             counts.Add(Motion(Window.BallCountSpineAni));
             batters.Add(Match.batter.pBatter.curCard!.cardDataIndex);
+            var pitches = Match.nCurPitcherPitchNum.Sum();
+            driver.PlayUntil(match =>
+            {
+                hasSwung |= match.batter.bSwing;
+                return match.bGameOver || (driver.IsPitchAsked && match.nCurPitcherPitchNum.Sum() > pitches);
+            });
         }
 
         Assert.True(counts.Count > 2 && batters.Count > 1, $"{counts.Count} counts, {batters.Count} batters");
+        Assert.True(hasSwung);
     }
 
     [Fact]
     public void A_drag_moves_the_bat_and_letting_go_hits_the_pitch()
     {
-        driver.TakeOver(static match => match.bMyTurn);
+        driver.PlayToPitch(static match => match.bMyTurn);
         driver.Press(Driver.Free);
         driver.MoveBy(new Vector2(400, -40));
         var zone = BallPlayManager.Hud.Control.zone;
@@ -55,7 +59,7 @@ public sealed class WindowTests : DriverStand
         // A pitch far from the zone can't be bunted.
         for (var pitch = 0; pitch == 0 || (!Match.batter.bBuntHit && pitch < 10); pitch++)
         {
-            driver.TakeOver(static match => match.bMyTurn, skipped: pitch);
+            driver.PlayToPitch(static match => match.bMyTurn);
             driver.Press(driver.Root.Find("adjustButton")!);
             driver.MoveBy(new Vector2(0, 544));
             Assert.False(Match.batter.bBunt);
@@ -71,10 +75,41 @@ public sealed class WindowTests : DriverStand
         Assert.True(Match.batter.bBuntHit);
     }
 
+    [Theory]
+    [InlineData(0, 2)]
+    [InlineData(1, 3)]
+    public void The_pad_lets_go_of_a_resting_finger_sooner_than_of_a_moving_one(float pixelsPerStep, float seconds)
+    {
+        driver.PlayToPitch(static match => match.bMyTurn);
+        BallPlayManager.Hud.Control.DisableTimer();
+        driver.Press(driver.Root.Find("adjustButton")!);
+        var steps = 0;
+        for (; driver.Batting.bAdjustPressed; steps++)
+            driver.MoveBy(new Vector2(pixelsPerStep, 0));
+        Assert.Equal(seconds, steps / 60f, 0.1f);
+    }
+
+    [Fact]
+    public void The_buttons_of_the_window_spend_a_base_and_show_the_bat()
+    {
+        driver.PlayToPitch(static match => match.bMyTurn && match.field.run.bOnBase[0]);
+        driver.Tap(Window.BaseButtons[0].Node);
+        Assert.Equal([false, true, true], Window.BaseButtons.Select(static button => button.Interactable));
+
+        driver.Tap(Window.CurrentBatImage.Node);
+        Assert.Null(MainManager.Popup.GetOpenPopup<Ui_InGameCurrentBatInfoPopup>());
+        Window.SetBatinfo(new BatInfo(20));
+        driver.Tap(Window.CurrentBatImage.Node);
+        Assert.True(MainManager.Popup.GetOpenPopup<Ui_InGameCurrentBatInfoPopup>()!.SwapButton.IsOn);
+
+        driver.Find<Ui_BatSelect>().oppBatSelect(new BatInfo(20));
+        Assert.Equal("20", Match.batter.anim.State.Slot("bat")!.Piece);
+    }
+
     [Fact]
     public void The_bat_selector_counts_down_and_swaps_its_popup_for_the_list()
     {
-        driver.TakeOver(static match => match.bMyTurn);
+        driver.PlayToPitch(static match => match.bMyTurn);
         var bats = driver.Find<Ui_BatSelect>();
         Match.batTimeRemain = 4.5f;
         bats.bActive = bats.backImg_my.IsOn = bats.basicPopup.Node.IsOn = true;
@@ -91,21 +126,20 @@ public sealed class WindowTests : DriverStand
     [Fact]
     public void The_window_copes_with_no_hitter_and_counts_emoticons_from_one()
     {
-        driver.TakeOver(static _ => true);
+        driver.PlayToPitch(static _ => true);
         Window.SetPlayerIveInfo(Match.pitcher.pPitcher.curCard, null);
         Assert.False(Window.PitcherAndHitterObj.IsOn || Window.OnlyHitterObj.IsOn);
 
-        Assert.Equal([1, 2, 3, 4, 5], Window.EmoticonObjects.Select(Window.GetEmoticonNumber));
         driver.Tap("emoticonButton");
         Assert.True(Window.EmoticonSelectLayout.IsOn);
-        driver.Tap(Window.EmoticonObjects[2]);
+        Assert.Equal(["1:3"], SentWhile(() => driver.Tap(Window.EmoticonObjects[2])));
         Assert.False(Window.EmoticonSelectLayout.IsOn);
     }
 
     [Fact]
     public void Of_equal_fielders_the_first_is_the_worst_and_none_the_best()
     {
-        driver.TakeOver(static _ => true);
+        driver.PlayToPitch(static _ => true);
         for (var position = 1; position < 9; position++)
             BallPlayManager.Teams.GetFielder_Position(position)!.defenseRating = 50;
         var lineUp = driver.Find<Ui_LineupInfo>();
@@ -118,7 +152,7 @@ public sealed class WindowTests : DriverStand
     [Fact]
     public void It_can_be_destroyed_in_mid_motion()
     {
-        driver.TakeOver(static match => match.bMyTurn);
+        driver.PlayToPitch(static match => match.bMyTurn);
         driver.Find<Ui_LineupInfo>().SetBatterOrderView(8);
         driver.Find<Ui_BatTimingBar>().Init(Match.batter, immediate: false, addVision: 1);
         driver.Tap("adjustButton");

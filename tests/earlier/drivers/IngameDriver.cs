@@ -84,6 +84,20 @@ internal sealed class IngameDriver() : Driver("EarlierIngame")
         clock = UI.scoreBoard.Run(UI.scoreBoard.timerStart());
     }
 
+    protected override void PlayPitch()
+    {
+        if (Match.bMyTurn)
+        {
+            Press(Batting.releaseType);
+            Bat(PixelsPerZoneUnit);
+            return;
+        }
+
+        ChooseAndAim(Somewhere(80, 100));
+        Until(() => Pitching.Sweep.curPosX > 30);
+        Lift();
+    }
+
     private static Vector2 InZone(Node cursor) => new Vector2(cursor.LocalPosition.X, cursor.LocalPosition.Y) / ZoneScale;
 
     private void ConnectControls()
@@ -102,7 +116,7 @@ internal sealed class IngameDriver() : Driver("EarlierIngame")
         When(() => UI.pitchingSelect._active.IsOn && UI.scoreBoard.timerGauge.Box.Width is > 0 and < 4, () =>
             UI.pitchingSelect.autoBallSelect());
         When(() => !Pitching.bTimerOn && Pitching.timerObj.IsOn, StopClock);
-        When(() => IsByTouch && (Match.pitcher.bStartPitch || Match.pitcher.bPitchTimerOn), BeginPitch);
+        When(() => Match.pitcher.bStartPitch || Match.pitcher.bPitchTimerOn, BeginPitch);
         When(() => Match.pitcher.bRelease, () =>
         {
             UI.runnerControl.SetActive(false, true);

@@ -35,6 +35,16 @@ internal sealed class MainDriver() : Driver("EarlierMain")
         MoveBy(inZone / 2);
     }
 
+    /// <summary>Leaves power and direction as they are, and holds the bat.</summary>
+    public void TakeBat()
+    {
+        var bat = Controls.battingControl_any;
+        if (bat.controlType == PadBatting.type.Adjust)
+            Tap(bat.adjuster);
+        Until(() => bat.controlType == PadBatting.type.Hitting);
+        Press(Free);
+    }
+
     protected override void Connect()
     {
         (Main, Field, Events) = (Find<batting_ui_manager>(), Find<field_ui_manager>(), Find<event_ui_manager>());
@@ -56,7 +66,7 @@ internal sealed class MainDriver() : Driver("EarlierMain")
             Control.zone.updateBatterCursor(at.batterCursorX, at.batterCursorY));
         On(() => (zone.pitcherCursorX, zone.pitcherCursorY), at =>
             (Control.zone.pitcherCursorX, Control.zone.pitcherCursorY) = at);
-        On(() => IsByTouch && Match.bMyTurn ? Match.batter.battingSizeRate : 1, size => zone.batSizeUpdate(size, 1, true));
+        On(() => Match.bMyTurn ? Match.batter.battingSizeRate : 1, size => zone.batSizeUpdate(size, 1, true));
     }
 
     protected override void OpenControls()
@@ -79,6 +89,20 @@ internal sealed class MainDriver() : Driver("EarlierMain")
 
         Main.PitchTimer.initTimer();
         Main.PitchTimer.timerstart();
+    }
+
+    protected override void PlayPitch()
+    {
+        if (Match.bMyTurn)
+        {
+            TakeBat();
+            Bat(PixelsPerZoneUnit);
+            return;
+        }
+
+        ChooseAndAim(Somewhere(80, 100));
+        Until(() => Controls.pitchingControl.pitchGauge.Sweep.curPosX > 30);
+        Lift();
     }
 
     private void Introduce()

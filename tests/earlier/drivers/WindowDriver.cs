@@ -29,6 +29,19 @@ internal sealed class WindowDriver() : Driver("EarlierWindow")
             Batting.InitControl(Match.reservedNewBatter, Match.batter.bLastBuntTry);
     }
 
+    /// <summary>On the mound the player can only wait for the clock.</summary>
+    protected override void PlayPitch()
+    {
+        if (!Match.bMyTurn)
+        {
+            Step();
+            return;
+        }
+
+        Press(Free);
+        Bat(1);
+    }
+
     private void ConnectBoard()
     {
         On(() => $"{Match.nGameScore[0]}:{Match.nGameScore[1]}", _ =>

@@ -10,7 +10,7 @@ internal sealed class IngameMoments() : EarlierMoments<IngameDriver>("earlier_in
     {
         ["batting"] = static driver =>
         {
-            driver.TakeOver(static match => match.bMyTurn && match.nStrikeCount > 0 && match.field.run.bOnBase[0]);
+            driver.PlayToPitch(static match => match.bMyTurn && match.nStrikeCount > 0 && match.field.run.bOnBase[0]);
             var board = driver.UI.scoreBoard;
             board.batterTimer.Node.IsOn = board.consectiveGame.IsOn = true;
             board.Run(board.batterTimerStart());
@@ -22,41 +22,44 @@ internal sealed class IngameMoments() : EarlierMoments<IngameDriver>("earlier_in
         },
         ["choice"] = static driver =>
         {
-            driver.TakeOver(static match => !match.bMyTurn && match.field.run.bOnBase[0]);
-            driver.Wait(1);
+            driver.PlayToPitch(static match => !match.bMyTurn && match.field.run.bOnBase[0]);
+            driver.Wait(0.8f);
+            driver.UI.pitchZoneUI.timerObj.Node.IsOn = true;
+            driver.UI.pitchZoneUI.timerObj.init();
+            driver.Wait(0.2f);
         },
         ["aim"] = static driver =>
         {
-            driver.TakeOver(static match => !match.bMyTurn);
+            driver.PlayToPitch(static match => !match.bMyTurn);
             driver.ChooseAndAim(new Vector2(50, -60));
             driver.Wait(0.3f);
         },
         ["call"] = static driver =>
         {
-            driver.Watch(static match => !match.bMyTurn && Driver.Call == (int)COUNT_TYPE.StrikeOut);
+            driver.PlayUntil(static match => !match.bMyTurn && Driver.Call == (int)COUNT_TYPE.StrikeOut);
             driver.Wait(0.7f);
         },
         ["field"] = static driver =>
         {
-            driver.Watch(_ => driver.UI.fieldCall._active.IsOn && driver.UI.fieldCall.doublePlay[0].Node.IsOn);
+            driver.PlayUntil(_ => driver.UI.fieldCall._active.IsOn && driver.UI.fieldCall.doublePlay[0].Node.IsOn);
             driver.Wait(0.3f);
         },
         ["home_run"] = static driver =>
         {
-            driver.Watch(_ => driver.UI.fieldCall.homeRunAnim.Node.IsOn);
+            driver.PlayUntil(_ => driver.UI.fieldCall.homeRunAnim.Node.IsOn);
             driver.UI.fieldUI.SetLineEffect(true);
             driver.UI.fieldUI.SetChangeView(1);
             driver.Wait(0.8f);
         },
         ["score"] = static driver =>
         {
-            driver.Watch(_ => driver.UI.scoreShow._active.IsOn);
+            driver.PlayUntil(_ => driver.UI.scoreShow._active.IsOn);
             driver.Wait(1.6f);
         },
         ["skills"] = ShowSkills,
         ["emoticons"] = static driver =>
         {
-            driver.Watch(_ => driver.IsPitchAsked);
+            driver.PlayUntil(_ => driver.IsPitchAsked);
             var chat = driver.UI.emoticonChatting;
             driver.Tap(chat.toggleButton);
             driver.Wait(0.3f);
@@ -70,13 +73,13 @@ internal sealed class IngameMoments() : EarlierMoments<IngameDriver>("earlier_in
         },
         ["opening"] = static driver =>
         {
-            driver.Watch(static _ => true);
+            driver.PlayUntil(static _ => true);
             IngameUI.OpeningInit(driver.Match);
             driver.Until(() => driver.UI.opening.light[0].IsOn);
         },
         ["pause"] = static driver =>
         {
-            driver.Watch(_ => driver.IsPitchAsked);
+            driver.PlayUntil(_ => driver.IsPitchAsked);
             driver.UI.pauseObj.active.IsOn = true;
             driver.UI.pauseObj.SetChangeWait(true);
             driver.Wait(0.5f);
@@ -85,7 +88,7 @@ internal sealed class IngameMoments() : EarlierMoments<IngameDriver>("earlier_in
 
     private static void ShowSkills(IngameDriver driver)
     {
-        driver.Watch(_ => driver.IsPitchAsked);
+        driver.PlayUntil(_ => driver.IsPitchAsked);
         var (ui, match) = (driver.UI, driver.Match);
         ui.scoreBoard.SetActive(false, false);
         foreach (var (card, skill) in ui.vsSetter.skillUI.Zip([20108, 10011]))

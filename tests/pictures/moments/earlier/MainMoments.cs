@@ -11,7 +11,7 @@ internal sealed class MainMoments() : EarlierMoments<MainDriver>("earlier_main")
     {
         ["adjust"] = static driver =>
         {
-            driver.TakeOver(static match => match.bMyTurn && match.reservedNewBatter && match.field.run.bOnBase[0]);
+            driver.PlayToPitch(static match => match.bMyTurn && match.reservedNewBatter && match.field.run.bOnBase[0]);
             var bat = driver.Controls.battingControl_any;
             driver.Press(bat.adjuster);
             driver.MoveBy(new Vector2(50, -110));
@@ -20,19 +20,19 @@ internal sealed class MainMoments() : EarlierMoments<MainDriver>("earlier_main")
         },
         ["choice"] = static driver =>
         {
-            driver.TakeOver(static match => !match.bMyTurn && match.field.run.bOnBase[0]);
+            driver.PlayToPitch(static match => !match.bMyTurn && match.field.run.bOnBase[0]);
             driver.Special.GetFieldBonus().SetFieldBonus(1, FieldBonus.Double_play);
             driver.Wait(1);
         },
         ["aim"] = static driver =>
         {
-            driver.TakeOver(static match => !match.bMyTurn);
+            driver.PlayToPitch(static match => !match.bMyTurn);
             driver.ChooseAndAim(new Vector2(60, -80));
             driver.Wait(0.3f);
         },
         ["call"] = static driver =>
         {
-            driver.TakeOver(static match => match.bMyTurn);
+            driver.PlayToPitch(static match => match.bMyTurn);
             driver.Controls.hideBattingControl();
             driver.Find<ui_batting>().Node.IsOn = true;
             driver.Press(Driver.Free + new Vector2(200, -100));
@@ -41,14 +41,14 @@ internal sealed class MainMoments() : EarlierMoments<MainDriver>("earlier_main")
         },
         ["field"] = static driver =>
         {
-            driver.Watch(_ => driver.Field.GetCall().callLabel[1].Text != "");
+            driver.PlayUntil(_ => driver.Field.GetCall().callLabel[1].Text != "");
             driver.Field.RunnerCamera(true);
             driver.Special.SetFieldSkill(0, 0, false);
             driver.Wait(0.3f);
         },
         ["score"] = static driver =>
         {
-            driver.Watch(_ => driver.Field.scoreui.IsRunning && driver.Field.scoreui.Get<Group>()!.Alpha == 1);
+            driver.PlayUntil(_ => driver.Field.scoreui.IsRunning && driver.Field.scoreui.Get<Group>()!.Alpha == 1);
             driver.Field.Homerun_Active();
             driver.Special.SetBatFlipButtonOn();
             driver.Special.SetBatFlipMessage();
@@ -56,24 +56,24 @@ internal sealed class MainMoments() : EarlierMoments<MainDriver>("earlier_main")
         },
         ["opening"] = static driver =>
         {
-            driver.Watch(static _ => true);
+            driver.PlayUntil(static _ => true);
             driver.Wait(0.3f);
         },
         ["events"] = ShowEvents,
         ["bats"] = static driver =>
         {
-            driver.TakeOver(static match => match.bMyTurn);
+            driver.PlayToPitch(static match => match.bMyTurn);
             driver.Tap(driver.Bats.bat_button);
             driver.Tap(driver.Bats.bat_pop.myTurn[1]);
             driver.Root.FindAll<bat_card>().ForEach(card => card.init(0, driver.Bats.batSelect));
             driver.Wait(2);
         },
-        ["end"] = static driver => driver.Watch(static match => match.bGameOver),
+        ["end"] = static driver => driver.PlayUntil(static match => match.bGameOver),
     };
 
     private static void ShowEvents(MainDriver driver)
     {
-        driver.Watch(_ => driver.IsPitchAsked);
+        driver.PlayUntil(_ => driver.IsPitchAsked);
         var (events, special) = (driver.Events, driver.Special);
         events.PlayReady(null);
         events.PlayerInfo();
@@ -81,8 +81,8 @@ internal sealed class MainMoments() : EarlierMoments<MainDriver>("earlier_main")
         events.NextBatterShow();
         special.SetNetwork(true);
         special.SetSkillPanel(true);
-        special.SetMySkill(true, "");
-        special.SetOtherSkill(true, "");
+        special.SetMySkill(true, "Frozen Rope");
+        special.SetOtherSkill(true, "Wrong-Way Street");
         driver.Tap(special.uichat.chat_button);
         driver.Tap(special.uichat.emojiBoard.Child("3")!);
         driver.Wait(0.5f);

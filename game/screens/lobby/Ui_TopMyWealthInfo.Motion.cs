@@ -28,7 +28,7 @@ public partial class Ui_TopMyWealthInfo
     {
         const float CountTime = 1;
         this.Change("count " + text.Name, CountTime, share => text.Text =
-            GameConfig.ChangeWealthToKWealth(amount() - (long)Math.Floor(gain * (1.0 - share))));
+            GameConfig.ChangeWealthToKWealth(Math.Max(0, amount() - (long)Math.Floor(gain * (1.0 - share)))));
     }
 
     private void Flash(Image effect) =>

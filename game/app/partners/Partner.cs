@@ -34,8 +34,8 @@ public static class Partner
     /// <exception cref="IOException">It can't.</exception>
     public static async Task Reach(string name)
     {
-        var answered = new TaskCompletionSource<string?>(TaskCreationOptions.RunContinuationsAsynchronously);
-        Ask(name, null, answered.SetResult);
+        var answered = new TaskCompletionSource<string?>();
+        Ask(name, null, trouble => World.Current.Meanwhile(() => answered.SetResult(trouble)));
         if (await answered.Task.ConfigureAwait(false) is { } trouble)
             throw new IOException(trouble);
     }

@@ -52,6 +52,7 @@ public partial class NetworkManager
     {
         UpdateSendPacket();
         UpdateCheckPacket();
+        UpdateDoubt();
     }
 
     /// <summary>The record in an answer, none when it holds no such thing.</summary>
@@ -129,6 +130,7 @@ public partial class NetworkManager
         public bool isLoading = true;
         /// <summary>The same each time it is sent, so that the server grants nothing twice.</summary>
         public string requestId = NewId();
+        public int sendings;
 
         public delegate void ResponseDVRNPacket(object[] parameter);
 

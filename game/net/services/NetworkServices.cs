@@ -29,6 +29,7 @@ public partial class NetworkServices : Component
     public void Send(NetworkManager.DVRNPacket packet)
     {
         packetInHand = packet;
+        packet.sendings++;
         try
         {
             packet.ActiveAction();
@@ -123,6 +124,8 @@ public partial class NetworkServices : Component
         {
             if (call.Method == HttpMethod.Post)
                 MainManager.Popup.Block(false);
+            if (call.Outcome == WebOutcome.ErrorStatus)
+                Get<NetworkManager>()?.NoteFailure(packet);
             NetworkErrorProcess(call.Status, call.Text, errorCallback);
         }
     }

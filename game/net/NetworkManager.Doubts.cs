@@ -1,0 +1,45 @@
+namespace LateInnings;
+
+/// <summary>
+/// After some failures the game can't know what the player has: a request was given up that the server may have carried out,
+/// or his deck or chests didn't come. The lobby then asks for all of it, without a word, until it has it.
+/// </summary>
+public partial class NetworkManager
+{
+    /// <summary>Seconds without any request before it asks.</summary>
+    private const float DoubtPause = 3;
+
+    private bool isInDoubt;
+    private float quietSeconds;
+
+    /// <summary>The server has answered this packet with an error.</summary>
+    public void NoteFailure(DVRNPacket packet) =>
+        isInDoubt |= packet.sendings > 1 || packet.ResponseFunc == RES_GetMyDeck || packet.ResponseFunc == RES_GetPVPChest
+            || packet.ResponseFunc == RES_GetMyDeckAfterAutoPosition;
+
+    private void UpdateDoubt()
+    {
+        if (!isInDoubt)
+            return;
+        var isQuiet = SendPacket == null && HomeUpdateComp && World.Current.Scene.Name == SceneNames.Lobby && !isInGamePlaying;
+        quietSeconds = isQuiet ? quietSeconds + Clock.StepLength : 0;
+        if (quietSeconds < DoubtPause)
+            return;
+        (isInDoubt, quietSeconds) = (false, 0);
+        AskQuietly(TakeOwnInfo, DVRNNetworkServices.GetMyInfo);
+        AskQuietly(RES_GetMyDeck, DVRNNetworkServices.GetUserDeck);
+        AskQuietly(RES_GetPVPChest, DVRNNetworkServices.GetPVPChestReward);
+    }
+
+    private void AskQuietly(DVRNPacket.ResponseDVRNPacket response, Question ask) => Queue(response, ask, (_, _) =>
+    {
+        Release();
+        isInDoubt = true;
+    }).isLoading = false;
+
+    private void TakeOwnInfo(object[] parameter)
+    {
+        MainManager.MyInfo.SetMyInfo(Read<UserMyInfoResponse>(parameter));
+        MainManager.SendEvent(GameDefine.eEvent.CurrencyUpdate);
+    }
+}

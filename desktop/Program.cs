@@ -72,6 +72,7 @@ static int Play(GameWindow window, Options options)
     const int MostErrorsInARow = 60;
     var world = new World();
     GameContent.Connect(world);
+    GameContent.Rehearse(world);
     tempSelectPage.IsWanted = options.WantsStartPage;
     if (options.Scene != SceneNames.Logo)
     {

@@ -18,30 +18,30 @@ public sealed partial class Bundle
             return;
         }
 
-        PictureStore.ForgetUnseen();
-        var held = new List<(Bundle Bundle, (Type, string) Key, WeakReference Asset)>();
-        foreach (var bundle in OpenOnes)
+        PictureStore.ForgetSome();
+        lock (s_assets)
         {
-            bundle.LetGo(held);
-        }
-
-        GC.Collect();
-        foreach (var (bundle, key, asset) in held)
-        {
-            if (asset.Target is { } used)
+            var held = new List<(Bundle Bundle, (Type, string) Key, WeakReference Asset)>();
+            foreach (var bundle in OpenOnes)
             {
-                bundle._assets.TryAdd(key, used);
+                bundle.LetGo(held);
+            }
+
+            GC.Collect();
+            foreach (var (bundle, key, asset) in held)
+            {
+                if (asset.Target is { } used)
+                {
+                    bundle._assets.Add(key, used);
+                }
             }
         }
     }
 
     private void LetGo(List<(Bundle Bundle, (Type Kind, string Path) Key, WeakReference Asset)> held)
     {
-        lock (_assets)
-        {
-            held.AddRange(_assets.Select(pair => (this, pair.Key, new WeakReference(pair.Value))));
-            _assets.Clear();
-        }
+        held.AddRange(_assets.Select(pair => (this, pair.Key, new WeakReference(pair.Value))));
+        _assets.Clear();
     }
 
     private ZipArchiveEntry? FindFile(string name, IReadOnlyList<string> extensions)

@@ -13,6 +13,9 @@ public sealed partial class Bundle
 
     private static readonly List<Bundle> s_open = [];
 
+    /// <summary>One lock for all: reading an asset may load others from any bundle, on any thread.</summary>
+    private static readonly Lock s_assets = new();
+
     private readonly ZipArchive _archive;
     private readonly Dictionary<string, ZipArchiveEntry?> _files = new(StringComparer.OrdinalIgnoreCase);
     private readonly HashSet<string> _folders = new(StringComparer.OrdinalIgnoreCase);
@@ -126,7 +129,7 @@ public sealed partial class Bundle
     public T? Load<T>(string name)
         where T : class, IAsset<T>
     {
-        lock (_assets)
+        lock (s_assets)
         {
             if (FindFile(name, T.Extensions) is not { } file)
             {
@@ -167,7 +170,7 @@ public sealed partial class Bundle
             return null;
         }
 
-        lock (_assets)
+        lock (s_assets)
         {
             if (!_assets.TryGetValue((typeof(SpriteSheet), folder), out var sheet))
             {
@@ -188,7 +191,7 @@ public sealed partial class Bundle
             s_open.Remove(this);
         }
 
-        lock (_assets)
+        lock (s_assets)
         {
             IsClosed = true;
             if (withAssets)

@@ -14,6 +14,9 @@ public sealed class SceneLoader
     /// <summary>Finds what fills a scene; null when there is none of that name.</summary>
     public Func<string, Action<Node>?> Source { get; set; } = static _ => null;
 
+    /// <summary>Hears the name of each scene when its objects have been created.</summary>
+    public Action<string>? Loaded { get; set; }
+
     /// <summary>Replaces the scene when the present step is over: the lines after the call still run.</summary>
     public SceneLoad Load(string name) => Begin(new SceneLoad(name, Source(name)) { Progress = 0.9f });
 
@@ -37,6 +40,7 @@ public sealed class SceneLoader
             _coming = null;
             _world.Replace(load.Name, load.Build);
             load.Progress = 1;
+            Loaded?.Invoke(load.Name);
         }
     }
 

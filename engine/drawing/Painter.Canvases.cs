@@ -32,7 +32,11 @@ public sealed partial class Painter
     /// <param name="mayStamp">False when the caller begins layers of the drawing library on it.</param>
     internal void Begin(SKCanvas canvas, bool mayStamp = true)
     {
-        _stamper.Flush();
+        if (!ReferenceEquals(canvas, Placing))
+        {
+            _stamper.Flush();
+        }
+
         (Placing, _stamper.Target) = (canvas, mayStamp && canvas.Context is null ? Pixels.Of(canvas.Surface) : default);
     }
 

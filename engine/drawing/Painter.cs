@@ -90,10 +90,9 @@ public sealed partial class Painter
         {
             // The last pixels of a picture may be filled in part only.
             var part = SKRect.Create(sprite.Part.Width * scale, sprite.Part.Height * scale);
-            var smoothsEdges = !IsUpright && picture.HasSolidEdge;
-            if (!TryStamp(PlacedPicture.Over(PixelsOf(picture.Image), part, to), to, Blend, smoothsEdges))
+            if (!TryStamp(PlacedPicture.Over(picture.Pixels, part, to), to, Blend, !IsUpright && picture.MayHaveSolidEdge))
             {
-                DrawFromSheet(picture, SKRect.Create(picture.Part.Location, part.Size), to, smoothsEdges);
+                DrawFromSheet(picture, SKRect.Create(picture.Part.Location, part.Size), to);
             }
         }
     }
@@ -102,20 +101,20 @@ public sealed partial class Painter
     public void DrawSliced(Sprite sprite, SKRect to)
     {
         var scale = PixelsPerUnit;
-        if (sprite.At(ref scale)?.Image is not { } image)
+        if (sprite.At(ref scale) is not { Size: var size } stored)
         {
             return;
         }
 
         var slice = sprite.Slice;
-        var across = MiddleOf(image.Width, slice.Left * scale, slice.Right * scale);
-        var down = MiddleOf(image.Height, slice.Top * scale, slice.Bottom * scale);
+        var across = MiddleOf(size.Width, slice.Left * scale, slice.Right * scale);
+        var down = MiddleOf(size.Height, slice.Top * scale, slice.Bottom * scale);
         var isExact = IsSnapped && Math.Abs(scale - PixelsPerUnit) < 0.001f;
         var area = isExact ? SKRect.Create(to.Left, to.Top, Whole(to.Width), Whole(to.Height)) : to;
         var picture = new PlacedPicture(
-            PixelsOf(image),
-            PictureAxis.Sliced(area.Left, area.Right, image.Width, across, scale),
-            PictureAxis.Sliced(area.Top, area.Bottom, image.Height, down, scale));
+            stored.Pixels,
+            PictureAxis.Sliced(area.Left, area.Right, size.Width, across, scale),
+            PictureAxis.Sliced(area.Top, area.Bottom, size.Height, down, scale));
         if (area.Width <= 0 || area.Height <= 0 || TryStamp(picture, area, Blend, !IsUpright))
         {
             return;
@@ -124,7 +123,7 @@ public sealed partial class Painter
         Canvas.Save();
         Canvas.Scale(1 / scale);
         Canvas.DrawImageNinePatch(
-            image,
+            stored.Image,
             new SKRectI(across.From, down.From, across.To, down.To),
             new SKRect(to.Left * scale, to.Top * scale, to.Right * scale, to.Bottom * scale),
             isExact ? SKFilterMode.Nearest : SKFilterMode.Linear,
@@ -164,10 +163,10 @@ public sealed partial class Painter
         return (from, from + 1);
     }
 
-    private void DrawFromSheet(StoredPicture picture, SKRect part, SKRect to, bool smoothsEdges)
+    private void DrawFromSheet(StoredPicture picture, SKRect part, SKRect to)
     {
         var (paint, sampling) = (PicturePaint(), s_smooth);
-        paint.IsAntialias = smoothsEdges;
+        paint.IsAntialias = !IsUpright && picture.HasSolidEdge;
         if (picture.HidesAll && Tint.A >= 1 && Blend == SKBlendMode.SrcOver && IsOnPixels(part, to))
         {
             // Most of the time that a large picture takes goes into mixing it with what it hides.

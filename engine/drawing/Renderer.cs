@@ -30,6 +30,13 @@ public sealed class Renderer
         return news;
     }
 
+    /// <summary>Fills a canvas that is drawn on next.</summary>
+    internal void Clear(SKCanvas canvas, Color color)
+    {
+        _painter.Begin(canvas);
+        _painter.Clear(color);
+    }
+
     /// <summary>Shows the phone's screen in a rectangle of the canvas. The rest of the canvas isn't touched.</summary>
     public void Draw(World world, SKCanvas canvas, SKRect screen)
     {

@@ -63,7 +63,7 @@ public sealed class GameLoop(World world, IGameWindow window)
     public void Draw()
     {
         var canvas = window.BeginPicture();
-        canvas.Clear(SKColors.Black);
+        _renderer.Clear(canvas, Color.Black);
         _renderer.Draw(world, canvas, new ScreenFit(window.Size).Screen);
         window.EndPicture();
         if (_shownScene != world.Scene.Name)

@@ -74,7 +74,8 @@ public sealed unsafe partial class GameWindow : IGameWindow, IDisposable
     /// <summary>The last picture that was drawn, as a PNG file.</summary>
     public void Save(string path)
     {
-        using var image = _surface!.Snapshot();
+        using var image = new SKBitmap(Size.Width, Size.Height, isOpaque: true);
+        _surface!.ReadPixels(image.Info, image.GetPixels(), image.RowBytes, 0, 0);
         using var file = image.Encode(SKEncodedImageFormat.Png, 100);
         File.WriteAllBytes(path, file.ToArray());
     }

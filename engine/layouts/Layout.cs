@@ -9,6 +9,7 @@ namespace LateInnings.Engine;
 public sealed class Layout : IAsset<Layout>
 {
     private readonly Bundle _bundle;
+    private LayoutPlan? _plan;
 
     private Layout(Bundle bundle, string path, XElement source)
     {
@@ -41,8 +42,10 @@ public sealed class Layout : IAsset<Layout>
     /// <summary>The layout as a part of others, which use its name as an element.</summary>
     internal Template AsTemplate => field ??= new Template(Name, Source, [], File, Vocabulary.Of(_bundle).With(Source, File));
 
+    internal bool IsClosed => _bundle.IsClosed;
+
     private LayoutPlan Plan =>
-        field ??= MakePlan(AsTemplate, static problem => Log.Warn(problem.ToString()), isThorough: false);
+        _plan ??= MakePlan(AsTemplate, static problem => Log.Warn(problem.ToString()), isThorough: false);
 
     public static Layout Read(AssetFile file) => new(file.Bundle, file.Path, XElement.Load(file.Open(), LoadOptions.SetLineInfo));
 
@@ -86,6 +89,19 @@ public sealed class Layout : IAsset<Layout>
         // A template's handlers are found above the place where it is used, and are checked there.
         problems.RemoveAll(problem => IsVocabulary && problem.Message.Contains(Partners.NoMethod, StringComparison.Ordinal));
         return problems;
+    }
+
+    /// <summary>Makes the plan ahead of its use, on any thread, and keeps it if nothing is missing.</summary>
+    internal bool TryPlan()
+    {
+        if (_plan is null && !IsVocabulary)
+        {
+            var isWhole = true;
+            var plan = MakePlan(AsTemplate, _ => isWhole = false, isThorough: false);
+            _plan ??= isWhole ? plan : null;
+        }
+
+        return _plan is not null;
     }
 
     private LayoutPlan MakePlan(Template template, Action<LayoutProblem> report, bool isThorough)

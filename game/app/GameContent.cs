@@ -13,6 +13,17 @@ public static class GameContent
         world.Scenes.Source = static name => Bundle.BuiltIn.Load<Layout>("scenes/" + name) is { } scene ? scene.Fill : null;
     }
 
+    /// <summary>For a world that somebody watches: screens and match are made ready before they are asked for.</summary>
+    public static void Rehearse(World world)
+    {
+        Rehearsal.Compile(typeof(GameContent).Assembly);
+        world.Scenes.Loaded = static name =>
+        {
+            if (name == SceneNames.Lobby)
+                Rehearsal.Plan([.. Bundle.OpenOnes.Where(static bundle => bundle.Name.StartsWith("ui", StringComparison.Ordinal))]);
+        };
+    }
+
     /// <summary>For tools that begin in the middle: all bundles are there, as if a start had fetched them.</summary>
     public static void OpenAll()
     {

@@ -60,7 +60,9 @@ internal sealed class Tour : IDisposable
         _walker.Do($"trials {JsonConvert.SerializeObject(new { Offer = 0, Newcomers = newcomers })}");
         _walker.Do("enter\nrepeat 3 post /dev/addPvpChest");
         _walker.Game.Stepper = Frame;
-        _walker.Do("pace 1\nenter\nmaybe Ui_SeasonOpenPopup/ExitButton 1\nwait 2\npace 0");
+        _walker.Do("pace 1");
+        _walker.Game.Start(static () => GameContent.Rehearse(World.Current));
+        _walker.Do("scene LobbyScene\nmaybe Ui_SeasonOpenPopup/ExitButton 2\nwait 3\npace 0");
     }
 
     /// <summary>The longest frame after each tap, at the first visit since the program started.</summary>

@@ -73,8 +73,8 @@ internal static class PictureStore
         }
     }
 
-    /// <summary>Keeps only what the last frame showed.</summary>
-    public static void ForgetUnseen() => ForgetOldest(0);
+    /// <summary>Keeps about as much as a lobby and a match show: the way from one to the other stays quick.</summary>
+    public static void ForgetSome() => ForgetOldest(MostBytes / 3);
 
     private static void MakeSheet()
     {

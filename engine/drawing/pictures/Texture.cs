@@ -74,7 +74,12 @@ public sealed class Texture : IAsset<Texture>
     }
 
     /// <summary>The picture in pixels at exactly this scale, for use outside the game's own drawing.</summary>
-    public SKImage? Render(float scale) => _render?.Invoke(Math.Min(scale, _largestScale));
+    public SKImage? Render(float scale)
+    {
+        var image = _render?.Invoke(Math.Min(scale, _largestScale));
+        Easel.Finish();
+        return image;
+    }
 
     /// <summary>Frees the picture that it was filled with.</summary>
     public void Clear() => Fill(null);
@@ -115,7 +120,7 @@ public sealed class Texture : IAsset<Texture>
         {
             canvas.DrawPicture(Drawing);
         }
-        else if (Render(1) is { } image)
+        else if (_render?.Invoke(1) is { } image)
         {
             canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
         }
@@ -135,16 +140,13 @@ public sealed class Texture : IAsset<Texture>
         (1, scale => scale == 1 ? image.ToRasterImage(ensurePixelData: true) : Shrink(image, scale));
 
     private static (float LargestScale, Func<float, SKImage> Render) ForDrawing(SKPicture drawing, Vector2 size) =>
-        (LargestSide / Math.Max(size.X, size.Y), scale => Draw(drawing, size, scale));
+        (LargestSide / Math.Max(size.X, size.Y), scale => Order(drawing, size, scale));
 
-    private static SKImage Draw(SKPicture picture, Vector2 size, float scale)
+    private static SKImage Order(SKPicture drawing, Vector2 size, float scale)
     {
-        var info = new SKImageInfo(
-            Math.Max(1, (int)MathF.Ceiling((size.X * scale) - 0.01f)), Math.Max(1, (int)MathF.Ceiling((size.Y * scale) - 0.01f)));
-        using var surface = SKSurface.Create(info);
-        surface.Canvas.Scale(scale);
-        surface.Canvas.DrawPicture(picture);
-        return surface.Snapshot();
+        return Easel.Order(drawing, new SKSizeI(Whole(size.X), Whole(size.Y)), scale);
+
+        int Whole(float side) => Math.Max(1, (int)MathF.Ceiling((side * scale) - 0.01f));
     }
 
     private static SKImage Shrink(SKImage image, float scale)

@@ -22,7 +22,9 @@ internal readonly record struct PictureAxis
     public SKShaderTileMode Beyond { get; init; }
 
     /// <summary>Nothing is stretched more than the rest.</summary>
-    public bool IsEven => Middle.To <= Middle.From && Middle.Leap == 0;
+    public bool IsEven => !IsSliced;
+
+    private bool IsSliced { get; init; }
 
     private Stretch Middle { get; init; }
 
@@ -53,6 +55,7 @@ internal readonly record struct PictureAxis
             Offset = -from * scale,
             Scale = scale,
             Last = length - 1,
+            IsSliced = true,
             Middle = new Stretch(begin, end, inside, middle.First + 0.5f, middle.End - 0.5f, leap),
         };
     }

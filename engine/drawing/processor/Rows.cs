@@ -100,12 +100,16 @@ internal static unsafe class Rows
         }
 
         // The last vector overlaps the one before it, so it is worked out while the row is still as it was.
-        var end = count - Lanes;
+        var (end, isPlain) = (count - Lanes, tint == uint.MaxValue && !swaps);
         var last = T.Mix(Prepare(Vector.Load(colors + end), tint, swaps), Vector.Load(row + end));
         for (var i = 0; i < end; i += Lanes)
         {
             var over = Vector.Load(colors + i);
-            if (typeof(T) != typeof(Over) || over != Vector<uint>.Zero)
+            if (typeof(T) == typeof(Over) && isPlain && Vector.GreaterThanOrEqualAll(over, new Vector<uint>(0xFF000000)))
+            {
+                over.Store(row + i);
+            }
+            else if (typeof(T) != typeof(Over) || over != Vector<uint>.Zero)
             {
                 T.Mix(Prepare(over, tint, swaps), Vector.Load(row + i)).Store(row + i);
             }

@@ -55,10 +55,7 @@ internal unsafe struct Stamp
         }
         else
         {
-            for (var left = Reach.Left; left < Reach.Right; left += Rows.Length)
-            {
-                PaintStretched(left, Math.Min(Rows.Length, Reach.Right - left), top, bottom);
-            }
+            PaintStretched(top, bottom);
         }
     }
 
@@ -126,20 +123,21 @@ internal unsafe struct Stamp
 
     /// <summary>All rows share their columns, and those of a stretched middle their colours too.</summary>
     [SkipLocalsInit, MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    private readonly void PaintStretched(int left, int count, int top, int bottom)
+    private readonly void PaintStretched(int top, int bottom)
     {
-        var columns = stackalloc int[4 * Rows.Length];
-        var across = columns + Rows.Length;
-        var down = across + Rows.Length;
-        var colors = (uint*)down + Rows.Length;
-        for (var i = 0; i < count; i += Rows.Lanes)
+        var (width, room) = (Reach.Width, Reach.Width + Rows.Lanes);
+        var columns = stackalloc int[(3 * room) + Rows.Length];
+        var across = columns + room;
+        var colors = (uint*)across + room;
+        var down = (int*)colors + room;
+        for (var i = 0; i < width; i += Rows.Lanes)
         {
-            var xs = Vector.CreateSequence(left + i + 0.5f, 1);
+            var xs = Vector.CreateSequence(Reach.Left + i + 0.5f, 1);
             Picture.Across.Find((xs * ToPlane.ScaleX) + new Vector<float>(ToPlane.TransX), out var shares).Store(columns + i);
             shares.Store(across + i);
         }
 
-        var (lastRow, lastShare) = (-1, 0);
+        var (pixels, lastRow, lastShare) = (Picture.Pixels, -1, 0);
         for (var y = top; y < bottom; y++)
         {
             var row = Picture.Down.Find(new Vector<float>(((y + 0.5f) * ToPlane.ScaleY) + ToPlane.TransY), out var shares)[0];
@@ -147,10 +145,14 @@ internal unsafe struct Stamp
             {
                 (lastRow, lastShare) = (row, shares[0]);
                 new Span<int>(down, Rows.Length).Fill(lastShare);
-                Rows.Sample(Picture.Pixels.Row(row), Picture.Pixels.Stride, columns, across, down, colors, count);
+                for (var i = 0; i < width; i += Rows.Length)
+                {
+                    var count = Math.Min(Rows.Length, width - i);
+                    Rows.Sample(pixels.Row(row), pixels.Stride, columns + i, across + i, down, colors + i, count);
+                }
             }
 
-            Lay(colors, left, y, count);
+            Lay(colors, Reach.Left, y, width);
         }
     }
 

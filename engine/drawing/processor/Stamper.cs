@@ -57,6 +57,7 @@ internal sealed class Stamper
             return;
         }
 
+        Easel.Finish();
         _crew.Start(_paintBand, (_bottom - _top + BandHeight - 1) / BandHeight, isAlone: _work < Much);
         _crew.Finish();
         _waiting.Clear();

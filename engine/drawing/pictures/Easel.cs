@@ -1,0 +1,58 @@
+using SkiaSharp;
+
+namespace LateInnings.Engine;
+
+/// <summary>
+/// Turns drawings into pixels. A screen that opens asks for dozens: each gets its memory at once, and all are painted
+/// together, on every core, when the first of them is needed.
+/// </summary>
+internal static class Easel
+{
+    /// <summary>Large pictures are painted in strips of about so many pixels.</summary>
+    private const int StripSize = 1 << 15;
+
+    private const int MostStrips = 16;
+
+    private static readonly List<Strip> s_waiting = [];
+    private static readonly Crew s_crew = new();
+
+    public static bool HasWork => s_waiting.Count > 0;
+
+    /// <summary>Its pixels are there after the next <see cref="Finish"/>.</summary>
+    public static SKImage Order(SKPicture drawing, SKSizeI size, float scale)
+    {
+        var info = new SKImageInfo(size.Width, size.Height);
+        using var memory = SKData.Create(info.BytesSize);
+        var image = SKImage.FromPixels(info, memory);
+        var count = Math.Clamp(size.Width * size.Height / StripSize, 1, Math.Min(MostStrips, size.Height));
+        for (var i = 0; i < count; i++)
+        {
+            var (top, bottom) = (size.Height * i / count, size.Height * (i + 1) / count);
+            s_waiting.Add(new Strip(image, drawing, scale, top, info.WithSize(size.Width, bottom - top), memory.Data));
+        }
+
+        return image;
+    }
+
+    public static void Finish()
+    {
+        if (HasWork)
+        {
+            s_crew.Start(static strip => s_waiting[strip].Paint(), s_waiting.Count, isAlone: s_waiting.Count == 1);
+            s_crew.Finish();
+            s_waiting.Clear();
+        }
+    }
+
+    private sealed record Strip(SKImage Image, SKPicture Drawing, float Scale, int Top, SKImageInfo Info, nint Memory)
+    {
+        public void Paint()
+        {
+            using var surface = SKSurface.Create(Info, Memory + (Top * Info.RowBytes), Info.RowBytes);
+            surface.Canvas.Clear();
+            surface.Canvas.Translate(0, -Top);
+            surface.Canvas.Scale(Scale);
+            surface.Canvas.DrawPicture(Drawing);
+        }
+    }
+}

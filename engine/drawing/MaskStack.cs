@@ -11,7 +11,7 @@ internal sealed class MaskStack
 
     private static readonly SKImage s_soft = MakeSoft();
 
-    private readonly List<(Mask Mask, bool IsInverted, int SaveCount)> _applied = [];
+    private readonly List<(Mask Mask, bool IsInverted, int SaveCount, bool HasLayer)> _applied = [];
     private readonly List<(Mask Mask, bool IsInverted)> _wanted = [];
 
     public void Apply(Painter painter, MaskRule rule, Mask? mask)
@@ -40,22 +40,25 @@ internal sealed class MaskStack
         }
     }
 
-    private static bool NeedsLayer(Mask mask) => mask.ByShape || mask.Softness != default;
-
-    private static void Clip(Painter painter, Mask mask, bool inverted)
+    /// <summary>Cuts the canvas to the mask as far as that is quick. True when the rest needs a layer, which is begun.</summary>
+    private static bool Clip(Painter painter, Mask mask, bool inverted)
     {
-        var plane = Plane.Of(mask.Node, painter.WorldToPixel);
-        painter.Placing.SetMatrix(plane.Matrix);
-        if (!inverted || !NeedsLayer(mask))
+        var (canvas, plane) = (painter.Placing, Plane.Of(mask.Node, painter.WorldToPixel));
+        if (!mask.ByShape && mask.Softness == default && (!painter.IsStamping || (plane.IsUpright && !inverted)))
         {
-            painter.Placing.ClipRect(
-                mask.Area, inverted ? SKClipOperation.Difference : SKClipOperation.Intersect, antialias: !plane.IsUpright);
+            canvas.SetMatrix(plane.Matrix);
+            canvas.ClipRect(mask.Area, inverted ? SKClipOperation.Difference : SKClipOperation.Intersect, !plane.IsUpright);
+            return false;
         }
 
-        if (NeedsLayer(mask))
+        if (!inverted)
         {
-            painter.BeginLayer();
+            canvas.ResetMatrix();
+            canvas.ClipRect(plane.Matrix.MapRect(mask.Area));
         }
+
+        painter.BeginLayer();
+        return true;
     }
 
     /// <summary>Takes away what the mask's shape or soft edges cut off.</summary>
@@ -69,6 +72,10 @@ internal sealed class MaskStack
         if (mask.ByShape)
         {
             mask.Get<Visual>()?.Draw(painter);
+        }
+        else if (mask.Softness == default)
+        {
+            painter.DrawPlain(mask.Area);
         }
         else
         {
@@ -109,15 +116,15 @@ internal sealed class MaskStack
 
     private void Begin(Painter painter, Mask mask, bool inverted)
     {
-        _applied.Add((mask, inverted, painter.Placing.Save()));
-        Clip(painter, mask, inverted);
+        var saveCount = painter.Placing.Save();
+        _applied.Add((mask, inverted, saveCount, Clip(painter, mask, inverted)));
     }
 
     private void End(Painter painter)
     {
-        var (mask, inverted, saveCount) = _applied[^1];
+        var (mask, inverted, saveCount, hasLayer) = _applied[^1];
         _applied.RemoveAt(_applied.Count - 1);
-        if (NeedsLayer(mask))
+        if (hasLayer)
         {
             Cut(painter, mask, inverted);
             painter.EndLayer();

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -37,6 +38,9 @@ public sealed unsafe partial class GameWindow : IGameWindow, IDisposable
         ReadRefreshRate();
         Clipboard.System = (static () => SDL_GetClipboardText() ?? "", static text => SDL_SetClipboardText(text));
         Device.Host = this;
+
+        // While somebody watches, old garbage is collected beside the game, never with the game halted.
+        GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
         Log.Info(_picture.Description);
     }
 

@@ -116,14 +116,8 @@ internal sealed class EffectPicture
         s_painter.Begin(canvas, mayStamp: _drawnFrom.Blur <= 0);
         s_painter.PixelsPerUnit = _drawnFrom.Scale;
         visual.Draw(s_painter);
+        gradient?.Tint(s_painter, visual.Bounds);
         s_painter.End();
-        if (gradient is not null)
-        {
-            using var paint = new SKPaint { BlendMode = SKBlendMode.Modulate, Shader = gradient.MakeShader(visual.Bounds) };
-            canvas.DrawRect(_drawnFrom.Area, paint);
-            paint.Shader?.Dispose();
-        }
-
         if (_drawnFrom.Blur > 0)
         {
             canvas.Restore();

@@ -62,6 +62,41 @@ public class Gradient : Component
     /// <summary>The colours over an area.</summary>
     internal SKShader MakeShader(SKRect area)
     {
+        var (start, end) = WayOver(area);
+        var places = AlphaKeys.Select(static key => key.X).Append(Begin).Append(End).Order().Distinct().ToArray();
+        return SKShader.CreateLinearGradient(
+            start, end, [.. places.Select(place => (SKColorF)ColorAt(place))], null, places, SKShaderTileMode.Clamp);
+    }
+
+    /// <summary>Multiplies all that a painter has drawn by the colours over an area.</summary>
+    internal void Tint(Painter painter, SKRect area)
+    {
+        const int Shades = 512;
+        const float Far = 10_000;
+
+        // Two equal rows of all shades, laid along the way and stretched far beyond it.
+        using var strip = new SKBitmap(Shades, 2);
+        var row = Enumerable.Range(0, Shades).Select(shade => (SKColor)ColorAt((shade + 0.5f) / Shades)).ToArray();
+        strip.Pixels = [.. row, .. row];
+        using var shades = SKImage.FromBitmap(strip);
+        var (start, end) = WayOver(area);
+        var way = end - start;
+        painter.Placing.Save();
+        painter.Placing.Concat(new SKMatrix(way.X, -way.Y, start.X, way.Y, way.X, start.Y, 0, 0, 1));
+        var pattern = PlacedPicture.Pattern(Pixels.Of(shades), SKRect.Create(1, 1), SKShaderTileMode.Clamp, SKShaderTileMode.Clamp);
+        var isStamped = painter.TryStamp(pattern, new SKRect(-Far, -Far, Far, Far), SKBlendMode.Modulate, smoothsEdges: false);
+        painter.Placing.Restore();
+        painter.End();
+        if (!isStamped)
+        {
+            using var shader = MakeShader(area);
+            using var paint = new SKPaint { BlendMode = SKBlendMode.Modulate, Shader = shader };
+            painter.Canvas.DrawPaint(paint);
+        }
+    }
+
+    private (SKPoint Start, SKPoint End) WayOver(SKRect area)
+    {
         var turn = Turn * MathF.PI / 180;
         var way = new SKPoint(MathF.Sin(turn), MathF.Cos(turn));
         if (Stretches)
@@ -72,14 +107,8 @@ public class Gradient : Component
         }
 
         var half = ((Math.Abs(way.X) * area.Width) + (Math.Abs(way.Y) * area.Height)) / 2;
-        var places = AlphaKeys.Select(static key => key.X).Append(Begin).Append(End).Order().Distinct().ToArray();
-        return SKShader.CreateLinearGradient(
-            new SKPoint(area.MidX - (way.X * half), area.MidY - (way.Y * half)),
-            new SKPoint(area.MidX + (way.X * half), area.MidY + (way.Y * half)),
-            [.. places.Select(place => (SKColorF)ColorAt(place))],
-            null,
-            places,
-            SKShaderTileMode.Clamp);
+        var (middle, reach) = (new SKPoint(area.MidX, area.MidY), new SKPoint(way.X * half, way.Y * half));
+        return (middle - reach, middle + reach);
     }
 
     private Color ColorAt(float place)

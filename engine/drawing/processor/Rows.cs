@@ -75,6 +75,9 @@ internal static unsafe class Rows
             case SKBlendMode.DstOut:
                 Lay<KeepOutside>(colors, row, count, tint, swaps);
                 break;
+            case SKBlendMode.Modulate:
+                Lay<Multiply>(colors, row, count, tint, swaps);
+                break;
             default:
                 Lay<Over>(colors, row, count, tint, swaps);
                 break;
@@ -82,7 +85,7 @@ internal static unsafe class Rows
     }
 
     public static bool CanLay(SKBlendMode blend) => blend is SKBlendMode.SrcOver or SKBlendMode.Src or SKBlendMode.Plus
-        or SKBlendMode.SrcATop or SKBlendMode.DstIn or SKBlendMode.DstOut;
+        or SKBlendMode.SrcATop or SKBlendMode.DstIn or SKBlendMode.DstOut or SKBlendMode.Modulate;
 
     [SkipLocalsInit, MethodImpl(Hot)]
     private static void Lay<T>(uint* colors, uint* row, int count, uint tint, bool swaps)
@@ -136,8 +139,7 @@ internal static unsafe class Rows
             colors = (colors ^ even) | (even << 16) | (even >> 16);
         }
 
-        var tints = new Vector<uint>(tint);
-        return tint == uint.MaxValue ? colors : Join(Product(Even(colors), Even(tints)), Product(Odd(colors), Odd(tints)));
+        return tint == uint.MaxValue ? colors : Multiply.Mix(colors, new Vector<uint>(tint));
     }
 
     /// <summary>Mixes pairs of neighbours.</summary>
@@ -196,6 +198,13 @@ internal static unsafe class Rows
     {
         [MethodImpl(Inline)]
         public static Vector<uint> Mix(Vector<uint> over, Vector<uint> under) => Sum(over, under);
+    }
+
+    private readonly struct Multiply : IBlend
+    {
+        [MethodImpl(Inline)]
+        public static Vector<uint> Mix(Vector<uint> over, Vector<uint> under) =>
+            Join(Product(Even(over), Even(under)), Product(Odd(over), Odd(under)));
     }
 
     private readonly struct Atop : IBlend

@@ -48,6 +48,11 @@ public sealed class StampTests : IDisposable
             stage.Put<Image>(-40, 0, 300, 100, image.Node);
             stage.Put<Image>(60, 0, 40, 300, image.Node).MaskRule = MaskRule.Outside;
         },
+        ["in a turned mask"] = static (stage, image) =>
+        {
+            image.Node.Add<Mask>().Node.Rotation = Angle.ToRotation(new Vector3(0, 0, 20));
+            stage.Put<Image>(80, 0, 300, 300, image.Node);
+        },
         ["in a soft mask"] = static (stage, image) =>
         {
             image.Node.Add<Mask>().Softness = new Vector2(30, 20);

@@ -75,9 +75,10 @@ public partial class Ui_BottomMainMenu
         var place = RectTrs.Box.Place;
         var share = time < 1 ? Math.Clamp(curve.At(time), 0, 1) : 1;
         RectTrs.Box.Place = Vector2.Lerp(place, updownDestination, share);
-        if (RectTrs.Box.Place != updownDestination)
+        // Tabs are deaf while it moves, so it doesn't creep through its last pixel.
+        if (Vector2.Distance(RectTrs.Box.Place, updownDestination) > 1)
             return;
-        updown = false;
+        (RectTrs.Box.Place, updown) = (updownDestination, false);
         if (isPosState && currentActiveMenu != eBottomMenu.Deck)
             Lobby?.GetLobbyUI()?.SetStartGuide();
     }

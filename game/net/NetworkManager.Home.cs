@@ -32,6 +32,19 @@ public partial class NetworkManager
         homeUpdate = Run(homeUpdateProcess(reply));
     }
 
+    /// <summary>
+    /// The missions' timers count steps, and a hidden window takes none. A new day also brings other event games and plays.
+    /// </summary>
+    private void CatchUp()
+    {
+        if (leftAt is not { } left || Clock.Utc - left < TimeSpan.FromMinutes(1)
+            || World.Current.Scene.Name != SceneNames.Lobby || !HomeUpdateComp)
+            return;
+        REQ_GetMission();
+        if (Clock.Utc.Date != left.Date)
+            REQ_HomeUpdate();
+    }
+
     private static bool IsMessageRead() => MainManager.Popup.GetPopup<Ui_MessagePopup>() is not { Node.IsActive: true };
 
     /// <summary>

@@ -60,6 +60,9 @@ public partial class NetworkManager : Component, ManagerEventHandler
     /// <summary>The real time before which no countdown gets another catalogue.</summary>
     private double shopRestsUntil;
 
+    /// <summary>When the window was last hidden.</summary>
+    private DateTime? leftAt;
+
     public enum ChattingServerStates { Disconnected, Disconnecting, Connecting, Connected }
 
     public bool IsInGamePlaying => isInGamePlaying;
@@ -88,7 +91,11 @@ public partial class NetworkManager : Component, ManagerEventHandler
     /// <summary>While the game was away its servers may have closed. A purchase leaves it on purpose.</summary>
     protected override void FocusChanged(bool focused)
     {
-        if (focused && !isInAppProcess)
-            MainManager.Login.CheckServer();
+        if (!focused)
+            leftAt = Clock.Utc;
+        if (!focused || isInAppProcess)
+            return;
+        MainManager.Login.CheckServer();
+        CatchUp();
     }
 }

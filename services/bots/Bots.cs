@@ -6,7 +6,7 @@ namespace LateInnings.Services;
 internal static class Bots
 {
     private const int Fair = 0, Helping = 2, Recorded = 3, Hindering = 4;
-    private const int FirstBattles = 5, LossesUntilHelp = 3, RecordedEvery = 3, RecordedFrom = 3;
+    private const int FirstBattles = 10, LossesUntilHelp = 3, RecordedEvery = 3, RecordedFrom = 3;
     private const string Unchanged = "Random";
 
     // By stadium; the arena is like the last.

@@ -71,7 +71,7 @@ internal sealed class Athlete(Walker walker, Finger finger, Diary diary, MemoryG
     {
         finger.Tap(button);
         walker.Pass(0.5);
-        if (Popup<Ui_MessagePopup>() != null)
+        if (Popup<Ui_MessagePopup>() is { BlueButton.Node.IsActive: true })
         {
             walker.Do("tap Ui_MessagePopup/@ButtonTxt.Ok");
             finger.Tap(button);

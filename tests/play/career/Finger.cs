@@ -96,6 +96,8 @@ internal sealed class Finger(Walker walker, Calendar calendar)
     {
         if (Window<Ui_StartGuide>() is { } guide)
             Follow(guide);
+        else if (Window<Ui_BagOpenDirection>() is { } chest)
+            Hurry(chest);
         else if (Cover is { } cover && !Holds(cover, thing))
             Close(cover);
         else if (Cover is null && IsInLobby && !Ui_Lobby.IsEscapable())
@@ -120,10 +122,14 @@ internal sealed class Finger(Walker walker, Calendar calendar)
     {
         if (cover is Ui_MessagePopup message)
             throw new RoadFailure($"he is told: {Screen.Plain(message.PopupDesc)}");
-        if (cover is Ui_BagOpenDirection { SkipButton.Node.IsActive: true } chest && Screen.FindSpot(chest.SkipButton.Node) is { } skip)
-            walker.Tap(skip);
-        else
-            walker.Do("back");
+        walker.Do("back");
+    }
+
+    private void Hurry(Ui_BagOpenDirection chest)
+    {
+        var button = chest.ResultObject.Node.IsOn ? All<Button>(chest.ResultObject).LastOrDefault() : chest.SkipButton;
+        if (button is { Node.IsActive: true } && Screen.FindSpot(button.Node) is { } spot)
+            walker.Tap(spot);
     }
 
     private bool ScrollTo(Node thing)

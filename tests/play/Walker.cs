@@ -20,8 +20,6 @@ internal sealed partial class Walker : IDisposable
     /// <summary>Game seconds for which a step waits unless it says otherwise.</summary>
     public const double Patience = 20;
 
-    private const int StepsBetweenReadings = 20;
-
     private static readonly Dictionary<string, (StepAttribute Told, MethodInfo Method)> s_steps = typeof(Walker)
         .GetMethods(BindingFlags.Instance | BindingFlags.Static | BindingFlags.NonPublic | BindingFlags.Public)
         .Select(static method => (Told: method.GetCustomAttribute<StepAttribute>()!, Method: method))
@@ -55,6 +53,9 @@ internal sealed partial class Walker : IDisposable
         """;
 
     public Session Game => _game;
+
+    /// <summary>How often the texts on screen are read. That takes as long as many steps.</summary>
+    public int StepsBetweenReadings { get; init; } = 20;
 
     private Servers Services => _servers ?? throw new RoadFailure("only the first player has the services");
 

@@ -7,7 +7,7 @@ namespace LateInnings.Play;
 /// <summary>The player on the field: matches in his highest stadium, in the arena, and event games.</summary>
 internal sealed class Athlete(Walker walker, Finger finger, Diary diary, MemoryGauge memory)
 {
-    private const int LongestMatch = 60 * 60 * 60, EventGames = 3;
+    private const int LongestMatch = 60 * 60 * 60;
 
     private static BallPlayManager? Match => BallPlayManager.GetInstance;
 
@@ -51,7 +51,8 @@ internal sealed class Athlete(Walker walker, Finger finger, Diary diary, MemoryG
     {
         finger.GoTo(Page.Home);
         var modes = All<Ui_ModeSelectItem>(finger.Open(Named(Home, "modeObj"), Popup<Ui_ModeSelectPopup>));
-        var mode = modes.Where(static mode => mode.EventGameRewardObject.IsOn).ElementAt(diary.CountOf(Deed.EventGame) % EventGames);
+        var games = modes.FindAll(static mode => mode.EventGameRewardObject.IsOn);
+        var mode = games[diary.CountOf(Deed.EventGame) % games.Count];
         Start(finger.Open(mode.ItemButton.Node, Window<Ui_EventGame>).freePlayButton);
         PlayOut();
         finger.Wait(static () => Popup<UI_EventGameResultPopup>() is { ButtonsObj.IsOn: true }, "the event game's result");

@@ -1,6 +1,6 @@
 namespace LateInnings.Play;
 
-/// <summary>The days of a career. The game runs much faster than the clock, so its calendar and the services' are moved on.</summary>
+/// <summary>The days of a career. The game runs much faster than the clock, so all calendars are moved on.</summary>
 internal sealed class Calendar(Walker walker)
 {
     /// <summary>The hours at which he sits down, and how long he stays.</summary>

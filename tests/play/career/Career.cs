@@ -14,6 +14,10 @@ internal sealed class Career
 
     private const int MatchesInLastStadium = 10, LongestCareer = 90, ClanStadium = 3;
 
+    /// <summary>What leads from the home page to a window.</summary>
+    private static readonly string[] s_doors =
+        ["trophyRoadButton", "seasonPassButton", "missionButton", "presentButton", "modeObj", "optionButton"];
+
     private readonly Walker _walker;
     private readonly Calendar _calendar;
     private readonly Finger _finger;
@@ -36,14 +40,16 @@ internal sealed class Career
 
     private bool IsOver => _diary.MatchesIn(LastStadium).Count >= MatchesInLastStadium;
 
+    private string Length => $"{_diary.Matches.Count} matches in {_calendar.Day} days";
+
     /// <summary>False when the game failed him, or an aim was missed.</summary>
     public static bool Play(PlayOptions options)
     {
-        using var walker = new Walker(options, "career");
+        using var walker = new Walker(options, "career") { StepsBetweenReadings = 150 };
         var (career, watch) = (new Career(walker), Stopwatch.StartNew());
-        if (!walker.Attempt(career.Live, () => $": FAILED on day {career._calendar.Day}, after {career._diary.Matches.Count} matches"))
+        if (!walker.Attempt(career.Live, () => $": FAILED after {career.Length}"))
             return false;
-        Console.WriteLine($"{career._diary.Matches.Count} matches in {career._calendar.Day} days: "
+        Console.WriteLine($"{career.Length}: "
             + $"{walker.Game.Steps * Clock.StepLength / 3600:0.0} hours of play in {watch.Elapsed.TotalSeconds:0} s");
         return career._verdict.Tell();
     }
@@ -155,7 +161,7 @@ internal sealed class Career
             _memory.Look();
         }
 
-        foreach (var door in (string[])["trophyRoadButton", "seasonPassButton", "missionButton", "presentButton", "modeObj", "optionButton"])
+        foreach (var door in s_doors)
         {
             _finger.Open(Named(Home, door), static () => Cover);
             _memory.Look();

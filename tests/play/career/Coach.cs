@@ -67,7 +67,8 @@ internal sealed class Coach(Finger finger, Diary diary)
     }
 
     private static UI_DeckItem ItemOf(CardInfo card) =>
-        Deck.BatterObj.Concat(Deck.PitcherObj).FirstOrDefault(slot => slot.Node.IsActive && slot.Card?.playerData == card.playerData)?.Item
+        Deck.BatterObj.Concat(Deck.PitcherObj)
+            .FirstOrDefault(slot => slot.Node.IsActive && slot.Card?.playerData == card.playerData)?.Item
         ?? Deck.DeckListObject.ItemOf(card) ?? throw new RoadFailure($"the deck doesn't show card {card.playerData?.Idx}");
 
     private void Select(CardInfo card)

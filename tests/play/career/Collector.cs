@@ -23,9 +23,11 @@ internal sealed class Collector(Finger finger, Diary diary)
     public void ReadMails()
     {
         finger.GoTo(Page.Social);
-        while (Pages.socialUI.Mails.FirstOrDefault(static mail => mail.GetButton is { Node.IsActive: true, Interactable: true }) is { } gift)
-            Claim(gift.GetButton.Node, null, Deed.Mail, static () => Own.GetInBoxList().Count);
+        while (Pages.socialUI.Mails.Select(static mail => mail.GetButton).FirstOrDefault(IsOffered) is { } gift)
+            Claim(gift.Node, null, Deed.Mail, static () => Own.GetInBoxList().Count);
     }
+
+    private static bool IsOffered(Button button) => button is { Node.IsActive: true, Interactable: true };
 
     /// <summary>Then the quickest of the others is set to unlock.</summary>
     private void OpenChests()

@@ -16,16 +16,18 @@ internal sealed class Shopper(Finger finger, Diary diary)
     public void MakeDailyRound()
     {
         finger.GoTo(Page.Shop);
-        if (All<Ui_ShopCardProductItem>(Shop).Find(static tile => tile.FreeButton.IsOn && !tile.SoldOutTextObject.IsOn) is { } free)
+        var cards = All<Ui_ShopCardProductItem>(Shop);
+        if (cards.Find(static tile => tile.FreeButton.IsOn && !tile.SoldOutTextObject.IsOn) is { } free)
         {
-            finger.Change(Named(free, "TakeFreeButton"), static () => CopiesOwned());
+            finger.Change(Named(free, "TakeFreeButton"), CopiesOwned);
             finger.ReturnTo(null);
             diary.Note(Deed.Gift);
         }
 
-        foreach (var tile in All<Ui_ShopCardProductItem>(Shop).Where(IsWanted))
+        foreach (var tile in cards.Where(IsWanted))
             BuyCards(tile);
-        if (All<Ui_ShopChestProductItem>(Shop).ElementAtOrDefault(1) is { } chest && PriceOf(chest.PriceText) <= Own.GetUserCash() - GemsKept)
+        var chest = All<Ui_ShopChestProductItem>(Shop)[1];
+        if (PriceOf(chest.PriceText) <= Own.GetUserCash() - GemsKept)
             BuyChest(chest);
     }
 
@@ -50,7 +52,7 @@ internal sealed class Shopper(Finger finger, Diary diary)
 
     private static long PriceOf(PriceView price) => long.Parse(string.Concat(price.cost.Text.Where(char.IsDigit)));
 
-    /// <summary>Copies of who plays in his team, when they take no more than half of his spare coins. Gems are for chests.</summary>
+    /// <summary>Copies for his team, when they take no more than half of his spare coins. Gems are for chests.</summary>
     private static bool IsWanted(Ui_ShopCardProductItem tile) =>
         tile.Buybutton.Node.IsActive && tile.playerCard.PlayerCardInfo is { } card && Coach.Plays(card)
         && card.playerData!.GetPlayerRarity() < GameDefine.eCardRarity.Epic && PriceOf(tile.Buybutton) <= Coach.SpareCoins / 2;
@@ -59,14 +61,15 @@ internal sealed class Shopper(Finger finger, Diary diary)
     {
         var offer = finger.Open(tile.Buybutton.Node, Popup<Ui_ShopCardProductPopup>).Purchase;
         finger.Tap(offer.DummyBuyButton);
-        finger.Change(offer.price.Node, static () => CopiesOwned());
+        finger.Change(offer.price.Node, CopiesOwned);
         finger.ReturnTo(null);
         diary.Note(Deed.CardsBought);
     }
 
     private void BuyChest(Ui_ShopChestProductItem tile)
     {
-        finger.Change(finger.Open(tile.PriceText.Node, Popup<Ui_ShopChestProductPopup>).PriceText.Node, static () => CopiesOwned());
+        var offer = finger.Open(tile.PriceText.Node, Popup<Ui_ShopChestProductPopup>);
+        finger.Change(offer.PriceText.Node, CopiesOwned);
         finger.ReturnTo(null);
         diary.Note(Deed.Chest);
     }

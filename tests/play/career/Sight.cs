@@ -1,6 +1,6 @@
 namespace LateInnings.Play;
 
-/// <summary>What the player of a career knows: what he owns, and which screens there are. He changes none of it directly.</summary>
+/// <summary>What a career's player sees: what he owns, and which screens there are. Only his finger changes it.</summary>
 internal static class Sight
 {
     public static MyInfoManager Own => MainManager.MyInfo;
@@ -14,7 +14,7 @@ internal static class Sight
     /// <summary>What a match in his highest stadium costs.</summary>
     public static int Fee => Tables.LoadStadiumBaseData(Stadium)!.EntryFee;
 
-    public static UI_LobbyWindow Pages => Window<UI_LobbyWindow>() ?? MainManager.UI.GetUIWindow<UI_LobbyWindow>()!;
+    public static UI_LobbyWindow Pages => MainManager.UI.GetUIWindow<UI_LobbyWindow>()!;
 
     public static Ui_Lobby Home => Pages.lobbyUI;
 

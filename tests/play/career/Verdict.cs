@@ -14,7 +14,8 @@ internal sealed class Verdict(Diary diary, MemoryGauge memory, List<string> requ
         var matches = diary.MatchesIn(stadium);
         var (first, last) = (matches[0], matches[^1]);
         return $"{stadium,7}  {matches.Count,7}  {Count(Outcome.Won),3}  {Count(Outcome.Drawn),5}  {Count(Outcome.Lost),4}  "
-            + $"{last.Day - first.Day + 1,4}  {first.Day,8}  {first.Power,4:0} - {last.Power,-3:0}  {Sight.Coins,5}  {Sight.Own.GetUserCash(),4}";
+            + $"{last.Day - first.Day + 1,4}  {first.Day,8}  {first.Power,4:0} - {last.Power,-4:0} "
+            + $"{Sight.Coins,5}  {Sight.Own.GetUserCash(),4}";
 
         int Count(Outcome outcome) => matches.Count(match => match.Outcome == outcome);
     }
@@ -24,7 +25,8 @@ internal sealed class Verdict(Diary diary, MemoryGauge memory, List<string> requ
         Console.WriteLine($"\n{string.Join(", ", Enum.GetValues<Deed>().Select(deed => $"{deed} {diary.CountOf(deed)}"))}");
         foreach (var held in memory.Holdings)
             Console.WriteLine($"after {held.Matches} matches: {held.Managed:0} MB managed, {held.Native:0} MB native");
-        (bool Holds, string Text)[] aims = [Beginning(), FirstSitting(), Treats(), Fees(), Slope(), Memory(), Variety(), Fairness()];
+        (bool Holds, string Text)[] aims =
+            [Beginning(), FirstSitting(), Treats(), Fees(), Slope(), Memory(), Variety(), Fairness()];
         Console.WriteLine();
         foreach (var (holds, text) in aims)
             Console.WriteLine($"{(holds ? "holds " : "MISSED")}  {text}");
@@ -45,21 +47,24 @@ internal sealed class Verdict(Diary diary, MemoryGauge memory, List<string> requ
 
     private (bool, string) Treats()
     {
-        var (empty, drought) = (diary.CountOf(Deed.EmptySitting), diary.Matches.CountBy(static match => match.Treats).Max(static run => run.Value));
+        var empty = diary.CountOf(Deed.EmptySitting);
+        var drought = diary.Matches.CountBy(static match => match.Treats).Max(static run => run.Value);
         return (empty == 0 && drought <= LongestDrought,
             $"he has something to open, claim or level up at each sitting, and after {LongestDrought} matches at the latest: "
             + $"{empty} sittings began with nothing, the longest wait was {drought} matches");
     }
 
     private (bool, string) Fees() => (diary.CountOf(Deed.FeeMissed) == 0,
-        $"he can always come by the entry fee: short {diary.CountOf(Deed.FeeRaised)} times, in vain {diary.CountOf(Deed.FeeMissed)}");
+        $"he can always come by the entry fee: he was short {diary.CountOf(Deed.FeeRaised)} times, "
+        + $"and stayed so {diary.CountOf(Deed.FeeMissed)} times");
 
     private (bool, string) Slope()
     {
-        var counts = diary.Matches.CountBy(static match => match.Stadium).Where(static stadium => stadium.Key < Career.LastStadium)
-            .Select(static stadium => (double)stadium.Value).ToList();
+        var counts = Enumerable.Range(1, Career.LastStadium - 1)
+            .Select(stadium => (double)diary.MatchesIn(stadium).Count).ToList();
         var steepest = counts.Skip(1).Zip(counts, static (next, before) => next / before).Max();
-        return (steepest <= Steepest, $"no stadium takes over {Steepest} times the matches of the one before: {steepest:0.0} at most");
+        return (steepest <= Steepest,
+            $"no stadium takes over {Steepest} times the matches of the one before: {steepest:0.0} at most");
     }
 
     private (bool, string) Memory() => memory.Holdings is [var early, var late]
@@ -69,7 +74,8 @@ internal sealed class Verdict(Diary diary, MemoryGauge memory, List<string> requ
     private (bool, string) Variety()
     {
         var missed = Enum.GetValues<Deed>().Where(deed => deed <= Deed.ArenaWin && diary.CountOf(deed) == 0).ToList();
-        return (missed.Count == 0, $"he gets to all that there is to do{(missed.Count > 0 ? ", but for " : "")}{string.Join(", ", missed)}");
+        return (missed.Count == 0,
+            $"he gets to all that there is to do{(missed.Count > 0 ? ", but for " : "")}{string.Join(", ", missed)}");
     }
 
     private (bool, string) Fairness()

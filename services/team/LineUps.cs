@@ -5,8 +5,8 @@ internal static class LineUps
 {
     private const int FirstPlace = 2, Common = 1;
 
-    // By stadium, so that better cards pay everywhere.
-    private static readonly int[] s_levels = [1, 2, 4, 5, 6, 8, 9, 10];
+    // By stadium: about as strong as the team that a player has there without paying. The last is for who goes on.
+    private static readonly int[] s_levels = [1, 2, 3, 4, 5, 6, 7, 9];
 
     /// <summary>The hitters of the chosen preset and all pitchers.</summary>
     public static DeckProfileDto[] Of(Account account) =>

@@ -9,17 +9,18 @@ internal static class Stadiums
         int Opens, short Wins, short Loses, string Innings, byte Outs, string Runners, int LeadOff, string Feet, short Fence,
         string Wind, short Air, short Foul, short Friendly);
 
+    // Trophies grow so that each stadium takes a little longer than the one before; a career in tests/play tells how long.
     // In the order of play. Runners are bases; the wind has its speeds, its main and its side word.
     private static readonly Park[] parks =
     [
         new(0, 30, 0, "9-12", 1, "1 3", 3, "305 380 305", 8, "0 2 south south", 0, 25, 2),
         new(120, 50, 8, "9-12", 1, "1 2", 5, "315 390 315", 8, "0 4 south west", 25, 35, 1),
-        new(400, 55, 12, "9-12", 0, "1 2", 7, "325 396 330", 9, "2 6 west northwest", 50, 45, 0),
-        new(880, 60, 15, "8-12", 1, "2 3", 1, "330 400 330", 10, "0 0 north north", 50, 55, 0),
-        new(1600, 65, 18, "8-12", 1, "1 3", 3, "310 405 340", 12, "3 8 east southeast", 25, 65, 1),
-        new(2480, 70, 20, "8-12", 0, "1 2", 5, "335 402 335", 10, "0 0 north north", 100, 50, 3),
-        new(3600, 75, 22, "8-12", 0, "1 2", 7, "320 410 345", 14, "4 10 north northeast", 50, 82, 3),
-        new(4960, 80, 24, "8-12", 0, "1 2", 1, "340 415 340", 12, "4 10 north east", 100, 85, 4),
+        new(400, 60, 12, "9-12", 0, "1 2", 7, "325 396 330", 9, "2 6 west northwest", 50, 45, 0),
+        new(880, 70, 15, "8-12", 1, "2 3", 1, "330 400 330", 10, "0 0 north north", 50, 55, 0),
+        new(1600, 75, 18, "8-12", 1, "1 3", 3, "310 405 340", 12, "3 8 east southeast", 25, 65, 1),
+        new(2480, 80, 20, "8-12", 0, "1 2", 5, "335 402 335", 10, "0 0 north north", 100, 50, 3),
+        new(3600, 85, 22, "8-12", 0, "1 2", 7, "320 410 345", 14, "4 10 north northeast", 50, 82, 3),
+        new(4960, 90, 24, "8-12", 0, "1 2", 1, "340 415 340", 12, "4 10 north east", 100, 85, 4),
     ];
 
     private const int RoadEnds = 6560;

@@ -168,6 +168,7 @@ internal sealed class Career
             _finger.ReturnTo(null);
         }
 
-        _memory.Weigh(_diary.Matches.Count);
+        var held = _memory.Weigh(_diary.Matches.Count);
+        Console.WriteLine($"         memory after {held.Matches} matches: {held.Managed:0} MB managed, {held.Native:0} MB native");
     }
 }

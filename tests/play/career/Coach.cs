@@ -18,6 +18,10 @@ internal sealed class Coach(Finger finger, Diary diary)
 
     public static bool Plays(CardInfo card) => card.GetDeckItemID(TeamValues.PresetOf(card)) != 0;
 
+    /// <summary>What a card adds to its team's power.</summary>
+    public static float WorthOf(CardInfo card) =>
+        CardAbility.IsPitcher(card) ? card.GetPitcherOverall() : card.GetHitterOverall();
+
     public void Improve()
     {
         if (!Ui_Deck.HasLevelledUp)
@@ -46,7 +50,7 @@ internal sealed class Coach(Finger finger, Diary diary)
         var grown = new CardInfo(0, card.playerData!.Idx, card.Level, card.Exp);
         for (var coins = SpareCoins; CanRise(grown) && (coins -= Next(grown).LvupGamemoney) >= 0; grown.Level++)
             grown.Exp -= Next(grown).LvupExp;
-        return CardAbility.IsPitcher(card) ? grown.GetPitcherOverall() : grown.GetHitterOverall();
+        return WorthOf(grown);
     }
 
     private static bool CanReplace(CardInfo coming, CardInfo leaving) => CardAbility.IsPitcher(coming)

@@ -11,8 +11,9 @@ internal enum Deed
 
 /// <summary>A match in a stadium.</summary>
 /// <param name="Power">Of his team, as he went in.</param>
+/// <param name="Against">The same of the other team.</param>
 /// <param name="Treats">How much he had opened, claimed and levelled up by then.</param>
-internal sealed record Entry(int Stadium, Outcome Outcome, int Day, int Sitting, float Power, int Treats);
+internal sealed record Entry(int Stadium, Outcome Outcome, int Day, int Sitting, float Power, float Against, int Treats);
 
 /// <summary>All that has happened in a career.</summary>
 internal sealed class Diary(Calendar calendar)
@@ -28,8 +29,8 @@ internal sealed class Diary(Calendar calendar)
 
     public void Note(Deed deed) => _deeds[deed] = CountOf(deed) + 1;
 
-    public void NoteMatch(int stadium, Outcome outcome, float power) =>
-        Matches.Add(new Entry(stadium, outcome, calendar.Day, calendar.Sitting, power, Treats));
+    public void NoteMatch(int stadium, Outcome outcome, float power, float against) =>
+        Matches.Add(new Entry(stadium, outcome, calendar.Day, calendar.Sitting, power, against, Treats));
 
     public List<Entry> MatchesIn(int stadium) => Matches.FindAll(match => match.Stadium == stadium);
 }

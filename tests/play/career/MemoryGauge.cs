@@ -42,7 +42,7 @@ internal sealed class MemoryGauge
         Draw();
     }
 
-    public void Weigh(int matches)
+    public Holding Weigh(int matches)
     {
         GC.Collect();
         GC.WaitForPendingFinalizers();
@@ -50,6 +50,7 @@ internal sealed class MemoryGauge
         var heap = GC.GetGCMemoryInfo();
         var managed = heap.HeapSizeBytes - heap.FragmentedBytes;
         Holdings.Add(new Holding(matches, managed / Megabyte, (Environment.WorkingSet - heap.TotalCommittedBytes) / Megabyte));
+        return Holdings[^1];
     }
 
     private void Draw()

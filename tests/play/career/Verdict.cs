@@ -3,7 +3,7 @@ namespace LateInnings.Play;
 /// <summary>Tells what came of a career, and holds it against what the tables are tuned for.</summary>
 internal sealed class Verdict(Diary diary, MemoryGauge memory, List<string> requests)
 {
-    public const string Heading = "stadium  matches  won  drawn  lost  days  from day  team power  coins  gems";
+    public const string Heading = "stadium  matches  won  drawn  lost  days  from day  team power  opponents   coins  gems";
 
     private const int FirstMatches = 10, Steepest = 3, LongestDrought = 4;
     private const double MostGrowth = 1.2;
@@ -15,7 +15,7 @@ internal sealed class Verdict(Diary diary, MemoryGauge memory, List<string> requ
         var (first, last) = (matches[0], matches[^1]);
         return $"{stadium,7}  {matches.Count,7}  {Count(Outcome.Won),3}  {Count(Outcome.Drawn),5}  {Count(Outcome.Lost),4}  "
             + $"{last.Day - first.Day + 1,4}  {first.Day,8}  {first.Power,4:0} - {last.Power,-4:0} "
-            + $"{Sight.Coins,5}  {Sight.Own.GetUserCash(),4}";
+            + $"{matches.Average(static match => match.Against),10:0}  {Sight.Coins,6}  {Sight.Own.GetUserCash(),4}";
 
         int Count(Outcome outcome) => matches.Count(match => match.Outcome == outcome);
     }
@@ -23,8 +23,6 @@ internal sealed class Verdict(Diary diary, MemoryGauge memory, List<string> requ
     public bool Tell()
     {
         Console.WriteLine($"\n{string.Join(", ", Enum.GetValues<Deed>().Select(deed => $"{deed} {diary.CountOf(deed)}"))}");
-        foreach (var held in memory.Holdings)
-            Console.WriteLine($"after {held.Matches} matches: {held.Managed:0} MB managed, {held.Native:0} MB native");
         (bool Holds, string Text)[] aims =
             [Beginning(), FirstSitting(), Treats(), Fees(), Slope(), Memory(), Variety(), Fairness()];
         Console.WriteLine();

@@ -82,7 +82,7 @@ internal sealed class Athlete(Walker walker, Finger finger, Diary diary, MemoryG
     private void PlayInStadium(int stadium)
     {
         var (power, outcome) = (Own.GetTotalTeamPower(), PlayOut());
-        var opponents = pvpmanager.Instance.GetOpponentProfile()!.battleDeck!.cards!;
+        var opponents = pvpmanager.Instance.GetOppProfile()!.battleDeck!.cards!;
         var against = opponents.Sum(static card => Coach.WorthOf(new CardInfo(0, card.cardDataIndex, card.level, 0)));
         diary.NoteMatch(stadium, outcome, power, against);
         LeaveResult();

@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Reflection;
 
-namespace LateInnings.Tests.Match;
+namespace LateInnings.Tests;
 
 /// <summary>Whole matches with nothing but a finger. Four of them cover the four ways of pitching.</summary>
 public sealed class TouchSeasonTests

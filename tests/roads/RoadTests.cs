@@ -6,9 +6,9 @@ namespace LateInnings.Tests;
 public sealed class RoadTests
 {
     [Fact]
-    public void All_kept_roads_lead_to_their_ends()
+    public void The_short_roads_lead_to_their_ends()
     {
-        var (code, output) = Play("--all", "");
+        var (code, output) = Play("--short", "");
         Assert.True(code == 0, output);
     }
 

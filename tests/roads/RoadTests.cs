@@ -8,7 +8,7 @@ public sealed class RoadTests
     [Fact]
     public void The_short_roads_lead_to_their_ends()
     {
-        var (code, output) = Play("--short", "");
+        var (code, output) = Play("--all", "");
         Assert.True(code == 0, output);
     }
 

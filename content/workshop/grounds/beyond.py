@@ -35,7 +35,7 @@ class Site:
         self.picture.fill('#16234A', [(left, 3150), (right, 3150), (right, top), (left, top)])
         self.picture.fill(hills, [(left, 3140), *((x, 3230 + 50 * math.sin(x / 420) + 28 * math.sin(x / 170))
                                                   for x in range(left, right + 1, 100)), (right, 3140)])
-        stars = [(self.rnd.uniform(left, right), self.rnd.uniform(3310, top), self.rnd.choice((5, 7, 10)))
+        stars = [(self.rnd.uniform(left, right), self.rnd.uniform(3310, top - 20), self.rnd.choice((5, 7, 10)))
                  for _ in range(40)]
         self.picture.fill('#9DB2E6', *([(x - r, y), (x, y + r), (x + r, y), (x, y - r)] for x, y, r in stars))
 

@@ -11,7 +11,7 @@ INFIELD_EDGE = 893              # here the clay ends on the way to centre field
 BEARINGS = (-45, -35, -26, -17, -8, 0, 8, 17, 26, 35, 45)      # of the eleven fence markers
 DUGOUT = (470, 1160, 424)       # start and end along the foul line, distance from it; the bench (900, 150) is inside
 PANELS = 3                      # wall panels between two fence markers
-GROUND_BOX = (-2600, -640, 2600, 3440)                          # left, bottom, right, top of the pictures
+GROUND_BOX = (-2600, -960, 2600, 3440)                          # left, bottom, right, top of the pictures
 WALL_BOX = (-2340, 1200, 2340, 2560)
 
 

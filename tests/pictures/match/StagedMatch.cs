@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using baseballplay;
 using LateInnings.Season;
 
@@ -21,9 +22,7 @@ internal static class StagedMatch
     {
         for (var number = 0; number < MostMatches; number++)
         {
-            Live = new LiveMatch(new MatchPlan(0, stadium - 1 + (number * MatchPlan.Stadiums), false, new Lift(0, 0, 0)));
-            (Mode.bSunsetGame, Mode.bNightGame) = (time == TimeOfDay.Sunset, time == TimeOfDay.Night);
-            BallPlayManager.Hud.CameraOn();
+            Begin(new MatchPlan(0, stadium - 1 + (number * MatchPlan.Stadiums), false, new Lift(0, 0, 0)), time);
             while (!Live.IsOver && !moment(Live.Manager))
                 Live.Step();
             if (moment(Live.Manager))
@@ -31,6 +30,16 @@ internal static class StagedMatch
         }
 
         throw new InvalidOperationException("no match came to this moment");
+    }
+
+    /// <summary>Finds a moment, and plays its match once more up to so many seconds before it.</summary>
+    public static void Before(Func<BallPlayManager, bool> moment, float seconds)
+    {
+        Until(moment);
+        var (plan, last) = (Live!.Plan, Clock.StepNumber - (seconds / Clock.StepLength));
+        Begin(plan, TimeOfDay.Day);
+        while (Clock.StepNumber < last)
+            Live.Step();
     }
 
     /// <summary>The player's batter waits for the first pitch.</summary>
@@ -55,6 +64,14 @@ internal static class StagedMatch
     public static bool IsReady(BallPlayManager match) => match.eventProcess == EventProcessType.PitchTimer;
 
     public static bool IsInField(BallPlayManager match) => match.playState == PlayState.PLAY_FIELDING_VIEW;
+
+    [MemberNotNull(nameof(Live))]
+    private static void Begin(MatchPlan plan, TimeOfDay time)
+    {
+        Live = new LiveMatch(plan);
+        (Mode.bSunsetGame, Mode.bNightGame) = (time == TimeOfDay.Sunset, time == TimeOfDay.Night);
+        BallPlayManager.Hud.CameraOn();
+    }
 
     private static BallPlayManager Settled(BallPlayManager match)
     {

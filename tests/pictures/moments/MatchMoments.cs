@@ -21,9 +21,10 @@ internal sealed class MatchMoments : IMoments
         ["match_pop_up"] = static () => Until(static match => IsFair(match) && match.field.ball.firstAngleZ > 50),
         ["match_over_the_wall"] = static () => Until(static match => IsFair(match) && match.field.ball.bHomeRunGuess, 3),
         ["match_play_at_home"] = static () => Until(static match => IsInField(match) && match.field.IsThrowingHome),
-        ["match_double_play"] = static () => Until(
-            static match => IsInField(match) && match.field.doublePlayCheckCount == 1 && match.nOutCount < 3 &&
-                match.field.nTargetIndex == FieldParm.SECONDBASE_INDEX),
+        ["match_double_play"] = static () => Before(static match => match.field.doublePlayCheckCount == 2, 3.5f),
+        ["match_pick_off"] = static () => Before(static match => IsInField(match) && match.field.run.bPickOff, 1),
+        ["match_off_the_wall"] = static () => Before(static match => IsFair(match) && match.field.ball.bFenceCol, 1.5f),
+        ["match_foul"] = static () => Before(static match => IsInField(match) && match.field.ball.bFoulCall, 2.5f),
         ["match_steal"] = static () => Until(static match => IsInField(match) && match.field.run.bStealBase),
         ["match_home_run"] = static () => Until(static match => match.bMyTurn && match.batter.bHitHomeRun, 8, TimeOfDay.Night),
         ["match_fireworks"] = static () => Until(static match => match.field.fireWorkObj.IsOn, 8, TimeOfDay.Night),

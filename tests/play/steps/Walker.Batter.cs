@@ -16,7 +16,7 @@ internal sealed partial class Walker
         {
             if (pitch == MostTries)
                 throw new RoadFailure("no strike comes");
-            Await(() => pitcher.checkCountDone, static () => "the pitch isn't called");
+            Await(() => pitcher.checkCountDone || !pitcher.bRelease, static () => "the pitch isn't called");
             Release();
             Turn(step with { Text = "turn bat" });
         }

@@ -10,6 +10,8 @@ public class FieldGaze : Component
 {
     private const float PlateLead = 230, PlateReach = 700;
 
+    private static readonly Vector3 paintedEdge = new(0, 3400, 0);
+
     // Pixels from the top that ball and shadow keep to. A home run leaves room for the stands that it flies into.
     private const float BallLine = 400, HomeRunLine = 600, ShadowLine = 1330;
 
@@ -43,7 +45,7 @@ public class FieldGaze : Component
         var ball = field.ball;
         isPlayAtPlate |= field.IsThrowingHome;
         var nearness = isPlayAtPlate ? 0 : Math.Clamp(1 - (Node.Parent!.Position.Y / PlateReach), 0, 1);
-        var wanted = MathF.Max(PlateLead * nearness, LeadFor(ball));
+        var wanted = MathF.Max(PlateLead * nearness, MathF.Min(LeadFor(ball), Above(paintedEdge, 0)));
         var now = lead ?? wanted;
         var rate = wanted > now ? Rising : ball.bHomeRunCall ? 0 : Sinking;
         lead = float.Lerp(now, wanted, MathF.Min(rate * Clock.Step, 1));
@@ -51,7 +53,8 @@ public class FieldGaze : Component
     }
 
     private float LeadFor(FBall ball) => ball is { bCameraBallMove: true, spr.IsVisible: true, Node.IsOn: true }
-        ? MathF.Min(Above(ball.ballObj.Position, ball.bHomeRunGuess ? HomeRunLine : BallLine), Above(ball.Node.Position, ShadowLine))
+        ? MathF.Min(
+            Above(ball.ballObj.Position, ball.bHomeRunGuess ? HomeRunLine : BallLine), Above(ball.Node.Position, ShadowLine))
         : 0;
 
     /// <summary>How far a place lies beyond the one that is seen so many pixels from the top.</summary>

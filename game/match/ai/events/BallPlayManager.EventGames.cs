@@ -102,7 +102,7 @@ public partial class BallPlayManager
             CameraManager.BattingCameraPos(CameraSide, 0);
     }
 
-    /// <summary>Answers how many seconds their cards are shown.</summary>
+    /// <summary>Answers how many seconds their cards are shown. Those who practise have none.</summary>
     private float IntroduceEventPlayers(EventGameKind kind)
     {
         batInit();
@@ -113,6 +113,8 @@ public partial class BallPlayManager
         battingview.batterUpdate();
         batter.bNewBatter = false;
         Hud.Control.SecondBoardInit(kind.Bats ? batter.pBatter : pitcher.pPitcher);
+        if (!kind.HasScore)
+            return 0;
         return kind.Bats
             ? Hud.Event.SetPlayerInfo(false, pitcher.pPitcher, batter.pBatter)
             : Hud.Event.SetOnlyPitcherInfo(pitcher.pPitcher);
@@ -170,6 +172,8 @@ public partial class BallPlayManager
         Hud.Control.initZone(bNewBatter, batter.bLastBuntTry, false);
         if (bEventFirstBatting)
             battingview.zoneUI.setZoneActive(true);
+        else
+            Hud.Control.zone.InitBatPower(false); // only now does the zone know that the player bats
         Hud.Control.steal_pickoff_active(false);
         yield return Wait.Seconds(3);
 

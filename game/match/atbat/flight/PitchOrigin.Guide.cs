@@ -5,6 +5,9 @@ namespace LateInnings;
 // The lesson in which the ball waits for the swing.
 public partial class PitchOrigin
 {
+    /// <summary>At rest it would seem to lie on the mound: it floats on until it hangs before the bat.</summary>
+    private const float MostNearing = 0.6f, NearingPace = 6;
+
     private Routine? timingGuide;
 
     public void tutoBallStopGuide()
@@ -59,6 +62,8 @@ public partial class PitchOrigin
             }
 
             isHintShown = isPressed;
+            nearing += (MostNearing - nearing) * NearingPace * Clock.Step;
+            ShowBall();
             Hud.Control.zone.updateBatterCursor(0, 0);
             yield return Wait.Step;
         }

@@ -19,6 +19,7 @@ public partial class PitchOrigin
     private readonly List<Vector3> flownWay = [];
     private Vector3 fromHand, toMark;
     private float trueDepth = 1;
+    private float nearing; // the share of its remaining way by which a ball that waits is drawn ahead
     private double releasedAt;
 
     /// <summary>Aims, after a trial flight that tells the way and how far both its ends are off.</summary>
@@ -36,7 +37,7 @@ public partial class PitchOrigin
         fromHand = match.pitcher.anim.State.Data.HasBone("right-hand") && match.pitcher.anim.PlaceOf("right-hand") is { } hand
             ? WayTo(CameraManager.GetMainCamera().ToScreen(hand).AsVector2(), start)
             : Vector3.Zero;
-        (trueDepth, releasedAt) = (DistanceOf(end) / DistanceOf(start), Clock.Now);
+        (trueDepth, releasedAt, nearing) = (DistanceOf(end) / DistanceOf(start), Clock.Now, 0);
     }
 
     private void FlyOnTrial()
@@ -75,7 +76,7 @@ public partial class PitchOrigin
     {
         // How far it has come on the screen, and where on its way the camera sees it so. It rests in the mitt.
         var flown = Math.Clamp(z / ZONE_DISTANCE, 0, 1);
-        var seen = flown * SeemingDepth / float.Lerp(1, SeemingDepth, flown);
+        var seen = float.Lerp(flown * SeemingDepth / float.Lerp(1, SeemingDepth, flown), 1, nearing);
         var share = seen / float.Lerp(trueDepth, 1, seen);
 
         var inHand = 1 - Math.Clamp((float)(Clock.Now - releasedAt) / Joining, 0, 1);

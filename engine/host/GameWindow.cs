@@ -109,7 +109,7 @@ public sealed unsafe partial class GameWindow : IGameWindow, IDisposable
                 return window;
             }
 
-            Log.Info($"no graphics card: {SDL_GetError()}");
+            Log.Info(window is null ? $"no OpenGL: {SDL_GetError()}" : "no graphics card that serves");
             if (window is not null)
             {
                 SDL_DestroyWindow(window);

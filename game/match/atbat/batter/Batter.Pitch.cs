@@ -75,6 +75,7 @@ public partial class Batter
         if (pitcher.hitByPitchStep != 0)
             return true;
         manager.fTotalSwingTry++;
+        Log.Info("the player swings at it");
         Run(startSwingAnim());
         return true;
     }

@@ -164,6 +164,7 @@ public partial class Pitcher
         preArriveY = Flight.getArriveZoneY(Zone.STRIKE_ZONE_HEIGHT);
         bRelease = true;
         pState = PitcherState._RELEASE;
+        Log.Info("a pitch is on its way");
         setControlValue(preArriveX, preArriveY);
         manager.scenariobotActiveCheck();
         TellBatter();

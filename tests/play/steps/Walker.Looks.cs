@@ -36,9 +36,11 @@ internal sealed partial class Walker
     private void AwaitScene(RoadStep step) => Await(
         () => World.Current.Scene.Name == step[0], static () => $"this is {World.Current.Scene.Name}", step.NumberOr(1, 60));
 
-    [Step("check VALUE = VALUE", "waits until it holds; also != < >. A value: 12, MainManager.MyInfo.MyToken, a note, note+50")]
+    [Step("check VALUE = VALUE [SECONDS]",
+        "waits until it holds; also != < >. A value: 12, MainManager.MyInfo.MyToken, a note, note+50")]
     private void Check(RoadStep step) => Await(
-        () => Values.Holds(Read(step[0]), step[1], Read(step[2])), () => $"it is {Read(step[0])}, against {Read(step[2])}");
+        () => Values.Holds(Read(step[0]), step[1], Read(step[2])), () => $"it is {Read(step[0])}, against {Read(step[2])}",
+        step.NumberOr(3, Patience));
 
     [Step("note NAME VALUE", "keeps a value under a name, and tells it")]
     private void Note(RoadStep step)

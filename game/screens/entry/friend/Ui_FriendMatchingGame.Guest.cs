@@ -69,7 +69,8 @@ public partial class Ui_FriendMatchingGame
         if (info.state == "CREATED")
         {
             Note("MatchRejected");
-            Ui_MessagePopup.NotifyByKey("PopupTitle.Reject", "PopupBody.Reject", () => ShowGamePlayMessage(false));
+            ShowGamePlayMessage(false);
+            Ui_MessagePopup.NotifyByKey("PopupTitle.Reject", "PopupBody.Reject");
         }
         else if (info.state == "READY")
         {

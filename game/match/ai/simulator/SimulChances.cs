@@ -59,6 +59,7 @@ public static class SimulBunt
 
     public static bool checkDragBunt(int gap, bool[] bases) => Math.Abs(gap) <= 5 && bases is [false, false, false, ..];
 
+    // Nobody bunts in a simulated game, whatever the situation would allow.
     public static bool checkBuntInvoke() => false;
     public static bool checkBuntSuccess() => false;
     public static SpecificBuntType getSqueezeResult(int outs, int gap, bool[] bases) => SpecificBuntType.NONE;

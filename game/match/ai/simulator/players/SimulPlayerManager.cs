@@ -63,6 +63,8 @@ public class SimulPlayerManager : Component
     public static void AddPitcherResult() { }
 
     public List<SeasonPitcherResult>? getPitcherResult() => pitcherResult;
+
+    // Without seasons there is nothing to sum up or to add to.
     public string getGameSummary() => "";
     public void initSeasonResult() { }
     public void addSeasonResult() { }

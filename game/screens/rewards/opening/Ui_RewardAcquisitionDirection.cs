@@ -68,6 +68,9 @@ public class Ui_RewardAcquisitionDirection : UIWindow
         if (playing)
             Forget();
         playing = false;
+
+        // An icon that was still on its way would never land, and hold up every later flight.
+        directionItems.ForEach(static item => item.Node.IsOn = false);
     }
 
     private static void Launch(Kind kind, GameDefine.eEvent changed)

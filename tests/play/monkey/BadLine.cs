@@ -15,7 +15,7 @@ internal sealed class BadLine(Random luck)
     private double _badness;
     private double _deadUntil, _troubleUntil, _heldUntil;
 
-    /// <summary>The server has done something of which the game doesn't know yet: the worst moment for a kill.</summary>
+    /// <summary>A request has reached the server, and its outcome not yet the game.</summary>
     public bool HoldsAnswer => Clock.Real < _heldUntil;
 
     public void Mend() => (_badness, _deadUntil) = (0, 0);

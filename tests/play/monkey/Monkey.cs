@@ -23,6 +23,9 @@ internal sealed class Monkey(Cage cage, Curiosity curiosity)
     /// <summary>How long it has been in the present match, in its own steps.</summary>
     private int _stepsInMatch;
 
+    /// <summary>The worst moments for a kill: the server has done what the game doesn't know yet, or a match is ending.</summary>
+    private bool IsDelicate => cage.Line.HoldsAnswer || (World.Current.Scene.Name == SceneNames.Match && cage.Match is null);
+
     public void Play(int steps)
     {
         cage.Start();
@@ -55,7 +58,7 @@ internal sealed class Monkey(Cage cage, Curiosity curiosity)
     {
         var match = cage.Match;
         _stepsInMatch = match is null ? 0 : _stepsInMatch + 1;
-        if (_luck.OneIn(cage.Line.HoldsAnswer ? 60 : 200))
+        if (_luck.OneIn(IsDelicate ? 40 : 200))
             Disturb();
         else if (match is not null && _luck.OneIn(12))
             TakePart(match);

@@ -4,6 +4,7 @@ using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
+using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 using Microsoft.Extensions.Logging;
@@ -14,6 +15,7 @@ namespace LateInnings.Services;
 public sealed class GameServices : IAsyncDisposable
 {
     private readonly WebApplication _app;
+    private RequestDelegate _answer = null!;
 
     private GameServices(WebApplication app) => _app = app;
 
@@ -36,6 +38,7 @@ public sealed class GameServices : IAsyncDisposable
         var trials = new TrialFile(Path.Combine(options.Folder, "trials.json"));
         var app = Build(store, trials, options.Listen, [options.InformationPort, options.NoticePort, port]);
         var services = new GameServices(app);
+        app.Use(rest => services._answer = rest).UseRouting();
         Map(app);
         try
         {
@@ -49,6 +52,13 @@ public sealed class GameServices : IAsyncDisposable
 
         services.KeepAddresses(store, state);
         return services;
+    }
+
+    /// <summary>Answers a request that a tool of this process has made up, as if it had come through a port.</summary>
+    public Task Answer(HttpContext context)
+    {
+        context.RequestServices = _app.Services;
+        return _answer(context);
     }
 
     public async ValueTask DisposeAsync()

@@ -70,6 +70,9 @@ public sealed class World
     /// <summary>Something is under way outside the steps. Who steps faster than the clock holds back meanwhile.</summary>
     public bool HasErrands => Volatile.Read(ref _errands) > 0;
 
+    /// <summary>For tools that would only wait for them: errands begin on the thread that gives them, not on another.</summary>
+    public bool RunsErrandsItself { get; set; }
+
     /// <summary>Tells every request as it is sent.</summary>
     public Signal<WebCall> Asked { get; } = new();
 
@@ -146,9 +149,11 @@ public sealed class World
     public Task<T> Meanwhile<T>(Func<Task<T>> work)
     {
         Interlocked.Increment(ref _errands);
-        var task = Task.Run(work);
+        var task = RunsErrandsItself ? RunHere() : Task.Run(work);
         task.ContinueWith(_ => Interlocked.Decrement(ref _errands), TaskContinuationOptions.ExecuteSynchronously);
         return task;
+
+        async Task<T> RunHere() => await work().ConfigureAwait(false);
     }
 
     /// <summary>Tells all who ask that the player left (minimised, asleep) or came back.</summary>

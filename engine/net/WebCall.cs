@@ -69,6 +69,9 @@ public sealed class WebCall : IWaitFor
     /// <summary>Who hears of the request by <see cref="World.Asked"/> may let it go wrong.</summary>
     public WebMishap? Mishap { get; set; }
 
+    /// <summary>He may also send it another way than through the network.</summary>
+    public HttpClient Carrier { get; set; } = s_client;
+
     /// <summary>For pictures: other requests hand a redirect to their caller.</summary>
     public bool FollowsRedirects { get; init; }
 
@@ -152,7 +155,7 @@ public sealed class WebCall : IWaitFor
             for (var redirects = 0; ; redirects++)
             {
                 using var message = MakeMessage(address);
-                using var response = await s_client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, _cancel.Token)
+                using var response = await Carrier.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, _cancel.Token)
                     .WaitAsync(TimeSpan.FromSeconds(SilenceSeconds)).ConfigureAwait(false);
                 if (FollowsRedirects && redirects < MostRedirects && NextAddress(address, response) is { } next)
                 {

@@ -1,4 +1,5 @@
 using LateInnings.Services;
+using Microsoft.AspNetCore.Http;
 using Newtonsoft.Json.Linq;
 
 namespace LateInnings.Play;
@@ -21,7 +22,11 @@ internal sealed class Servers : IDisposable
 
     public string Address { get; }
 
-    public Desk Desk => _services?.Desk ?? throw new RoadFailure("the services are off");
+    public Desk Desk => Running.Desk;
+
+    private GameServices Running => _services ?? throw new RoadFailure("the services are off");
+
+    public Task Answer(HttpContext context) => Running.Answer(context);
 
     public void Open() => _services ??= GameServices.Start(_options).GetAwaiter().GetResult();
 

@@ -16,6 +16,7 @@ internal sealed class Cage : IDisposable
 
     private readonly string _folder;
     private readonly Servers _servers;
+    private readonly HttpClient _carrier;
     private readonly Session _game;
     private readonly Trials _trials;
     private readonly bool _showsLog;
@@ -25,6 +26,7 @@ internal sealed class Cage : IDisposable
     public Cage(string folder, Servers servers, Beginning start, Random luck, Tally tally, bool showsLog)
     {
         (_folder, _servers, _showsLog, Luck, Tally) = (folder, servers, showsLog, luck, tally);
+        _carrier = new HttpClient(new ShortLine(servers));
         if (!servers.Desk.Trials.IsThere)
             servers.Try(new JObject());
         _trials = servers.Desk.Trials.Now;
@@ -61,7 +63,11 @@ internal sealed class Cage : IDisposable
     {
         AwaitErrands();
         MoveCalendar(later);
-        _game.Start(() => World.Current.Asked.Add(Ask));
+        _game.Start(() =>
+        {
+            World.Current.RunsErrandsItself = true;
+            World.Current.Asked.Add(Ask);
+        });
         Line.BeginAnew();
         RandomSource.Looks.Seed((uint)Luck.Next());
         MyMath.Source.Seed((uint)Luck.Next());
@@ -113,20 +119,26 @@ internal sealed class Cage : IDisposable
         AwaitErrands();
         _game.Kill();
         Log.Writer = static _ => { };
+        _carrier.Dispose();
         Directory.Delete(_folder, recursive: true);
     }
 
     private static void AwaitErrands()
     {
-        if (World.Current.HasErrands && !SpinWait.SpinUntil(static () => !World.Current.HasErrands, TimeSpan.FromMinutes(1)))
-            throw new RoadFailure("work outside the game's steps doesn't end");
+        const int MostNaps = 60_000;
+        for (var naps = 0; World.Current.HasErrands; naps++)
+        {
+            if (naps == MostNaps)
+                throw new RoadFailure("work outside the game's steps doesn't end");
+            Thread.Sleep(1);
+        }
     }
 
     private void MoveCalendar(TimeSpan time) => _trials.ClockShift = _game.Shift += time;
 
     private void Ask(WebCall call)
     {
-        call.Mishap = Line.Draw(call);
+        (call.Carrier, call.Mishap) = (_carrier, Line.Draw(call));
         Tally.Requests++;
         Tally.Mishaps += call.Mishap is null ? 0 : 1;
         Note($"  asks {_game.Requests[^1]} {call.Mishap}");

@@ -22,13 +22,13 @@ internal static class Easel
     public static SKImage Order(SKPicture drawing, SKSizeI size, float scale)
     {
         var info = new SKImageInfo(size.Width, size.Height);
-        using var memory = SKData.Create(info.BytesSize);
+        var memory = SKData.Create(info.BytesSize);
         var image = SKImage.FromPixels(info, memory);
         var count = Math.Clamp(size.Width * size.Height / StripSize, 1, Math.Min(MostStrips, size.Height));
         for (var i = 0; i < count; i++)
         {
             var (top, bottom) = (size.Height * i / count, size.Height * (i + 1) / count);
-            s_waiting.Add(new Strip(image, drawing, scale, top, info.WithSize(size.Width, bottom - top), memory.Data));
+            s_waiting.Add(new Strip(drawing, scale, top, info.WithSize(size.Width, bottom - top), memory));
         }
 
         return image;
@@ -40,15 +40,17 @@ internal static class Easel
         {
             s_crew.Start(static strip => s_waiting[strip].Paint(), s_waiting.Count, isAlone: s_waiting.Count == 1);
             s_crew.Finish();
+            s_waiting.ForEach(static strip => strip.Memory.Dispose());
             s_waiting.Clear();
         }
     }
 
-    private sealed record Strip(SKImage Image, SKPicture Drawing, float Scale, int Top, SKImageInfo Info, nint Memory)
+    /// <summary>Holds on to the memory: the picture may be thrown away before it is painted.</summary>
+    private sealed record Strip(SKPicture Drawing, float Scale, int Top, SKImageInfo Info, SKData Memory)
     {
         public void Paint()
         {
-            using var surface = SKSurface.Create(Info, Memory + (Top * Info.RowBytes), Info.RowBytes);
+            using var surface = SKSurface.Create(Info, Memory.Data + (Top * Info.RowBytes), Info.RowBytes);
             surface.Canvas.Clear();
             surface.Canvas.Translate(0, -Top);
             surface.Canvas.Scale(Scale);

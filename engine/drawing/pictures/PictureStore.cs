@@ -61,6 +61,7 @@ internal static class PictureStore
 
     public static void EndFrame()
     {
+        Easel.Finish();
         s_frame++;
         if (s_loose.Count >= FewestOnSheet && s_frame - s_lastNews > CalmFrames)
         {

@@ -122,7 +122,7 @@ public partial class Label
     {
         _ = Layout;
         var gradient = Get<Gradient>() is { IsRunning: true } found ? found : null;
-        if (_parts.Count > 0 && !(painter.IsStamping && TryShowFilm(painter, gradient)))
+        if (_parts.Count > 0 && !(painter.IsStamping && TryShowPicture(painter, gradient)))
         {
             painter.RoundPlace();
             DrawText(painter, gradient);
@@ -132,8 +132,8 @@ public partial class Label
     protected internal override void Destroyed()
     {
         ForgetParts();
-        _film?.Dispose();
-        (_layout, _film) = (null, null);
+        _picture?.Dispose();
+        (_layout, _picture) = (null, null);
     }
 
     private void DrawText(Painter painter, Gradient? gradient)

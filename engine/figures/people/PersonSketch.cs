@@ -11,8 +11,7 @@ internal sealed class PersonSketch : IDisposable
 {
     private Skeleton _bones;
 
-    /// <summary>In the order of colours that graphics cards keep: any other would be turned round with each picture.</summary>
-    public Film Film { get; } = new(SKColorType.Rgba8888);
+    public Film Film { get; } = new();
 
     /// <summary>Where the film's corner lies, in the pixels of the view that was asked for.</summary>
     public SKPointI Corner { get; private set; }

@@ -1,10 +1,10 @@
 using System.Runtime.InteropServices;
 using SkiaSharp;
 
-namespace LateInnings.Engine;
+namespace LateInnings.Engine.Figures;
 
-/// <summary>The small picture of one figure or text. It stays as it is until that looks different.</summary>
-internal sealed class Film(SKColorType colors) : IDisposable
+/// <summary>The small picture of one figure. It stays as it is until the figure looks different.</summary>
+internal sealed class Film : IDisposable
 {
     /// <summary>Films grow in steps, so that a moving figure keeps its own.</summary>
     private const int Step = 32;
@@ -14,18 +14,15 @@ internal sealed class Film(SKColorType colors) : IDisposable
 
     private uint[] _pixels = [];
     private SKSurface? _surface;
+    private SKRect _used;
 
     public int Width { get; private set; }
 
     public int Height { get; private set; }
 
-    /// <summary>The part that the picture takes.</summary>
-    public SKRect Used { get; private set; }
-
-    public Pixels Pixels => new(
-        _pixels, Marshal.UnsafeAddrOfPinnedArrayElement(_pixels, 0), Width, Height, Width, colors == SKColorType.Rgba8888);
-
     public int PieceCount => Math.Max(1, Width * Height / PieceSize);
+
+    private Pixels Pixels => new(_pixels, Marshal.UnsafeAddrOfPinnedArrayElement(_pixels, 0), Width, Height, Width, IsRedFirst: true);
 
     /// <summary>An empty piece. Together they are the whole film, from top to bottom.</summary>
     public FilmPiece Begin(int piece)
@@ -35,18 +32,10 @@ internal sealed class Film(SKColorType colors) : IDisposable
         return new FilmPiece(_pixels, top, Width, bottom - top);
     }
 
-    /// <summary>The whole film, empty, for the drawing library.</summary>
-    public SKCanvas BeginCanvas()
-    {
-        _pixels.AsSpan().Clear();
-        _surface!.Canvas.ResetMatrix();
-        return _surface.Canvas;
-    }
-
     /// <summary>Makes room for a picture of this size. Nothing of the last one is left when all pieces were begun.</summary>
     public void Fit(int width, int height)
     {
-        Used = new SKRect(0, 0, width, height);
+        _used = new SKRect(0, 0, width, height);
         var (wide, high) = ((width + Step - 1) / Step * Step, (height + Step - 1) / Step * Step);
         if (wide * high * 4 < Width * Height)
         {
@@ -61,8 +50,8 @@ internal sealed class Film(SKColorType colors) : IDisposable
     /// <summary>Lays the picture on the canvas, tinted. The film can be used again when the painter has ended.</summary>
     public void Show(Painter painter, float x, float y, SKSamplingOptions sampling)
     {
-        var area = SKRect.Create(x, y, Used.Width, Used.Height);
-        if (painter.TryStamp(PlacedPicture.Over(Pixels, Used, area), area, painter.Blend, smoothsEdges: false))
+        var area = SKRect.Create(x, y, _used.Width, _used.Height);
+        if (painter.TryStamp(PlacedPicture.Over(Pixels, _used, area), area, painter.Blend, smoothsEdges: false))
         {
             return;
         }
@@ -81,7 +70,9 @@ internal sealed class Film(SKColorType colors) : IDisposable
         _surface?.Dispose();
         (Width, Height) = (width, height);
         _pixels = GC.AllocateArray<uint>(width * height, pinned: true);
-        var info = new SKImageInfo(width, height, colors, SKAlphaType.Premul);
+
+        // The order of colours that graphics cards keep: any other would be turned round with each picture.
+        var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
         _surface = SKSurface.Create(info, Pixels.First, width * sizeof(uint));
     }
 }

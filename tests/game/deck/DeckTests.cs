@@ -84,7 +84,8 @@ public sealed class DeckTests : IDisposable
         for (var tap = 0; tap < orders; tap++)
         {
             deck.OnClickCollectionSort();
-            seen.Add(((int)deck.eHitterSortType + (int)deck.ePitcherSortType, deck.DeckListObject.SortDropDown.Caption!.Text != ""));
+            var kind = tab == eCardType.HItter ? (int)deck.eHitterSortType : (int)deck.ePitcherSortType;
+            seen.Add((kind, deck.DeckListObject.SortDropDown.Caption!.Text != ""));
         }
 
         const int Overall = (int)HitterCollectionSort.OVERALL;
@@ -153,8 +154,9 @@ public sealed class DeckTests : IDisposable
         var before = Player.GetUserCardList().ToList();
         server.Answers["/user/cards"] = (200, """{"success":true,"cards":[{"cardItemId":51,"CardDataIndex":51,"level":9}]}""");
 
-        MainManager.Network.REQ_GetUserHaveCard();
-        ScriptedServer.RunUntil(() => server.Asked.Count == 1 && !MainManager.Network.IsAsking(MainManager.Network.RES_GetUserHaveCard));
+        var network = MainManager.Network;
+        network.REQ_GetUserHaveCard();
+        ScriptedServer.RunUntil(() => server.Asked.Count == 1 && !network.IsAsking(network.RES_GetUserHaveCard));
 
         Assert.Equal(before, Player.GetUserCardList());
         Assert.Equal(1, Card(51).Level);

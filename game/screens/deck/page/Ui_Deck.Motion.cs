@@ -25,6 +25,7 @@ public partial class Ui_Deck
         var (coming, leaving) = (ChangeUI.SubstituteDeckItem.Node, slot.Item.Node);
         var (panel, field) = (coming.Position, leaving.Position);
         var shelf = DeckListObject.ItemOf(card)?.Node.Position ?? panel;
+        MainManager.Sound.PlayOneShotSound("Card Move Sound");
         flight = this.Change("flight", EquipTime, share =>
         {
             coming.Position = Vector3.Lerp(panel, field, share);
@@ -137,6 +138,7 @@ public partial class Ui_Deck
 
     private void TurnCardsOver()
     {
+        MainManager.Sound.PlayOneShotSound("Card Rotation Sound");
         for (var i = 0; i < BatterObj.Length; i++)
             BatterObj[i].TurnOver(delay: 0.04f * i);
     }

@@ -86,8 +86,8 @@ public partial class Ui_StartGuide : UIWindow
     {
         Ui_PvpRewardChestPopup.Shown?.CloseUI();
         var state = FirstSlot?.ChestState;
-        Begin(state is Ui_RewardSlot.RewardBoxState.Opening or Ui_RewardSlot.RewardBoxState.Complete ? ChestReady : ChestStart + 1,
-            "Slot1_Bg", isBlocking: true);
+        var isStarted = state is Ui_RewardSlot.RewardBoxState.Opening or Ui_RewardSlot.RewardBoxState.Complete;
+        Begin(isStarted ? ChestReady : ChestStart + 1, "Slot1_Bg", isBlocking: true);
         if (state == Ui_RewardSlot.RewardBoxState.Opening)
             AwaitChest();
     }

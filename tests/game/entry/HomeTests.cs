@@ -36,7 +36,8 @@ public sealed class HomeTests : IDisposable
             Assert.Equal(stadium, home.Center.LocalScale.X);
             Assert.Equal(backdrop, MainManager.UI.CreateUI<Ui_SearchMatching>()!.Ui_Background.LocalScale.X);
             Assert.All(
-                MainManager.UI.CreateUI<Ui_MatchingResult>()!.Ui_Background, park => Assert.Equal(backdrop, park.LocalScale.X));
+                MainManager.UI.OpenWindow<Ui_MatchingResult>()!.Ui_Background,
+                park => Assert.Equal(backdrop, park.LocalScale.X));
         }
         finally
         {

@@ -175,6 +175,22 @@ public sealed class IngameTests : DriverStand
     }
 
     [Fact]
+    public void Banners_push_each_other_out_a_lost_duel_burns_and_all_of_it_goes_by_itself()
+    {
+        driver.PlayToPitch(static match => match.bMyTurn);
+        var (banners, cards) = (UISkillShow.Instance_!, UI.vsSetter.skillUI);
+        foreach (var name in (string[])["first", "second", "third"])
+            UISkillShow.SetActive(20108, name, true);
+        Assert.Equal(["second", "third"], banners.playerName.Select(static label => label.Text));
+        Array.ForEach(cards, static card => card._active.IsOn = true);
+        UI.vsSetter.init(0, true, 20108, 1, 10011, 1, bOffenseWin: true);
+
+        driver.Wait(1.9f);
+        Assert.True(banners._active.IsOn);
+        driver.Until(() => !banners._active.IsOn && cards.Count(static card => card._active.IsOn) == 1, 3);
+    }
+
+    [Fact]
     public void A_schedule_zooms_and_pauses_the_field_and_the_play_ends_as_usual()
     {
         driver.PlayUntil(match => driver.IsInField && match.field.ball is { step: BallStep.BALL_HIT, bFairBallGuess: true });

@@ -65,6 +65,32 @@ public sealed class MainTests : DriverStand
     }
 
     [Fact]
+    public void A_bunt_that_is_let_go_with_the_ball_on_its_way_brings_the_bat_back()
+    {
+        driver.PlayToPitch(static match => match.bMyTurn && match.reservedNewBatter);
+        var bat = driver.Controls.battingControl_any;
+        driver.Press(bat.adjuster);
+        driver.MoveBy(new Vector2(0, 106));
+        driver.Until(() => Match.pitcher.bRelease);
+        driver.Lift();
+        driver.Wait(0.05f);
+        Assert.Equal((false, PadBatting.type.Hitting), (Match.batter.bBunt, bat.controlType));
+    }
+
+    [Fact]
+    public void The_flip_of_the_bat_is_offered_for_a_moment_only()
+    {
+        driver.PlayToPitch(static match => match.bMyTurn);
+        driver.Special.SetBatFlipButtonOn();
+        driver.Wait(1.9f);
+        Assert.False(driver.Special.batFlipButton.IsOn);
+
+        driver.Special.SetBatFlipButtonOn();
+        driver.Tap(driver.Special.batFlipButton);
+        Assert.Equal((true, false), (Match.bBatFlipSet, driver.Special.batFlipButton.IsOn));
+    }
+
+    [Fact]
     public void A_runner_steals_and_his_mark_blinks_on_the_way()
     {
         driver.PlayToPitch(static match => match is { bMyTurn: true, nBallCount: < 3, field.run.bOnBase: [true, false, ..] });
@@ -90,6 +116,11 @@ public sealed class MainTests : DriverStand
         driver.Tap(pitching.walk);
         driver.PlayToPitch(static _ => true);
         Assert.Equal((runners + 1, false), (Match.field.run.getHowManyRunners2(), pitching.walk.IsOn));
+        Assert.Equal(["43:ibb", "43:ibb", "43:ibb"], SentWhile(() =>
+        {
+            pitching.Run(pitching.sendIBB());
+            driver.Wait(0.7f);
+        }));
     }
 
     [Theory]

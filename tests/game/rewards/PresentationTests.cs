@@ -44,6 +44,32 @@ public sealed class PresentationTests : IDisposable
     }
 
     [Fact]
+    public void Every_chest_opens_in_the_look_of_its_picture()
+    {
+        var kinds = Enumerable.Range(1, 9999).Select(MainManager.Database.LoadGachaBagBaseData).OfType<GachaBagBaseData>().ToList();
+
+        Assert.NotEmpty(kinds);
+        Assert.All(kinds, static kind =>
+            Assert.Contains(kind.PortraitTag, ChestSkins.Of(kind)!.Skins["default"].Pieces.Select(static piece => piece.Name)));
+    }
+
+    [Theory]
+    [InlineData(90001, "1d 1h", "1d59m 59s")]
+    [InlineData(3661, "1h 1m", "1h59s")]
+    [InlineData(7201, "2h1s", "1h 59m")]
+    public void A_countdown_misses_no_change_of_its_text(long seconds, string first, string twoLater)
+    {
+        var countdown = new Node("time").Add<Countdown>();
+        var label = countdown.Node.Add<Label>();
+        countdown.Follow(() => seconds);
+        Assert.Equal(first, label.Text);
+
+        for (var i = 0; i < 2; i++, World.Current.Run(2))
+            seconds--;
+        Assert.Equal(twoLater, label.Text);
+    }
+
+    [Fact]
     public void A_package_shows_its_things_then_its_chests_in_turn_and_tells_its_end_once()
     {
         var (closed, window) = (0, MainManager.UI.OpenWindow<Ui_PackageOpenDirection>()!);

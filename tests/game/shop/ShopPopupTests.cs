@@ -84,6 +84,30 @@ public sealed class ShopPopupTests : IDisposable
             new() { IconTag = icon, IsActive = isActive, HoldingTime = 3, BgTag = "Ui_Lobby_Btn_Ad_Right" };
     }
 
+    [Theory]
+    [InlineData(false, false, "/ads/startWatch")]
+    [InlineData(false, true, "/strikeout/startafterAds")]
+    [InlineData(true, true, null)]
+    public void A_tap_on_the_shortcut_begins_its_gift_unless_the_stalls_offer_it(bool hasStalls, bool hasPass, string? path)
+    {
+        using var server = new ScriptedServer();
+        var (player, tag) = (MainManager.MyInfo, GameDefine.eAdsTag.FG_StrikeOut);
+        var row = Enumerable.Range(1, 30).First(row => MainManager.Database.LoadAdsBaseData(row)?.Tag == tag.ToString());
+        player.SetMyToken("t");
+        player.MyUserInfo!.AdsInfoDic[tag] = new AdsInfo(row, row, 0, 1, 0);
+        player.UpdateSeasonPassInfo(new UserSeasonPassDto { buyPass = hasPass });
+        GameConfig.Enable_AdsShopPopUp = hasStalls;
+        var shortcut = MainManager.UI.NewUIItem<BannerController>(MainManager.UI.SafeArea!)!;
+        shortcut.SetLobbyADBannerDatas();
+        Watch(shortcut, 1);
+
+        shortcut.OnClickBanner();
+
+        Assert.Equal(hasStalls, MainManager.Popup.GetPopup<Ui_AdRewardPopup>() != null);
+        if (path != null)
+            ScriptedServer.RunUntil(() => server.Asked.Any(asked => asked.Path == path));
+    }
+
     /// <summary>The icon that is on, every three seconds.</summary>
     private static List<string> Watch(BannerController shortcut, int times)
     {

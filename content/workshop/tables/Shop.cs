@@ -80,11 +80,9 @@ internal static class Shop
     private static ShopCashPurchasableItemData GemPurse(int idx, int gems, int won) =>
         Product(idx, $"pnr_aos_gem_{idx:D2}", GameDefine.ChargeCashType.Gem, gems, won, $"Ui_Shop_Gem{idx:D3}");
 
-    private static ShopCashPurchasableItemData Package(int number, int won)
-    {
-        var (storeId, icon) = ($"pnr_aos_package_{number:D2}", $"Ui_Shop_Package{number:D3}");
-        return Product(10 + number, storeId, GameDefine.ChargeCashType.Package, number, won, icon);
-    }
+    /// <summary>It has no picture: its banner and its offer show what it holds.</summary>
+    private static ShopCashPurchasableItemData Package(int number, int won) =>
+        Product(10 + number, $"pnr_aos_package_{number:D2}", GameDefine.ChargeCashType.Package, number, won, icon: "");
 
     private static ShopCashPurchasableItemData PickUp(int number, int chestForSale, int card)
     {

@@ -11,6 +11,8 @@ public class Ui_MissionRewardPopup : UIPopup
     public Node ClaimPopup = null!;
     public Image ClaimChestImage = null!;
 
+    private (int Level, int Tokens) shown;
+
     internal static bool IsGaugeFull => Player.GetCurrentMissionToken() >= GameConfig.MAXMISSIONTOKEN;
 
     internal static bool CanAbandon => Player.GetMissionLevel() >= 2;
@@ -42,8 +44,13 @@ public class Ui_MissionRewardPopup : UIPopup
 
     public override void OnRecieveEvent(GameDefine.eUIEvnet uiEvent)
     {
-        if (uiEvent == GameDefine.eUIEvnet.MissionUpdate)
-            Redraw();
+        if (uiEvent != GameDefine.eUIEvnet.MissionUpdate)
+            return;
+        if (Node.IsOn && Player.GetMissionLevel() > shown.Level)
+            MainManager.Sound.PlayOneShotSound("level_up");
+        else if (Node.IsOn && Player.GetCurrentMissionToken() > shown.Tokens)
+            MainManager.Sound.PlayOneShotSound("FieldBonus Absorb Sound");
+        Redraw();
     }
 
     public void OnClickFreeChest() => MainManager.Network.REQ_ClaimDailyFreeGift();
@@ -76,6 +83,7 @@ public class Ui_MissionRewardPopup : UIPopup
 
     private void Redraw()
     {
+        shown = (Player.GetMissionLevel(), Player.GetCurrentMissionToken());
         ClaimPopup.IsOn = false;
         Chests.Show();
         RemainTime.Follow(Player.GetDailyGiftRemainTime);

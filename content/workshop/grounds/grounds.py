@@ -9,7 +9,7 @@ from .beyond import BEYOND, Site
 from .field import bases, chalk, dugouts, infield, mow, stand
 from .geometry import Bowl, flat, moved, outline
 from .layouts import layouts
-from .light import lit
+from .light import floodlit, lit
 from .palette import INK, mix
 from .picture import Picture
 from .sides.sides import sides
@@ -55,18 +55,20 @@ def place(number):
 def draw():
     for number, park in STADIUMS.items():
         folder = place(number)
-        for part, frame in ((ground, GROUND_BOX), (wall, WALL_BOX)):
+        for part, frame, depth in ((ground, GROUND_BOX, 'ground'), (wall, WALL_BOX, 'near')):
             picture = Picture()
             part(picture, park)
-            yield f"{folder}/{part.__name__}_{number}", picture.svg(frame)
+            yield f"{folder}/top/{part.__name__}_{number}", picture.svg(frame)
+            for time in () if park.look == 'dome' else ('sunset', 'night'):
+                yield f"{folder}/top/{part.__name__}_{number}_{time}", floodlit(picture.svg(frame), time, depth)
         around = Picture(crowd=Picture())
         surroundings(around, park)
-        yield f"{folder}/crowd_top_{number}", around.crowd.svg(GROUND_BOX)
+        yield f"{folder}/top/crowd_top_{number}", around.crowd.svg(GROUND_BOX)
         if park.look == 'dome':
-            yield f"{folder}/surroundings_{number}", around.svg(GROUND_BOX)
+            yield f"{folder}/top/surroundings_{number}", around.svg(GROUND_BOX)
         else:
             for time in ('day', 'sunset', 'night'):
-                yield f"{folder}/surroundings_{number}_{time}", lit(around.svg(GROUND_BOX), time)
+                yield f"{folder}/top/surroundings_{number}_{time}", lit(around.svg(GROUND_BOX), time)
         for name, picture in sides(number, park):
             yield f"{folder}/sides/{name}", picture
         for name, layout in layouts(number, park):

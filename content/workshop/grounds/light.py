@@ -1,4 +1,4 @@
-"""What lies around a stadium is drawn by night. This gives it the colours of the other times."""
+"""The colours of the times of day. What lies around the field view is drawn by night, all else by day."""
 import colorsys
 import re
 
@@ -18,6 +18,23 @@ DAY = {
 }
 SUNSET = {'#16234A': '#F5A06A', '#9DB2E6': '#F5A06A', '#FFD56B': '#FFD56B', '#FFE9A8': '#FFE9A8'}
 
+# What the evening makes of red, green and blue, as factor and addition. Floodlights keep the near things brighter.
+LIGHTS = {
+    ('sunset', 'far'): ((.87, 13), (.72, 3), (.64, 17)),
+    ('sunset', 'near'): ((.92, 6), (.82, 2), (.8, 9)),
+    ('sunset', 'ground'): ((1.01, 3), (.97, -6), (.86, 4)),
+    ('night', 'far'): ((.42, -1), (.46, 3), (.6, 17)),
+    ('night', 'near'): ((.71, -2), (.71, 1), (.8, 8)),
+    ('night', 'ground'): ((.86, -8), (.89, -4), (.88, 6)),
+}
+
+
+def dimmed(colour, time, depth):
+    if time == 'day':
+        return colour
+    parts = (int(colour[i:i + 2], 16) * factor + more for i, (factor, more) in zip((1, 3, 5), LIGHTS[time, depth]))
+    return '#' + ''.join(f'{min(max(round(part), 0), 255):02X}' for part in parts)
+
 
 def by_day(colour):
     if colour in DAY:
@@ -31,5 +48,12 @@ def at_sunset(colour):
 
 
 def lit(svg, time):
-    change = {'day': by_day, 'sunset': at_sunset, 'night': str}[time]
+    return recoloured(svg, {'day': by_day, 'sunset': at_sunset, 'night': str}[time])
+
+
+def floodlit(svg, time, depth):
+    return recoloured(svg, lambda colour: dimmed(colour, time, depth))
+
+
+def recoloured(svg, change):
     return re.sub('(?<=")#[0-9A-F]{6}(?=")', lambda found: change(found[0]), svg)

@@ -77,7 +77,7 @@ internal sealed class MatchMoments : IMoments
             yield return Moment($"{name}_plate_lefty", static match => IsReady(match) && match.batter.sign < 0, 0.7f);
             yield return Moment($"{name}_left", static match => match.battingview.left.IsActive, 0.3f);
             yield return Moment($"{name}_right", static match => match.battingview.right.IsActive, 0.3f);
-            yield return Moment($"{name}_field", static match => IsFair(match) && match.field.ball.screenY > 1500, 0);
+            yield return Moment($"{name}_field", static match => IsFair(match) && match.field.ball.screenY > 1500, 0.3f);
 
             KeyValuePair<string, Action> Moment(string title, Func<BallPlayManager, bool> moment, float later) => new(title, () =>
             {

@@ -1,15 +1,8 @@
 """A flat drawing in the light of one time of day. It is written in daylight colours; y grows downwards."""
 from contextlib import contextmanager
 
-# What the evening makes of red, green and blue, as factor and addition. Floodlights keep the near things brighter.
-LIGHTS = {
-    ('sunset', 'far'): ((.87, 13), (.72, 3), (.64, 17)),
-    ('sunset', 'near'): ((.92, 6), (.82, 2), (.8, 9)),
-    ('sunset', 'ground'): ((1, 1), (.98, -7), (.86, 5)),
-    ('night', 'far'): ((.42, -1), (.46, 3), (.6, 17)),
-    ('night', 'near'): ((.71, -2), (.71, 1), (.8, 8)),
-    ('night', 'ground'): ((.93, -6), (.92, -4), (.87, 0)),
-}
+from ..light import dimmed
+
 BULB = '#FFF3C4'
 
 
@@ -39,11 +32,7 @@ class Sketch:
         self.time, self.depth, self.lines = time, 'far', []
 
     def lit(self, colour):
-        light = LIGHTS.get((self.time, self.depth))
-        if not light or isinstance(colour, Shining):
-            return colour
-        parts = (int(colour[i:i + 2], 16) * factor + more for i, (factor, more) in zip((1, 3, 5), light))
-        return '#' + ''.join(f'{min(max(round(part), 0), 255):02X}' for part in parts)
+        return colour if isinstance(colour, Shining) else dimmed(colour, self.time, self.depth)
 
     def lamp(self, off, on='#FFD56B'):
         """The colour of something that is switched on after the day."""

@@ -4,11 +4,13 @@ namespace LateInnings;
 
 /// <summary>
 /// Lets the field camera look ahead of the place that the play gave it: at the infield rather than at the seats behind the plate,
-/// and up after a ball that would vanish behind the score board. It is for the eye alone; rules ask for <see cref="PlainRay"/>.
+/// at the wall that a ball is bound for, and up after one that would vanish behind the score board. It is for the eye alone; rules
+/// ask for <see cref="PlainRay"/>.
 /// </summary>
 public class FieldGaze : Component
 {
     private const float PlateLead = 230, PlateReach = 700;
+    private const float WallLead = 240, WallFrom = 900, WallReach = 500;
 
     private static readonly Vector3 paintedEdge = new(0, 3400, 0);
 
@@ -44,8 +46,12 @@ public class FieldGaze : Component
         var field = BallPlayManager.GetInstance!.field;
         var ball = field.ball;
         isPlayAtPlate |= field.IsThrowingHome;
-        var nearness = isPlayAtPlate ? 0 : Math.Clamp(1 - (Node.Parent!.Position.Y / PlateReach), 0, 1);
-        var wanted = MathF.Max(PlateLead * nearness, MathF.Min(LeadFor(ball), Above(paintedEdge, 0)));
+        var depth = Node.Parent!.Position.Y;
+        var atPlate = isPlayAtPlate ? 0 : PlateLead * Math.Clamp(1 - (depth / PlateReach), 0, 1);
+        var atWall = ball is { step: BallStep.BALL_HIT, bCameraBallMove: true }
+            ? WallLead * Math.Clamp((depth - WallFrom) / WallReach, 0, 1)
+            : 0;
+        var wanted = MathF.Max(atPlate, MathF.Min(MathF.Max(atWall, LeadFor(ball)), Above(paintedEdge, 0)));
         var now = lead ?? wanted;
         var rate = wanted > now ? Rising : ball.bHomeRunCall ? 0 : Sinking;
         lead = float.Lerp(now, wanted, MathF.Min(rate * Clock.Step, 1));

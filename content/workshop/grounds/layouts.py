@@ -9,15 +9,16 @@ def top(number, park):
     markers, high = flat(fence(park)), wall_height(park)
     (left, near), (_, centre), (right, far) = markers[0], markers[5], markers[-1]
     lamps = [] if park.look == 'dome' else [
-        f'  <ParkLamp position="{x:.0f} {y + high + (380 if seated(park, bearing) else 150):.0f} 0"/>'
+        f'  <ParkLamp position="{x:.0f} {y + high + lamp_foot(park, bearing):.0f} 0"/>'
         for bearing, (x, y) in ((-26, markers[2]), (26, markers[8]))]
     return '\n'.join([
         f'<ParkTop park="{number}" leftPole="{left:.0f} {near:.0f} 0" rightPole="{right:.0f} {far:.0f} 0"'
         f' board="0 {centre + high + 10:.0f} 0">', *lamps, '</ParkTop>\n'])
 
 
-def seated(park, bearing):
-    return any(start <= bearing <= end for start, end, _ in park.stands)
+def lamp_foot(park, bearing):
+    """Above the wall: behind the last row of seats, if there are any."""
+    return next((50 + 66 * rows for start, end, rows in park.stands if start <= bearing <= end), 60)
 
 
 def crowd_top(number, park):

@@ -11,7 +11,7 @@ public sealed record Inspection(Recipe Recipe, double Seconds, double Loudness, 
     /// <returns>Whether all of them are without fault.</returns>
     public static bool Report(IReadOnlyList<Recipe> recipes)
     {
-        var reports = recipes.AsParallel().AsOrdered().Select(recipe => Of(recipe, SoundFile.Decode(SoundFile.Encode(recipe.Render())))).ToList();
+        var reports = recipes.AsParallel().AsOrdered().Select(recipe => Of(recipe, Packed(recipe.Render()))).ToList();
         Console.WriteLine(Heading);
         foreach (var report in reports)
         {
@@ -22,6 +22,8 @@ public sealed record Inspection(Recipe Recipe, double Seconds, double Loudness, 
         Console.WriteLine($"{reports.Count} sounds, {faulty} with faults");
         return faulty == 0;
     }
+
+    private static Mix Packed(Mix mix) => SoundFile.Decode(SoundFile.Encode(mix));
 
     private static Inspection Of(Recipe recipe, Mix mix)
     {
@@ -34,7 +36,7 @@ public sealed record Inspection(Recipe Recipe, double Seconds, double Loudness, 
             (peak > recipe.Family.Ceiling + 0.5, "breaks its ceiling"),
             (mix.Peak > -0.1, "clips"),
             (sides.Any(side => Math.Abs(side.Average()) > 0.001), "stands off the middle"),
-            (sides.Any(side => Math.Abs(side[0]) > 0.003), "clicks at the start"),
+            (sides.Any(ClicksAtStart), "clicks at the start"),
             (!recipe.Loops && sides.Any(side => Math.Abs(side[^1]) > 0.003), "clicks at the end"),
             (recipe.Loops && sides.Any(JumpsAtSeam), "jumps where it loops"),
         };
@@ -43,6 +45,9 @@ public sealed record Inspection(Recipe Recipe, double Seconds, double Loudness, 
 
     public override string ToString() =>
         $"{Recipe.Name,-22} {Recipe.Family.Name,-8} {Seconds,7:F2} {Loudness,6:F1} {Peak,6:F1}  {string.Join(", ", Faults)}";
+
+    /// <summary>Packing blurs a sharp attack into the first sample, where the attack itself covers it.</summary>
+    private static bool ClicksAtStart(float[] side) => Math.Abs(side[0]) > Math.Max(0.003, 0.1 * side[..100].Max(Math.Abs));
 
     /// <summary>The step from the last sample to the first must be no larger than those around it.</summary>
     private static bool JumpsAtSeam(float[] side)

@@ -25,7 +25,7 @@ public sealed record Recipe(string Name, Family Family, Func<Mix> Make, bool Loo
     /// <summary>The bundle and the file in it.</summary>
     public string Place { get; init; } = $"bundles/sounds/{Name}";
 
-    /// <summary>Decibels by which the game turns it down. Its file is so much louder, so that it is heard like its family.</summary>
+    /// <summary>Decibels by which the game turns it down. Its file is so much louder, to be heard like its family.</summary>
     public double TurnedDown { get; init; }
 
     public Mix Render()

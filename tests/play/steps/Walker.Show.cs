@@ -7,7 +7,7 @@ internal sealed partial class Walker
 {
     private const int MostSwings = 300;
 
-    [Step("host day|sunset|night", "taps Play, for a home match at that time of day; the first stadium and the domes have only one")]
+    [Step("host day|sunset|night", "taps Play, for a home match at that time of day, if the stadium has it")]
     private void Host(RoadStep step)
     {
         Mode.ConsectivePlayNum = step[0] switch { "night" => 3, "sunset" => 2, _ => 0 };

@@ -69,7 +69,7 @@ class Sketch:
         left, top, right, bottom = frame
         glow = (f'<radialGradient id="glow"><stop offset="0" stop-color="{BULB}" stop-opacity=".6"/>'
                 f'<stop offset="1" stop-color="{BULB}" stop-opacity="0"/></radialGradient>')
+        view = f'{-right if mirrored else left} {top} {right - left} {bottom - top}'
         return '\n'.join([
-            f'<svg xmlns="http://www.w3.org/2000/svg" viewBox="{-right if mirrored else left} {top} {right - left} {bottom - top}"'
-            ' stroke-linecap="round" stroke-linejoin="round">',
+            f'<svg xmlns="http://www.w3.org/2000/svg" viewBox="{view}" stroke-linecap="round" stroke-linejoin="round">',
             glow, '<g transform="scale(-1 1)">' if mirrored else '<g>', *self.lines, '</g></svg>\n'])

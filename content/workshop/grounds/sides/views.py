@@ -12,7 +12,8 @@ RED, ORANGE, YELLOW, GREEN = '#E0532F', '#EE8A35', '#EDB43C', '#58A254'
 
 
 def hills(sketch, colour, level, height, seed):
-    ridge = [(x, level - height * (math.sin(x / 170 + seed) + .5 * math.sin(x / 83 + 2 * seed))) for x in range(LEFT, RIGHT + 1, 20)]
+    ridge = [(x, level - height * (math.sin(x / 170 + seed) + .5 * math.sin(x / 83 + 2 * seed)))
+             for x in range(LEFT, RIGHT + 1, 20)]
     sketch.fill(colour, polygon([(LEFT, BASE), *ridge, (RIGHT, BASE)]))
 
 

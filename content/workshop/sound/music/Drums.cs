@@ -28,8 +28,6 @@ public static class Drums
 
     public static Signal Rim(double force) => Materials.Block.Tuned(1.15 * (0.97 + 0.03 * force)).Struck(0.45).Gain(4);
 
-    public static Signal Hat(double force) => Noise.White(0.1).HighPass(7200).Shape(Decay(0.07 + 0.03 * force, 0.001)).Gain(-2);
-
     public static Signal Shaker(double force) =>
         Noise.White(0.1).BandPass(6400, 0.9).Shape(Swell(0.035, 0, 0.03 + 0.03 * force)).Gain(-5);
 

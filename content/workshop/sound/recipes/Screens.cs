@@ -19,7 +19,6 @@ public static class Screens
         InProgram("tab", () => new Mix((Tap("D6"), 0, 0, 0), (Paper(0.05, 4200), 0, -9, 0)).In(Space.Case, -18)),
         new("Page Transition Sound", Family.Touch, PageTurn),
         new("popup_open", Family.Touch, () => Pop("C5", "F5", 380, 1500)),
-        new("popup_close", Family.Touch, () => Pop("F5", "C5", 1300, 420)),
         InProgram(
             "toggle",
             () => new Mix((Tap("G5"), 0, -3, 0), (Block.Tuned(1.9).Ringing(0.6).Struck(0.25).Full(), 0.038, -2, 0))

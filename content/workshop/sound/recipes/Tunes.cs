@@ -9,8 +9,6 @@ public static class Tunes
     public static readonly Recipe[] All =
     [
         new("TitleBGM", Family.Music, TitleTune, Loops: true) { Place = "built-in/Sounds/TitleBGM" },
-        new("lobby_tune", Family.Music, LobbyTune, Loops: true),
-        new("match_tension", Family.Music, MatchTension, Loops: true),
         new("searching", Family.Music, Searching, Loops: true),
         new("Orvane_Jingle_3.9", Family.Jingle, Greeting) { Place = "built-in/Sounds/Orvane_Jingle_3.9" },
         new("Jingle_026", Family.Jingle, BeforeWin),
@@ -18,7 +16,6 @@ public static class Tunes
         new("Jingle_103", Family.Jingle, BeforeBitterLoss),
         new("Win Sound", Family.Jingle, Win),
         new("Lose Sound", Family.Jingle, Loss),
-        new("jingle_draw", Family.Jingle, Draw),
     ];
 
     // Two bars of evening air, the hook, the hook with a second voice, a middle part under the first stars, the hook with
@@ -123,60 +120,6 @@ public static class Tunes
             .Played().Each(side => side.Shelf(1700, 4)).In(Space.Hall, -8).Loop(evening.Time(end * 4));
     }
 
-    private static Mix LobbyTune()
-    {
-        const string chords = """
-            E3+A3+C4/4 | F3+A3+C4/4 | F3+Bb3+D4/4 | F3+Bb3+D4/2 E3+Bb3+D4/2 |
-            E3+A3+C4/4 | F3+A3+C4/4 | F3+Bb3+D4/4 | F3+Bb3+D4/2 E3+Bb3+D4/2 |
-            F3+A3+D4/4 | E3+G3+C4/2 F3+A3+C4/2 | F3+Bb3+D4/4 | E3+Bb3+D4/4
-            """;
-        const string bass = """
-            F2/1.5 F2/.5 -/.5 C2/.5 E2/1 | D2/1.5 D2/.5 -/.5 A1/.5 F2/1 |
-            G2/1.5 G2/.5 -/.5 D2/.5 G2/1 | C2/1.5 C2/.5 -/.5 G2/.5 E2/1 |
-            F2/1.5 F2/.5 -/.5 C2/.5 E2/1 | D2/1.5 D2/.5 -/.5 A1/.5 F2/1 |
-            G2/1.5 G2/.5 -/.5 D2/.5 G2/1 | C2/1.5 C2/.5 -/.5 G2/.5 G2/1 |
-            Bb2/1.5 Bb2/.5 -/.5 F2/.5 Bb1/1 | A1/1.5 E2/.5 D2/1 F2/1 | G2/1.5 G2/.5 -/.5 D2/.5 G2/1 | C2/1.5 C2/.5 -/.5 G2/.5 E2/1
-            """;
-        var lobby = new Tune(96, swing: 0.57);
-        return lobby
-            .Play(Strings.Marimba, 0, "A4/.75 G4/.25 C5/1 -/2 | -/2 F4/.5 A4/.5 -/1 | -/4 | -/1 D5?/.5 C5/.5 G4/1 -/1", 5, 0.2)
-            .Play(Strings.Marimba, 4, "A4/.75 G4/.25 C5/1 -/2 | -/2 A4/.5 C5/.5 -/1 | -/1 D5/.5 C5/.5 Bb4/1 -/1 | -/4", 5, 0.2)
-            .Play(Winds.Flugelhorn, 8, "-/1 F4?/1 A4?/2 | G4?/3 -/1 | -/1 F4?/1 Bb4?/2 | G4?/2.5 -/1.5", -2, -0.15)
-            .Comp(Strings.ElectricPiano, 0, chords, "x..x..o.", -12, -0.25)
-            .Comp(Strings.Guitar, 0, chords, "..x...x.|..x..ox.", -11, 0.35)
-            .Play(Strings.Bass, 0, bass, -6)
-            .Beat(Drums.Kick, 0, 12, "x..xo...", -3)
-            .Beat(Drums.Rim, 0, 12, "..x...x.", -5, 0.15)
-            .Beat(Drums.Shaker, 0, 12, "oxoxoxox", -10, -0.4)
-            .Played().Each(side => side.Shelf(1500, 6)).In(Space.Hall, -10).Loop(lobby.Time(12 * 4));
-    }
-
-    // A heart, a clock, a bass that cannot sit still; the horns only breathe.
-    private static Mix MatchTension()
-    {
-        const string pulse = "D2/.5 D2?/.5 D2?/.5 D2/.5 F2?/.5 D2?/.5 E2/.5 D2?/.5";
-        const string low = "Bb1/.5 Bb1?/.5 Bb1?/.5 Bb1/.5 D2?/.5 Bb1?/.5 C2/.5 Bb1?/.5";
-        const string dark = "G1/.5 G1?/.5 G1?/.5 G1/.5 Bb1?/.5 G1?/.5 A1/.5 G1?/.5";
-        const string fog = """
-            D3+A3/4 | D3+A3/4 | D3+A3/4 | D3+A3/4 | D3+Bb3/4 | D3+Bb3/4 | D3+A3/4 | D3+A3/4 |
-            D3+G3+Bb3/4 | D3+G3+Bb3/4 | D3+F3+A3/4 | D3+F3+A3/4 | D3+F3+Bb3/4 | D3+G3+Bb3/4 | C#3+G3+Bb3/4 | C#3+G3+A3/4
-            """;
-        const string edge = "A1/.5 A1?/.5 A1?/.5 A1/.5 C#2?/.5 A1?/.5 Bb1/.5 A1?/.5";
-        var duel = new Tune(128);
-        return duel
-            .Play(Strings.Bass, 0, string.Join("|", pulse, pulse, pulse, pulse, low, low, pulse, pulse, dark, dark, pulse, pulse,
-                low, dark, edge, edge), -4)
-            .Play(Organ.Pad, 0, fog, -8, 0.1)
-            .Play(Winds.Trombone, 6, "-/2 F3?/1.5 E3?/.5 | A3?/3 -/1", -6, -0.3)
-            .Play(Winds.Trombone, 12, "D3+F3+Bb3?/4 | D3+G3+Bb3/4 | C#3+G3+Bb3/4 | C#3+G3+A3!/3 -/1", -11, -0.2)
-            .Play(Strings.Marimba, 0, string.Join("|", Enumerable.Repeat("A4?/1 -/3 | -/2 F4?/1 -/1", 8)), 0, 0.4)
-            .Beat(Drums.Kick, 0, 16, "xo.. ....", 1)
-            .Beat(Drums.Rim, 0, 16, "x.x.x.x.", -8, 0.3)
-            .Beat(Drums.Hat, 8, 8, "oxoxoxox", -11, -0.3)
-            .Beat(Drums.Tom, 14, 2, "x..x..x.|x.xxx.xx", -1, -0.1)
-            .Played().Each(side => side.Shelf(1300, 7)).In(Space.Hall, -9).Loop(duel.Time(16 * 4));
-    }
-
     // Somebody out there is looking for a game as well.
     private static Mix Searching()
     {
@@ -240,14 +183,5 @@ public static class Tunes
         .Play(Strings.ElectricPiano, 0, "E3+A3+C4/4 | F3+G3+Db4/2 E3+Bb3+C4/2 | F3+A3+D4/2 -/2", -9, -0.2)
         .Play(Strings.Bass, 0, "F2/4 | Bb1/2 C2/2 | F2/2 -/2", -4)
         .Beat(Drums.Sweep, 0, 2, "x.x.", -1, 0.2)
-        .Played().In(Space.Hall, -7);
-
-    // A question that both sides may answer next time.
-    private static Mix Draw() => new Tune(108, 0.56)
-        .Play(Winds.Flugelhorn, 0, "F4/1.5 G4/.5 A4/1 D5/1 | C5/3 -/1", 0)
-        .Play(Winds.Trombone, 0, "D4+Bb3/2 F4+D4/2 | F4+Bb3/1.5 E4+Bb3/1.5 -/1", -8, 0.2)
-        .Play(Strings.Bass, 0, "Bb1/2 D2/2 | C2/3 -/1", -4)
-        .Beat(Drums.Brush, 0, 1, ".x.x", 0)
-        .Beat(Drums.Kick, 0, 2, "x..o....|x.......", -4)
         .Played().In(Space.Hall, -7);
 }

@@ -83,7 +83,7 @@ public partial class FBall
     private static float Squeezed(float height) =>
         height < TrueHeight ? height : TrueHeight + (SqueezedHeight * MathF.Tanh((height - TrueHeight) / SqueezedHeight));
 
-    /// <summary>The wall is painted upright onto the ground behind it: a home run that lands there has to be seen clearing it.</summary>
+    /// <summary>The wall is painted onto the ground behind it: a home run that lands there must be seen to clear it.</summary>
     private float LiftOverWall()
     {
         var landing = FieldParm.ScreenY(nFirstBoundY);

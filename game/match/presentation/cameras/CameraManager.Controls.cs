@@ -22,20 +22,13 @@ public partial class CameraManager
 
     public static void SetZoomFactor(float zoom) => Rig._camera.Zoom = Rig.batterCamera.Zoom = zoom;
 
-    public static void SetZoomTo(float zoom, float seconds)
-    {
-        (Rig.dstZoom, Rig.bZoomChange) = (zoom, seconds > 0);
-        if (seconds > 0)
-            Rig.zoomDV = (zoom - GetZoomFactor()) / seconds;
-        else
-            SetZoomFactor(zoom);
-    }
+    public static void SetZoomTo(float zoom, float seconds) => Rig.setZoomTo(zoom, seconds);
 
     public static void SetBatterCameraZoomFactor(float zoom) => Rig.batterCamera.Zoom = zoom;
 
     public static void SetFieldZoomFactor(float zoom) => Rig.fieldActiveCamera.Zoom = zoom;
 
-    public static void SetPositionTo(float x, float y, float z, float seconds) => Rig.Node.MoveTo(new Vector3(x, y, z), seconds);
+    public static void SetPositionTo(float x, float y, float z, float seconds) => Rig.setPositionTo(x, y, z, seconds);
 
     public static void BattingPositionTo(float x, float y, float seconds) => SetPositionTo(x, y, 0, seconds);
 
@@ -57,11 +50,7 @@ public partial class CameraManager
 
     public static void CameraOff() => Rig._camera.Node.IsOn = Rig.fieldActiveCamera.Node.IsOn = false;
 
-    /// <summary>Takes its time, but the field has no blur to show meanwhile.</summary>
-    public static IEnumerator<Wait> SetMotionBlurDelay(float seconds)
-    {
-        yield return Wait.Seconds(seconds);
-    }
+    public static IEnumerator<Wait> SetMotionBlurDelay(float seconds) => Rig.setMotionBlurDelay(seconds);
 
     public static void FieldCameraPos(float x, float y)
     {
@@ -69,7 +58,8 @@ public partial class CameraManager
         Rig.PutRig(new Vector3(x + FIELDVIEW_CAMERA_INITX, y, 0));
     }
 
-    public static void FieldCameraPosTo(float x, float y, float seconds) => SetPositionTo(x + FIELDVIEW_CAMERA_INITX, y, 0, seconds);
+    public static void FieldCameraPosTo(float x, float y, float seconds) =>
+        SetPositionTo(x + FIELDVIEW_CAMERA_INITX, y, 0, seconds);
 
     public static void SetCameraInitPos(float x, float y, float z)
     {
@@ -81,13 +71,9 @@ public partial class CameraManager
 
     public static void CameraShake(float seconds, float gab) => Rig.Run(Rig.Shake(seconds, 2 * gab));
 
-    public static void CameraShakeStop()
-    {
-        Rig.shakeTime = 10000;
-        CameraPositionInit();
-    }
+    public static void CameraShakeStop() => Rig.shakeStop();
 
-    public static void FieldCameraShake(float seconds, float strength) => Rig.Run(Rig.ShakeField(seconds, strength));
+    public static void FieldCameraShake(float seconds, float strength) => Rig.setFieldShake(seconds, strength);
 
     /// <summary>Begins a view of the field. From now on the distance follows its depth, and if wanted the tilt.</summary>
     public static void SetActiveCameraInitAngle(float angle, bool bFieldAngle)
@@ -109,22 +95,18 @@ public partial class CameraManager
         Rig.PlaceFieldCamera();
     }
 
-    public static void AngleChangeDeactive() => Rig.bFieldCameraAngle = false;
+    public static void AngleChangeDeactive() => Rig.angleChangeDeactive();
 
-    public static void CameraDistanceDeactive() => Rig.bCameraDistaceChange = false;
+    public static void CameraDistanceDeactive() => Rig.distanceChangeDeactive();
 
-    public static void InitCameraOffset()
-    {
-        Rig.bCameraAngleChange = Rig.bFieldCameraAngle = Rig.bCameraDistaceChange = false;
-        Rig.cameraDistance = initCamDistance;
-        Rig.PlaceFieldCamera();
-    }
+    public static void InitCameraOffset() => Rig.initCameraOffset();
 
     public static void SetCameraLayer(string layer) => Rig._camera.Sees = Layer.MaskOf(layer);
 
     public static void SetBatterCamera(bool bActive) => Rig.batterCamera.Node.IsOn = bActive;
 
-    public static void SetCameraBackColor(int r, int g, int b) => Rig._camera.Background = new Color(r / 255f, g / 255f, b / 255f);
+    public static void SetCameraBackColor(int r, int g, int b) =>
+        Rig._camera.Background = new Color(r / 255f, g / 255f, b / 255f);
 
     public static void SetCutSceneCamera(bool bActive)
     {

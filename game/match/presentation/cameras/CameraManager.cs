@@ -38,6 +38,42 @@ public partial class CameraManager : Singleton<CameraManager>
         return Phone.Height * fieldActiveCamera.Zoom / (2 * halfView);
     }
 
+    public void setZoomTo(float zoom, float seconds)
+    {
+        (dstZoom, bZoomChange) = (zoom, seconds > 0);
+        if (seconds > 0)
+            zoomDV = (zoom - _camera.Zoom) / seconds;
+        else
+            SetZoomFactor(zoom);
+    }
+
+    public void setPositionTo(float x, float y, float z, float seconds) => Node.MoveTo(new Vector3(x, y, z), seconds);
+
+    public void shakeStop()
+    {
+        shakeTime = 10000;
+        CameraPositionInit();
+    }
+
+    public void setFieldShake(float seconds, float strength) => Run(ShakeField(seconds, strength));
+
+    public void angleChangeDeactive() => bFieldCameraAngle = false;
+
+    public void distanceChangeDeactive() => bCameraDistaceChange = false;
+
+    public void initCameraOffset()
+    {
+        bCameraAngleChange = bFieldCameraAngle = bCameraDistaceChange = false;
+        cameraDistance = initCamDistance;
+        PlaceFieldCamera();
+    }
+
+    /// <summary>Takes its time, but the field has no blur to show meanwhile.</summary>
+    public IEnumerator<Wait> setMotionBlurDelay(float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+    }
+
     protected override void Created()
     {
         cutSceneCamera.Node.IsOn = false;

@@ -16,7 +16,8 @@ public class CloseUp : Component
     {
         var height = body.own * body.Node.LocalScale.Y;
         Node.LocalPosition = Node.LocalPosition with { Y = height * 0.4f };
-        var shown = camera.ToScreen(Node.Parent!.ToWorldPoint(new Vector3(0, height, 0))).Y - camera.ToScreen(Node.Parent.Position).Y;
+        var head = Node.Parent!.ToWorldPoint(new Vector3(0, height, 0));
+        var shown = camera.ToScreen(head).Y - camera.ToScreen(Node.Parent.Position).Y;
         if (shown > 0)
             camera.Zoom *= Share * camera.PixelSize.Y / shown;
     }

@@ -4,8 +4,8 @@ namespace LateInnings;
 
 /// <summary>
 /// Lets the field camera look ahead of the place that the play gave it: at the infield rather than at the seats behind the plate,
-/// at the wall that a ball is bound for, and up after one that would vanish behind the score board. It is for the eye alone; rules
-/// ask for <see cref="PlainRay"/>.
+/// at the wall that a ball is bound for, and up after one that would vanish behind the score board. It is for the eye alone;
+/// rules ask for <see cref="PlainRay"/>.
 /// </summary>
 public class FieldGaze : Component
 {

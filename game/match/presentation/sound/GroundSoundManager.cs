@@ -7,8 +7,13 @@ public class GroundSoundManager : MatchSound<GroundSoundManager>
 
     public bool MusicOn = true;
     public bool bIdleSound; // it was started, or stopped on purpose
+    public bool inGameBGPlaying, inPotionPlaying; // tunes that no match has
 
     public enum MusicID { Idle1, crowd, None = 1000 }
+
+    public bool CheckIngamePlaying() => inGameBGPlaying;
+
+    public bool CheckPotionPlaying() => inPotionPlaying;
 
     public void IdleSound()
     {

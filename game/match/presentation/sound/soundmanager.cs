@@ -116,7 +116,7 @@ public class soundmanager : MatchSound<soundmanager>
             Haptics.Light();
     }
 
-    /// <summary>All sounds of the match follow the volume of the options, or it would be louder than the rest of the game.</summary>
+    /// <summary>The whole match follows the volume of the options, or it would be louder than the rest of the game.</summary>
     protected override void Created()
     {
         foreach (var player in Node.Parent?.FindAll<SoundSource>() ?? [])

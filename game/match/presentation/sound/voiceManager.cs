@@ -77,7 +77,8 @@ public class voiceManager : MatchSound<voiceManager>
         }
 
         soundmanager.Instance.PlaySound(soundmanager.SoundID.FieldBonus);
-        var (first, count) = score > 29 ? (SoundID.Event_Step3_1, 3) : (score > 19 ? SoundID.Event_Step2_1 : SoundID.Event_Step1_1, 2);
+        var (first, count) =
+            score > 29 ? (SoundID.Event_Step3_1, 3) : (score > 19 ? SoundID.Event_Step2_1 : SoundID.Event_Step1_1, 2);
         Later(0.5f, () => play(OneOf((int)first, count)));
     }
 
@@ -127,7 +128,7 @@ public class voiceManager : MatchSound<voiceManager>
         _ => SoundID.None,
     };
 
-    /// <summary>Asked at the call, before any of its runs has counted: the first to cross the plate would make it a plain hit.</summary>
+    /// <summary>Asked at the call, before any run has counted: the first to cross the plate would make it a plain hit.</summary>
     private static void CheckWalkOff(int runs)
     {
         if (BallPlayManager.GetInstance is { bMyTurn: true } match)

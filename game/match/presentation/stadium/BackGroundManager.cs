@@ -1,6 +1,6 @@
 namespace LateInnings;
 
-/// <summary>Would tell of a time of day that changes. None does: each piece of a stadium takes its picture as it is made.</summary>
+/// <summary>Would tell of a time of day that changes. None does: each piece of a stadium keeps its picture.</summary>
 public class BackGroundManager : Singleton<BackGroundManager>
 {
     public TimeState curTimeState;

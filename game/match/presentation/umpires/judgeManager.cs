@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace LateInnings;
 
-/// <summary>The umpires at first, second, third base and the plate: sends them where a play needs them, and has them call.</summary>
+/// <summary>The umpires at the three bases and the plate: sends them where a play needs them, and has them call.</summary>
 public class judgeManager : Component
 {
     public const int FIRST_JUDGE = 0, SECOND_JUDGE = 1, THIRD_JUDGE = 2, HOME_JUDGE = 3;

@@ -13,7 +13,6 @@ public static class BatAndBall
         new("GoodHit", Family.Bat, PlainHit),
         new("BigHit2", Family.Bat, GoodHit),
         new("BigHit1", Family.Bat, HomeRunHit),
-        new("foul_tip", Family.Ball, FoulTip),
         new("Mitt_New1", Family.Ball, () => BallInMitt(pop: 0, depth: 0, tuning: 1)),
         new("Mitt_New2", Family.Ball, () => BallInMitt(pop: -3, depth: 2, tuning: 0.88)),
         new("Mitt_New3", Family.Ball, () => BallInMitt(pop: 2, depth: -3, tuning: 1.12)),
@@ -63,14 +62,6 @@ public static class BatAndBall
             (Noise.White(0.003).HighPass(2000 * tuning).Shape(Curve.Decay(0.003)).Full(), 0, -9))
                 .Bell(2900 * tuning, 6, 0.6).Full();
     }
-
-    // The ball only grazes the wood and whirrs away behind the plate.
-    private static Mix FoulTip() => new Mix(
-        (Crack(1.5, 0.8, 0.2), 0, 0, 0),
-        (BatBody.Tuned(1.8).Struck(0.8).Full(), 0, -9, 0),
-        (Noise.White(0.32).BandPass(Curve.Glide(4600, 2300, 0.3), 2.5)
-            .Shape(Curve.Decay(0.36, 0.004) * Flight.Seams(95)).Full(), 0.004, -12, 0.25))
-        .Each(side => side.Driven(-6)).In(Space.Ballpark, -11);
 
     private static Mix BallInMitt(double pop, double depth, double tuning) => new Mix(
         (Mitt.Tuned(tuning).Struck(2.2).Full(), 0, -2 + depth, 0),

@@ -10,10 +10,8 @@ public static class ClockAndGauge
 {
     public static readonly Recipe[] All =
     [
-        new("clock_tick", Family.Gauge, () => Tick(1, 0)),
         new("clock_last_seconds", Family.Gauge, LastSeconds),
         new("ConfirmSound", Family.Gauge, Good),
-        new("gauge_stop_perfect", Family.Gauge, Perfect),
         new("MissSound", Family.Gauge, Bad),
     ];
 
@@ -28,13 +26,6 @@ public static class ClockAndGauge
     private static Mix Good() => Stop(-2).Add(new Mix(
         (Note("C5", 0.4), 0.004, -2, -0.1),
         (Note("F5", 0.5), 0.06, 0, 0.1)).In(Space.Case, -10));
-
-    private static Mix Perfect() => Stop(0).Add(new Mix(
-        (Note("F5", 0.5), 0.002, -3, -0.2),
-        (Note("A5", 0.6), 0.045, -3, 0),
-        (Note("C6", 0.9), 0.09, 0, 0.2),
-        (Glass.Tuned(Pitch.Hz("F7")).Struck(0.1).Full(), 0.13, -13, 0.35),
-        (Glass.Tuned(Pitch.Hz("C7")).Struck(0.1).Full(), 0.18, -15, -0.35)).In(Space.Case, -6));
 
     private static Mix Bad()
     {

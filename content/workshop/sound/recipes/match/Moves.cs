@@ -10,7 +10,6 @@ public static class Moves
     public static readonly Recipe[] All =
     [
         new("SlidingSound", Family.Moves, Slide),
-        new("footsteps", Family.Moves, Footsteps, Loops: true),
         new("SwingSound", Family.Moves, () => Swing(0.26, 420, weight: -12)),
         new("PowerSwing", Family.Moves, PowerSwing),
         new("power_charge", Family.Moves, PowerCharge),
@@ -27,22 +26,6 @@ public static class Moves
             (Noise.Grains(Glide(2600, 300, 0.6), 0.75).BandPass(2700, 0.9).Shape(push).Full(), 0.01, -5, 0.2),
             (Mitt.Tuned(0.9).Struck(3, 0.6).Full(), 0.66, -5, 0.1),
             (Leather.Tuned(0.6).Struck(1, 1).Full(), 0.662, -13, 0.1)).In(Space.Ballpark, -14);
-    }
-
-    private static Mix Footsteps()
-    {
-        const double step = 0.25;
-        var run = new Mix();
-        for (var i = 0; i < 8; i++)
-        {
-            var (start, side) = (0.02 + i * step + Dice.Around(0, 0.005), i % 2 == 0 ? -0.12 : 0.12);
-            run.Add(BatAndBall.Punch(Dice.Around(115, 8), 62, 0.07), start, -3, side);
-            run.Add(Noise.Pink(0.05).BandPass(Dice.Around(750, 120), 0.7).Shape(Decay(0.05, 0.002)).Full(), start, -5, side);
-            run.Add(Noise.Grains(Glide(3000, 200, 0.08), 0.09).BandPass(Dice.Around(3000, 500), 0.9)
-                .Shape(Swell(0.012, 0.01, 0.06)).Full(), start + 0.012, -9, side);
-        }
-
-        return run.In(Space.Ballpark, -18).Loop(8 * step);
     }
 
     private static Mix PowerSwing() => Swing(0.34, 300, weight: -3).Add(new Mix(

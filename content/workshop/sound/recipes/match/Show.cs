@@ -4,7 +4,7 @@ using static LateInnings.SoundWorkshop.Blocks.Curve;
 
 namespace LateInnings.SoundWorkshop.Recipes;
 
-/// <summary>What the ball park itself puts on: organ, siren, fireworks.</summary>
+/// <summary>What the ball park itself puts on: organ and fireworks.</summary>
 public static class Show
 {
     public static readonly Recipe[] All =
@@ -12,7 +12,6 @@ public static class Show
         new("organ_call", Family.Show, OrganCall),
         new("ScoreSound", Family.Show, RunScored),
         new("UiNewbatter", Family.Show, NewBatter),
-        new("siren", Family.Show, Siren),
         new("fireworks_1", Family.Show, () => new Mix().Add(Rocket(0.9)).Add(Burst(1, 2600), 0.85).In(Space.Ballpark, -4)),
         new("fireworks_2", Family.Show, () => new Mix().Add(Burst(0.72, 3400)).Add(Rain(2.4), 0.25, -10).In(Space.Ballpark, -3)),
         new("fireworks_3", Family.Show, Salvo),
@@ -44,19 +43,6 @@ public static class Show
         .Beat(Drums.Snare, 0, 1, "....x...........", -4, 0.1)
         .Played().In(Space.Ballpark, -9);
 
-    // A turning drum chops the air; it gathers speed, holds its cry and runs down.
-    private static Mix Siren()
-    {
-        const double seconds = 6.5;
-        var speed = new Curve(time => time < 3.6
-            ? 1 - Math.Exp(-time / 0.75) : (1 - Math.Exp(-4.8)) * Math.Exp(-(time - 3.6) / 1.9));
-        var level = speed * speed * Swell(0.3, 4.4, 1.8);
-        return new Mix(
-            (Tone.Reed(speed * 415, 0.78, seconds, drift: 3).Shape(level).BandPass(900, 0.5).Full(), 0, 0, -0.15),
-            (Tone.Reed(speed * 498, 0.74, seconds, drift: 3).Shape(level).BandPass(1000, 0.5).Full(), 0, -3, 0.15))
-                .In(Space.Ballpark, -3);
-    }
-
     private static Mix Rocket(double seconds) => new(
         (Tone.Sine(Through((0, 900), (seconds, 2300)) + Wander(30) * 60, seconds)
             .Shape(Swell(seconds * 0.4, seconds * 0.3, seconds * 0.3)).Full(), 0, -16, 0.1),
@@ -84,7 +70,7 @@ public static class Show
     private static Mix Salvo()
     {
         var sky = new Mix();
-        foreach (var (start, pitch, level) in new[] { (0.0, 1.25, -4.0), (0.27, 1.5, -6), (0.46, 1.1, -3), (0.83, 0.68, 0) })
+        foreach (var (start, pitch, level) in new[] { (0.01, 1.25, -4.0), (0.27, 1.5, -6), (0.46, 1.1, -3), (0.83, 0.68, 0) })
         {
             sky.Add(Burst(pitch, 2200 + 1200 * pitch), start, level);
         }

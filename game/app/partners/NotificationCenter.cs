@@ -51,11 +51,22 @@ public sealed class NotificationCenter : Component
         while (true)
         {
             yield return Wait.RealSeconds(1);
-            foreach (var id in notices.Keys.Where(IsDelivered).Where(seen.Add).ToArray())
+            while (TakeNextDelivered() is { } id)
             {
                 Log.Info($"a notice: {notices[id].Title}");
                 Received.Send(id);
             }
         }
+    }
+
+    /// <summary>One at a time: whoever hears of a notice may schedule or cancel others.</summary>
+    private int? TakeNextDelivered()
+    {
+        foreach (var id in notices.Keys)
+        {
+            if (IsDelivered(id) && seen.Add(id))
+                return id;
+        }
+        return null;
     }
 }

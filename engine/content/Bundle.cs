@@ -4,7 +4,8 @@ namespace LateInnings.Engine;
 
 /// <summary>
 /// Assets that travel together, in one file or in memory. They are asked for by kind and name: the name is the file's
-/// path in the bundle, or its last part where no other folder has the same; letter case and extension don't matter.
+/// path in the bundle, whose innermost folders, or all, may be left out where that leaves no doubt; letter case and
+/// extension don't matter.
 /// </summary>
 public sealed partial class Bundle
 {
@@ -31,12 +32,13 @@ public sealed partial class Bundle
             _folders.Add(FolderOf(file.FullName));
         }
 
-        foreach (var file in _archive.Entries.Where(static file => file.Name != file.FullName))
+        foreach (var file in _archive.Entries)
         {
-            // A name that two folders share belongs to neither, unless a file at the top has it.
-            if (!_files.TryAdd(file.Name, file) && _files[file.Name] is { } other && other.Name != other.FullName)
+            for (var folder = FolderOf(file.FullName); folder != "";)
             {
-                _files[file.Name] = null;
+                folder = FolderOf(folder);
+                _folders.Add(folder);
+                AddShortName(folder == "" ? file.Name : $"{folder}/{file.Name}", file);
             }
         }
     }
@@ -161,7 +163,7 @@ public sealed partial class Bundle
         _archive.Entries.Where(static file => T.Extensions.Contains(Path.GetExtension(file.Name)))
             .Select(file => Load<T>(file.FullName)).OfType<T>();
 
-    /// <summary>The pictures of a folder as a sheet; null when there is no such folder.</summary>
+    /// <summary>The pictures in a folder and below it as a sheet; null when there is no such folder.</summary>
     public SpriteSheet? LoadSheet(string folder)
     {
         folder = Path.ChangeExtension(folder, null);
@@ -207,6 +209,15 @@ public sealed partial class Bundle
     }
 
     public override string ToString() => Name;
+
+    // A name that two files come to belongs to neither, unless it is the whole path of one.
+    private void AddShortName(string name, ZipArchiveEntry file)
+    {
+        if (!_files.TryAdd(name, file) && !name.Equals(_files[name]?.FullName, StringComparison.OrdinalIgnoreCase))
+        {
+            _files[name] = null;
+        }
+    }
 
     private static Bundle MakeEmpty(string name)
     {

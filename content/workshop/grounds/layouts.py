@@ -1,4 +1,4 @@
-"""The layouts of a stadium. What all have in common stands in built-in/templates/stadium.xml."""
+"""The layouts of a stadium. What all have in common stands in built-in/templates/areas/stadium.xml."""
 import random
 
 from .geometry import Bowl, fence, flat, wall_height

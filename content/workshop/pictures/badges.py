@@ -103,9 +103,9 @@ def draw():
     for name in glyphs.parts:
         if name.isdigit():
             kind = "legend" if name > "10500" else ("hitter", "pitcher", "fielder", "runner")[int(name[2]) - 1]
-            yield f"Skill/Skill_{name}", badge(kind, glyphs.draw(name))
+            yield f"Skill/{kind}s/Skill_{name}", badge(kind, glyphs.draw(name))
         elif "_" in name:
             yield f"Matching/Icon_ParkFactor_{name}", badge("park", glyphs.draw(name))
         elif name[-1].isdigit():
             kind, number = name[:-1], name[-1]
-            yield f"Skill/{kind.title()}Ability_00{number}", badge(kind, glyphs.draw(name))
+            yield f"Skill/items/{kind.title()}Ability_00{number}", badge(kind, glyphs.draw(name))

@@ -58,4 +58,4 @@ def draw():
     ):
         picture = turned((USUAL / f"Bag_{usual}.svg").read_text(), degrees)
         yield f"RandomBag/Bag_{name}", picture.replace("</svg>", extra + "\n</svg>")
-    yield "RandomBag/chest_pink_open", turned((USUAL / "chest_amethyst_open.svg").read_text(), 50)
+    yield "RandomBag/open/chest_pink_open", turned((USUAL / "open/chest_amethyst_open.svg").read_text(), 50)

@@ -6,16 +6,18 @@ HERE = pathlib.Path(__file__).parent
 CONTENT = HERE.parents[1]
 FOLDERS = [
     HERE / "parts",
-    *(CONTENT / folder for folder in ("bundles/atlas", "bundles", "built-in", "built-in/kit", "built-in/kit/effects")),
+    *(CONTENT / folder for folder in ("bundles/atlas", "bundles", "built-in", "built-in/kit")),
 ]
 
 
 def read(name, made):
+    """As in the game, "Lobby/gift" lies in the folder Lobby or in any below it."""
     if name in made:
         return made[name]
+    wanted = pathlib.PurePath(name)
     for folder in FOLDERS:
-        if (folder / f"{name}.svg").exists():
-            return (folder / f"{name}.svg").read_text()
+        for path in (folder / wanted.parent).rglob(f"{wanted.name}.svg"):
+            return path.read_text()
     raise FileNotFoundError(f"there is no picture {name}")
 
 

@@ -34,7 +34,7 @@ WEEKLY = [  # the same for the players' weekly leagues
 
 
 def path(part):
-    return re.search(' d="([^"]*)"', (PARTS / f"{part}.svg").read_text())[1]
+    return re.search(' d="([^"]*)"', next(PARTS.rglob(f"{part}.svg")).read_text())[1]
 
 
 def svg(inner, box="0 0 128 128"):
@@ -103,7 +103,7 @@ def draw():
         yield f"Clan/ClanLeague_{i:03}", emblem(*league)
         yield f"Clan/ClanLeagueLine_{i:03}", league_line(league[0])
     for name, *league in WEEKLY:
-        yield f"Lobby/Ui_Emblem_League_{name}", emblem(*league)
+        yield f"Lobby/badges/Ui_Emblem_League_{name}", emblem(*league)
     teams = [*SYMBOLS, "comet", "plate"]
     yield "built-in/figures/emblems.txt", "".join(badge(i, sign) for i, sign in enumerate(teams, 1))
     for i, sign in enumerate(teams):

@@ -65,22 +65,22 @@ def draw():
         rim = read(f"Lobby/badge_frame_{band}", {})
         for digit in "1234" if letter == "D" else "123":
             place = embed(rim, 0, 80, 73, 168, 0)
-            yield f"Tier/TierProfile_{letter}{digit}", svg(
+            yield f"Tier/profiles/TierProfile_{letter}{digit}", svg(
                 place + number(digit, light(metal, 0.3), 136, 18), "-4 -34 168 214"
             )
             sign = stroke(LETTERS[letter], "#FFFFFF", 8, ' transform="translate(12 10)"')
             badge = field("hexagon", bottom) + frame("hexagon", metal) + sign
-            yield f"Tier/TierIcon_{letter}{digit}", svg(badge + number(digit, light(metal, 0.3), 102, 100))
-        yield f"Tier/Tier_{letter}0", laurel(metal)
+            yield f"Tier/icons/TierIcon_{letter}{digit}", svg(badge + number(digit, light(metal, 0.3), 102, 100))
+        yield f"Tier/bands/Tier_{letter}0", laurel(metal)
         rays = "".join(f'<path d="M80 76L{x} -60L{x+34} -60Z"/>' for x in range(-160, 320, 68))
         ground = (
             f'{slope(top, bottom)}<clipPath id="c"><path d="{PORTRAIT}"/></clipPath><path d="{PORTRAIT}" fill="url(#f)"/>'
         )
         ground += f'<g clip-path="url(#c)" fill="#FFFFFF" opacity=".14">{rays}</g>'
-        yield f"Tier/TierProfileBG_{band:02}", svg(ground, "-4 -34 168 214")
+        yield f"Tier/bands/TierProfileBG_{band:02}", svg(ground, "-4 -34 168 214")
         plate = f'<rect width="148" height="103" rx="20" fill="{INK}"/>'
         plate += '<rect x="5" y="5" width="138" height="93" rx="15" fill="url(#f)"/>'
-        yield f"Tier/TierFLAG_{band:02}", svg(slope(light(metal, 0.4), metal) + plate, "0 0 148 103")
+        yield f"Tier/bands/TierFLAG_{band:02}", svg(slope(light(metal, 0.4), metal) + plate, "0 0 148 103")
     for i, colour in enumerate(BARS, 1):
         bar = '<rect width="80" height="34" rx="17" fill="url(#f)"/>'
         bar += '<rect x="11" y="4" width="58" height="9" rx="4.5" fill="#FFFFFF" opacity=".5"/>'

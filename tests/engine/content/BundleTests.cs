@@ -17,13 +17,17 @@ public sealed class BundleTests : IDisposable
     [InlineData("version_3.9", "dotted")]
     [InlineData("shared", null)]
     [InlineData("b/shared", "of b")]
+    [InlineData("a/shared", "of a")]
+    [InlineData("b/deep", "far down")]
+    [InlineData("a/deep", null)]
     [InlineData("top", "at the top")]
     [InlineData("absent", null)]
     public void Assets_are_found_by_path_or_by_a_name_of_their_own(string name, string? expected)
     {
         var bundle = MemoryBundle.Open(
             ("greeting.txt", "hello"), ("words/tips.json", "drink"), ("version_3.9.txt", "dotted"),
-            ("a/shared.txt", "of a"), ("b/shared.txt", "of b"), ("a/top.txt", "deeper"), ("top.txt", "at the top"));
+            ("a/shared.txt", "of a"), ("b/shared.txt", "of b"), ("a/top.txt", "deeper"), ("top.txt", "at the top"),
+            ("a/more/shared.txt", "below a"), ("b/more/still/deep.txt", "far down"));
 
         Assert.Equal(expected, bundle.Load<TextAsset>(name)?.Text);
         Assert.Same(bundle.Load<TextAsset>(name), bundle.Load<TextAsset>(name));

@@ -5,29 +5,30 @@ internal static class ServiceTables
 {
     public static IEnumerable<(string Path, string Text)> Build()
     {
-        (string Table, IEnumerable<object> Rows)[] tables =
+        (string File, IEnumerable<object> Rows)[] tables =
         [
-            ("PassBaseData", SeasonPass.Themes()),
-            ("NotPassRewardData", SeasonPass.FreeTiers()),
-            ("PassRewardData", SeasonPass.PassTiers()),
+            ("rewards/PassBaseData", SeasonPass.Themes()),
+            ("rewards/NotPassRewardData", SeasonPass.FreeTiers()),
+            ("rewards/PassRewardData", SeasonPass.PassTiers()),
 
-            ("ShopPurchasableItemBaseData", Packages.Bases()),
-            ("PackageContainItem", Packages.Contents()),
-            ("ShopPackageBanner", Packages.Banners()),
-            ("ShopPackageTimeOutData", Packages.TimeOuts()),
-            ("PopUpManagerBaseData", Popups.All()),
+            ("shop/ShopPurchasableItemBaseData", Packages.Bases()),
+            ("shop/PackageContainItem", Packages.Contents()),
+            ("shop/ShopPackageBanner", Packages.Banners()),
+            ("shop/ShopPackageTimeOutData", Packages.TimeOuts()),
+            ("shop/PopUpManagerBaseData", Popups.All()),
 
-            ("InGameBalanceBaseData", MatchBalance.All()),
-            ("StatusValueVision", Curves.Vision()),
-            ("StatusValueContact", Curves.Contact()),
-            ("StatusValuePower", Curves.Power()),
-            ("StatusValueMaxPower", Curves.MaxPower()),
-            ("StatusValueControl", Curves.Control()),
-            ("StatusValueAutoPitching", Curves.AutoPitching()),
-            ("StatusValueFielding", Curves.Fielding()),
-            ("StatusValueThrowing", Curves.Throwing()),
-            ("StatusValueRunning", Curves.Running()),
+            ("match/InGameBalanceBaseData", MatchBalance.All()),
+            ("match/StatusValueVision", Curves.Vision()),
+            ("match/StatusValueContact", Curves.Contact()),
+            ("match/StatusValuePower", Curves.Power()),
+            ("match/StatusValueMaxPower", Curves.MaxPower()),
+            ("match/StatusValueControl", Curves.Control()),
+            ("match/StatusValueAutoPitching", Curves.AutoPitching()),
+            ("match/StatusValueFielding", Curves.Fielding()),
+            ("match/StatusValueThrowing", Curves.Throwing()),
+            ("match/StatusValueRunning", Curves.Running()),
         ];
-        return tables.Select(table => ($"../services/tables/{table.Table}.json", Rows.Write(table.Table, table.Rows)));
+        return tables.Select(table =>
+            ($"../services/tables/{table.File}.json", Rows.Write(Path.GetFileName(table.File), table.Rows)));
     }
 }

@@ -33,7 +33,8 @@ public class PictureTests
     [InlineData("WeeklyLeagueBaseData", "PortraitTag", "bundles/atlas/Lobby")]
     public void Every_picture_that_a_row_names_is_drawn(string table, string column, string folders)
     {
-        var drawn = folders.Split(' ').SelectMany(folder => Directory.GetFiles(Path.Combine(content, folder)))
+        var drawn = folders.Split(' ')
+            .SelectMany(folder => Directory.GetFiles(Path.Combine(content, folder), "*", SearchOption.AllDirectories))
             .Where(file => Path.GetExtension(file) is ".svg" or ".same")
             .Select(Path.GetFileNameWithoutExtension).ToHashSet();
         var named = JObject.Parse(File.ReadAllText(Path.Combine(content, "bundles", "gamedatabase", table + ".json")))

@@ -29,9 +29,9 @@ internal sealed class Career
     private readonly Coach _coach;
     private readonly Shopper _shopper;
 
-    private Career(Walker walker)
+    private Career(Walker walker, PlayOptions options)
     {
-        (_walker, _calendar, _memory) = (walker, new Calendar(walker), new MemoryGauge());
+        (_walker, _calendar, _memory) = (walker, new Calendar(walker), new MemoryGauge(options.Scale));
         (_finger, _diary) = (new Finger(walker, _calendar), new Diary(_calendar));
         _verdict = new Verdict(_diary, _memory, walker.Game.Requests);
         _athlete = new Athlete(walker, _finger, _diary, _memory);
@@ -46,7 +46,7 @@ internal sealed class Career
     public static bool Play(PlayOptions options)
     {
         using var walker = new Walker(options, "career") { StepsBetweenReadings = 150 };
-        var (career, watch) = (new Career(walker), Stopwatch.StartNew());
+        var (career, watch) = (new Career(walker, options), Stopwatch.StartNew());
         if (!walker.Attempt(career.Live, () => $": FAILED after {career.Length}"))
             return false;
         Console.WriteLine($"{career.Length}: "
@@ -58,7 +58,7 @@ internal sealed class Career
     {
         Console.WriteLine(Verdict.Heading);
         _calendar.BeginSitting();
-        _walker.Do("allow VERSION.\nenter\n" + Lessons.Batting);
+        _walker.Do("allow VERSION.\nenter --rehearsed\n" + Lessons.Batting);
         _athlete.PlayFirstMatch();
         PlayOn();
         while (!IsOver)

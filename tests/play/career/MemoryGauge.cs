@@ -14,10 +14,9 @@ internal sealed record Holding(int Matches, double Managed, double Native)
 /// Weighs the program early in a career and later. Until then it draws a picture now and then, so that all is loaded and
 /// kept that a window would load and keep.
 /// </summary>
-internal sealed class MemoryGauge
+internal sealed class MemoryGauge(float scale)
 {
     private const double Megabyte = 1024 * 1024;
-    private const float Scale = 0.2f;
     private static readonly int[] s_weighings = [5, 50];
 
     private readonly HashSet<PlayState> _views = [];
@@ -56,6 +55,6 @@ internal sealed class MemoryGauge
     private void Draw()
     {
         if (!IsDone)
-            Photo.Take(World.Current, Scale, SKColors.Black).Dispose();
+            Photo.Take(World.Current, scale, SKColors.Black).Dispose();
     }
 }

@@ -8,10 +8,11 @@ internal sealed partial class Walker
     [Step("start", "starts the game at its logo; one that runs is killed first")]
     private void Start(RoadStep step) => _game.Start();
 
-    [Step("enter [--start-page]", "starts it, agrees to download and terms, and waits for lobby, tutorial or start page")]
+    [Step("enter [--start-page|--rehearsed]",
+        "starts it, agrees to download and terms, and waits for lobby, tutorial or start page; rehearsed as in a window")]
     private void Enter(RoadStep step)
     {
-        _game.Start();
+        _game.Start(step.Words is ["--rehearsed"] ? static () => GameContent.Rehearse(World.Current) : null);
         tempSelectPage.IsWanted = step.Words is ["--start-page"];
         Await(IsPastTitle, static () => "the game doesn't get past its title", 90);
         Pass(1);

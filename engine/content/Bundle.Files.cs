@@ -36,6 +36,8 @@ public sealed partial class Bundle
                 }
             }
         }
+
+        NativeHeap.GiveBack();
     }
 
     private void LetGo(List<(Bundle Bundle, (Type Kind, string Path) Key, WeakReference Asset)> held)

@@ -15,6 +15,10 @@ internal static class PictureStore
     /// <summary>Frames without a new picture before a sheet is made: a screen that is just opening brings many.</summary>
     private const int CalmFrames = 20;
 
+    /// <summary>How often <see cref="ForgetSome"/> spares a picture that isn't shown. A match calls it about five times.</summary>
+    private const int TidyingsSurvived = 20;
+
+    private static readonly Queue<long> s_tidyings = new();
     private static readonly Dictionary<(object Asset, float Scale), StoredPicture> s_pictures = [];
     private static readonly List<StoredPicture> s_loose = [];
     private static long s_bytes;
@@ -75,7 +79,12 @@ internal static class PictureStore
     }
 
     /// <summary>Keeps about as much as a lobby and a match show: the way from one to the other stays quick.</summary>
-    public static void ForgetSome() => ForgetOldest(MostBytes / 3);
+    /// <remarks>What wasn't shown for some matches goes in any case: stadiums left behind, the faces of opponents.</remarks>
+    public static void ForgetSome()
+    {
+        s_tidyings.Enqueue(s_frame);
+        ForgetOldest(MostBytes / 3, s_tidyings.Count > TidyingsSurvived ? s_tidyings.Dequeue() : 0);
+    }
 
     private static void MakeSheet()
     {
@@ -93,11 +102,11 @@ internal static class PictureStore
         s_loose.Clear();
     }
 
-    private static void ForgetOldest(long bytesKept)
+    private static void ForgetOldest(long bytesKept, long firstFrameKept = 0)
     {
         foreach (var (key, picture) in s_pictures.OrderBy(static pair => pair.Value.LastFrame).ToList())
         {
-            if (s_bytes <= bytesKept || picture.LastFrame >= s_frame - 1)
+            if ((s_bytes <= bytesKept && picture.LastFrame >= firstFrameKept) || picture.LastFrame >= s_frame - 1)
             {
                 return;
             }

@@ -169,6 +169,7 @@ internal sealed class Career
         }
 
         var held = _memory.Weigh(_diary.Matches.Count);
+        Bundle.KeepsUnused = _memory.IsDone;
         Console.WriteLine($"         memory after {held.Matches} matches: {held.Managed:0} MB managed, {held.Native:0} MB native");
     }
 }

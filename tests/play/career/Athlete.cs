@@ -34,7 +34,9 @@ internal sealed class Athlete(Walker walker, Finger finger, Diary diary, MemoryG
     {
         finger.GoTo(Page.Home);
         Start(finger.Open(Home.UltimateArenaObj.Node, Window<Ui_SurvivalWindow>).playButton.Node);
-        diary.Note(PlayOut() == Outcome.Won ? Deed.ArenaWin : Deed.ArenaLoss);
+        diary.Note(Deed.ArenaMatch);
+        if (PlayOut() == Outcome.Won)
+            diary.Note(Deed.ArenaWin);
         LeaveResult();
         finger.GoTo(Page.Home);
         var arena = finger.Open(Home.UltimateArenaObj.Node, Window<Ui_SurvivalWindow>);

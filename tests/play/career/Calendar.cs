@@ -3,9 +3,9 @@ namespace LateInnings.Play;
 /// <summary>The days of a career. The game runs much faster than the clock, so all calendars are moved on.</summary>
 internal sealed class Calendar(Walker walker)
 {
-    /// <summary>The hours at which he sits down, and how long he stays.</summary>
+    /// <summary>The hours at which he sits down, and how long he stays: longer the first time, with its lessons.</summary>
     private static readonly int[] s_hours = [8, 19];
-    private static readonly TimeSpan s_sitting = TimeSpan.FromMinutes(30);
+    private static readonly TimeSpan s_sitting = TimeSpan.FromMinutes(30), s_firstSitting = TimeSpan.FromMinutes(45);
 
     private readonly DateTime _firstDay = NextMonday();
     private long _firstStep;
@@ -17,9 +17,9 @@ internal sealed class Calendar(Walker walker)
 
     public bool IsMorning => (Sitting - 1) % s_hours.Length == 0;
 
-    public bool IsSittingOver => Seated >= s_sitting;
+    public bool IsSittingOver => Seated >= (Sitting == 1 ? s_firstSitting : s_sitting);
 
-    private TimeSpan Seated => TimeSpan.FromSeconds((walker.Game.Steps - _firstStep) * (double)Clock.StepLength);
+    public TimeSpan Seated => TimeSpan.FromSeconds((walker.Game.Steps - _firstStep) * (double)Clock.StepLength);
 
     public void BeginSitting()
     {

@@ -7,7 +7,7 @@ namespace LateInnings.Play;
 internal sealed class Coach(Finger finger, Diary diary)
 {
     /// <summary>Entry fees that he keeps back.</summary>
-    public const int FeesKept = 3;
+    private const int FeesKept = 2;
 
     /// <summary>By so much a card has to be better before he takes the trouble.</summary>
     private const float Margin = 1;
@@ -98,6 +98,10 @@ internal sealed class Coach(Finger finger, Diary diary)
         Select(coming);
         finger.Tap(Deck.SelectDeckUI.UseButton);
         SwapWith(ItemOf(leaving));
+
+        // The coins that he has reckoned with must not go to others.
+        while (Own.GetUserCardByCardIndex(coming.playerData!.Idx) is { } card && CanRise(card))
+            LevelUp(card);
     }
 
     private void SwapWith(UI_DeckItem leaving)

@@ -52,10 +52,10 @@ internal sealed class Shopper(Finger finger, Diary diary)
 
     private static long PriceOf(PriceView price) => long.Parse(string.Concat(price.cost.Text.Where(char.IsDigit)));
 
-    /// <summary>Copies for his team, when they take no more than half of his spare coins. Gems are for chests.</summary>
+    /// <summary>Copies for his team, when he has the coins to spare. Gems are for chests.</summary>
     private static bool IsWanted(Ui_ShopCardProductItem tile) =>
         tile.Buybutton.Node.IsActive && tile.playerCard.PlayerCardInfo is { } card && Coach.Plays(card)
-        && card.playerData!.GetPlayerRarity() < GameDefine.eCardRarity.Epic && PriceOf(tile.Buybutton) <= Coach.SpareCoins / 2;
+        && card.playerData!.GetPlayerRarity() < GameDefine.eCardRarity.Epic && PriceOf(tile.Buybutton) <= Coach.SpareCoins;
 
     private void BuyCards(Ui_ShopCardProductItem tile)
     {

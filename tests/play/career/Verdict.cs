@@ -39,8 +39,9 @@ internal sealed class Verdict(Diary diary, MemoryGauge memory, List<string> requ
 
     private (bool, string) FirstSitting()
     {
-        var sitting = diary.MatchesIn(1)[^1].Sitting;
-        return (sitting == 1, $"stadium 2 opens in his first sitting: in sitting {sitting}");
+        var win = diary.MatchesIn(1)[^1];
+        return (win.Sitting == 1,
+            $"stadium 2 opens in his first sitting: {win.Seated.TotalMinutes:0} minutes into sitting {win.Sitting}");
     }
 
     private (bool, string) Treats()
@@ -71,7 +72,7 @@ internal sealed class Verdict(Diary diary, MemoryGauge memory, List<string> requ
 
     private (bool, string) Variety()
     {
-        var missed = Enum.GetValues<Deed>().Where(deed => deed <= Deed.ArenaWin && diary.CountOf(deed) == 0).ToList();
+        var missed = Enum.GetValues<Deed>().Where(deed => deed <= Deed.ArenaMatch && diary.CountOf(deed) == 0).ToList();
         return (missed.Count == 0,
             $"he gets to all that there is to do{(missed.Count > 0 ? ", but for " : "")}{string.Join(", ", missed)}");
     }

@@ -51,16 +51,16 @@ public class FieldGaze : Component
         var atWall = ball is { step: BallStep.BALL_HIT, bCameraBallMove: true }
             ? WallLead * Math.Clamp((depth - WallFrom) / WallReach, 0, 1)
             : 0;
-        var wanted = MathF.Max(atPlate, MathF.Min(MathF.Max(atWall, LeadFor(ball)), Above(paintedEdge, 0)));
+        var atStands = MathF.Min(MathF.Max(atWall, ball.bHomeRunGuess ? LeadFor(ball, HomeRunLine) : 0), Above(paintedEdge, 0));
+        var wanted = MathF.Max(MathF.Max(atPlate, atStands), LeadFor(ball, BallLine));
         var now = lead ?? wanted;
         var rate = wanted > now ? Rising : ball.bHomeRunCall ? 0 : Sinking;
         lead = float.Lerp(now, wanted, MathF.Min(rate * Clock.Step, 1));
         Node.LocalPosition = new Vector3(0, lead.Value, 0);
     }
 
-    private float LeadFor(FBall ball) => ball is { bCameraBallMove: true, spr.IsVisible: true, Node.IsOn: true }
-        ? MathF.Min(
-            Above(ball.ballObj.Position, ball.bHomeRunGuess ? HomeRunLine : BallLine), Above(ball.Node.Position, ShadowLine))
+    private float LeadFor(FBall ball, float line) => ball is { bCameraBallMove: true, spr.IsVisible: true, Node.IsOn: true }
+        ? MathF.Min(Above(ball.ballObj.Position, line), Above(ball.Node.Position, ShadowLine))
         : 0;
 
     /// <summary>How far a place lies beyond the one that is seen so many pixels from the top.</summary>

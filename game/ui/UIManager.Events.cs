@@ -14,6 +14,13 @@ public partial class UIManager
 
     private static string SceneName => World.Current.Scene.Name;
 
+    /// <summary>Sends the lobby's two bars away, or calls them back.</summary>
+    public void ShowLobbyBars(bool view)
+    {
+        MainManager.SendEvent(GameDefine.eEvent.BottomMenuUpdownMove, new GameDefine.EventParam { boolValue = [view] });
+        MainManager.SendEvent(GameDefine.eEvent.TopMenuUpdownMove, new GameDefine.EventParam { boolValue = [view] });
+    }
+
     public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter)
     {
         switch (manager_event)

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LateInnings;
 
 /// <summary>The scene between two others, and the two ways to change them.</summary>
@@ -81,11 +79,7 @@ public class LoadingSceneManager : Component
         }
     }
 
-    protected override void FocusChanged(bool focused)
-    {
-        var time = Clock.Utc.ToString("yyyy-MM-dd-HH-mm-ss", CultureInfo.InvariantCulture);
-        MainManager.Network.REQ_BattleRecord((focused ? "back to the GAME " : "goes to the HOME SCREEN ") + time + "(utc)");
-    }
+    protected override void FocusChanged(bool focused) => SearchView.RecordFocus(focused);
 
     /// <summary>Fills the bar as the scene is read, never faster than within a second, and changes when it is full.</summary>
     private IEnumerator<Wait> LoadNextScene()

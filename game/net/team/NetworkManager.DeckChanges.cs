@@ -37,7 +37,7 @@ public partial class NetworkManager
             LogTeamChange("Card_Equip", coming);
             LogTeamChange("Card_Except", reply.ejectedCardItemId);
         }
-        Ui_Deck.ShowBars(true);
+        MainManager.UI.ShowLobbyBars(true);
         PushSwitchOnce(Ui_Deck.EquippedSwitch);
         if (MainManager.MyInfo.GetUserSwitchInfo(ChangeGuideBegunSwitch) != null)
             PushSwitchOnce(ChangeGuideDoneSwitch);

@@ -57,9 +57,7 @@ public static class Shortage
         var shop = MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetShopUI();
         if (menu == null || shop == null)
             return;
-        // Entering the shop again would bring up its offers again.
-        if (menu.currentActiveMenu != Ui_BottomMainMenu.eBottomMenu.Shop)
-            menu.OnClickShopButton(menu.GetMenuTransform(Ui_BottomMainMenu.eBottomMenu.Shop));
+        menu.EnterShop();
         shop.SetAutoMoveForTargetProduct(shelf);
         leaving?.Invoke();
     }

@@ -77,6 +77,13 @@ public partial class Ui_BottomMainMenu : UIWindow
 
     public void OnClickClanButton(Node? Trs) => Tap(eBottomMenu.Clan, Trs);
 
+    /// <summary>Leads to the shop unless it is open: entering it again would bring up its offers again.</summary>
+    public void EnterShop()
+    {
+        if (currentActiveMenu != eBottomMenu.Shop)
+            OnClickShopButton(GetMenuTransform(eBottomMenu.Shop));
+    }
+
     /// <summary>Chooses a tab and opens its page.</summary>
     public void SetBottomMenuFocus(eBottomMenu menu)
     {

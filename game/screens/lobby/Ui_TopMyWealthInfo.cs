@@ -114,8 +114,7 @@ public partial class Ui_TopMyWealthInfo : UIWindow
         if (lobby?.GetDeckUI() is { IsEditing: true } deck)
             deck.OnClickUseCancel();
         MainManager.SendEvent(GameDefine.eEvent.BottomMenuUpdownMove, new GameDefine.EventParam { boolValue = [true] });
-        if (menu.currentActiveMenu != Ui_BottomMainMenu.eBottomMenu.Shop)
-            menu.OnClickShopButton(menu.GetMenuTransform(Ui_BottomMainMenu.eBottomMenu.Shop));
+        menu.EnterShop();
         lobby?.GetShopUI()?.SetAutoMoveForTargetProduct(section);
     }
 }

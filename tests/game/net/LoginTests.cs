@@ -61,7 +61,7 @@ public sealed class LoginTests : IDisposable
     {
         server.Answers[path] = (status, text);
         LogIn();
-        ScriptedServer.RunUntil(() => MainManager.Popup.GetPopup<Ui_MessagePopup>() is { Node.IsActive: true });
+        ScriptedServer.RunUntil(() => MainManager.Popup.GetOpenPopup<Ui_MessagePopup>() != null);
         Assert.Equal("Login failed", MainManager.Popup.GetPopup<Ui_MessagePopup>()!.PopupTitle.Text);
 
         Ui.ScreenStand.Answer(0);
@@ -147,7 +147,7 @@ public sealed class LoginTests : IDisposable
         Player.SetMyToken("key");
         server.Answers["/home/update"] = (200, """{"Success":false}""");
         MainManager.Network.REQ_HomeUpdate();
-        ScriptedServer.RunUntil(() => MainManager.Popup.GetPopup<Ui_MessagePopup>() is { Node.IsActive: true });
+        ScriptedServer.RunUntil(() => MainManager.Popup.GetOpenPopup<Ui_MessagePopup>() != null);
         Ui_MessagePopup.Notify("Late", "news");
         Ui.ScreenStand.PressBack();
         ScriptedServer.RunUntil(() => server.Asked.Count == 2);

@@ -91,7 +91,7 @@ public sealed class ProfileTests : IDisposable
     {
         Action ask = path == "/auth/leaveAccount" ? Network.REQ_AccountLeave : Network.REQ_AccountLeaveCancel;
         Answer(path, """{"success":true,"errorCode":"BUSY"}""", ask, status);
-        Assert.True(MainManager.Popup.GetPopup<Ui_MessagePopup>() is { Node.IsActive: true });
+        Assert.NotNull(MainManager.Popup.GetOpenPopup<Ui_MessagePopup>());
     }
 
     private static MyInfoManager Player => MainManager.MyInfo;

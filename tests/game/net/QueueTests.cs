@@ -102,7 +102,7 @@ public sealed class QueueTests : IDisposable
         Network.REQ_GetMission();
         if (status == 503)
         {
-            ScriptedServer.RunUntil(() => MainManager.Popup.GetPopup<Ui_MessagePopup>() is { Node.IsActive: true });
+            ScriptedServer.RunUntil(() => MainManager.Popup.GetOpenPopup<Ui_MessagePopup>() != null);
             Ui.ScreenStand.Answer(0);
         }
         ScriptedServer.RunUntil(() => MainManager.MyInfo.MyToken == "");

@@ -125,8 +125,7 @@ public sealed class DownloadTests : IDisposable
         Assert.Equal([false, false], heard);
     }
 
-    private static Ui_MessagePopup? Message =>
-        MainManager.Popup.GetPopup<Ui_MessagePopup>() is { Node.IsActive: true } popup ? popup : null;
+    private static Ui_MessagePopup? Message => MainManager.Popup.GetOpenPopup<Ui_MessagePopup>();
 
     private static byte[] Pack(string text) => PlayerStand.Pack(("text", text));
 

@@ -85,8 +85,7 @@ public sealed class IdentityTests : IDisposable
         Assert.False(MainManager.Platform.isGuestLogin());
     }
 
-    private static Ui_MessagePopup? Message =>
-        MainManager.Popup.GetPopup<Ui_MessagePopup>() is { Node.IsActive: true } popup ? popup : null;
+    private static Ui_MessagePopup? Message => MainManager.Popup.GetOpenPopup<Ui_MessagePopup>();
 
     private static string Uid => MainManager.Platform.GetGameServerAuth().authUserRecord!.uid;
 

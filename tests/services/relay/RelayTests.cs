@@ -99,13 +99,7 @@ public sealed class RelayTests : IDisposable
     [Fact]
     public void Trials_hold_one_side_up_and_cut_it_off()
     {
-        var (one, two) = (Connect("1.0"), Connect("1.0"));
-        one.Relay.CreateRoom("room", "Stadium", 302);
-        one.Expect("created joined");
-        two.Relay.JoinRoom("room");
-        two.Expect("joined");
-        var received = new List<object?>();
-        two.Relay.Received.Add(message => received.Add(message.Value));
+        var (one, two, received) = Meet();
         File.WriteAllText(_trials, "{\"Relay\":{\"Seat\":1,\"Delay\":1}}");
         for (var i = 0; i < 30; i++)
         {
@@ -144,13 +138,7 @@ public sealed class RelayTests : IDisposable
     [Fact]
     public void Trials_lose_one_message_and_a_silent_line_is_given_up_at_both_ends()
     {
-        var (one, two) = (Connect("1.0"), Connect("1.0"));
-        one.Relay.CreateRoom("room", "Stadium", 302);
-        one.Expect("created joined");
-        two.Relay.JoinRoom("room");
-        two.Expect("joined");
-        var received = new List<object?>();
-        two.Relay.Received.Add(message => received.Add(message.Value));
+        var (one, two, received) = Meet();
         File.WriteAllText(_trials, "{\"Relay\":{\"Seat\":1,\"Lose\":12}}");
         one.Relay.Send(12, 1);
         one.Relay.Send(12, 2);
@@ -171,6 +159,19 @@ public sealed class RelayTests : IDisposable
         Assert.True(player.Relay.Connect("http://127.0.0.1:1/relay", 8, "1.0"));
         player.Expect("failed ExceptionOnConnect disconnected");
         player.Relay.Send(1, 1);
+    }
+
+    /// <summary>Two in a room, and the values that the second receives.</summary>
+    private (Player One, Player Two, List<object?> Received) Meet()
+    {
+        var (one, two) = (Connect("1.0"), Connect("1.0"));
+        one.Relay.CreateRoom("room", "Stadium", 302);
+        one.Expect("created joined");
+        two.Relay.JoinRoom("room");
+        two.Expect("joined");
+        var received = new List<object?>();
+        two.Relay.Received.Add(message => received.Add(message.Value));
+        return (one, two, received);
     }
 
     private Player Connect(string version)

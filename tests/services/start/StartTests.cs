@@ -106,8 +106,7 @@ public sealed class StartTests(ServicesStand stand) : IClassFixture<ServicesStan
     private static bool IsInLobby =>
         World.Current.Scene.Name == SceneNames.Lobby && MainManager.UI.GetUIWindow<UITitle>() == null;
 
-    private static Ui_MessagePopup? Question =>
-        MainManager.Popup.GetPopup<Ui_MessagePopup>() is { Node.IsActive: true } popup ? popup : null;
+    private static Ui_MessagePopup? Question => MainManager.Popup.GetOpenPopup<Ui_MessagePopup>();
 
     private static void WaitFor(Func<bool> condition)
     {

@@ -28,7 +28,7 @@ public partial class BallPlayManager
         PlayPlainly();
     }
 
-    public void noSpecialActionSetting() => (botBuntType, botBatUseType, botEmojiType) = (BotBunt.Never, BotBatUse.Never, BotEmoji.Mute);
+    public void noSpecialActionSetting() => ForgoTricks();
 
     public void makeBot_SpecialCaseSetting()
     {

@@ -13,13 +13,6 @@ public partial class Ui_Deck
 
     private DeckMode RestingMode => ShowsHitters ? DeckMode.Defense : DeckMode.Normal;
 
-    /// <summary>Sends the lobby's two bars away, or calls them back.</summary>
-    public static void ShowBars(bool view)
-    {
-        MainManager.SendEvent(eEvent.BottomMenuUpdownMove, new EventParam { boolValue = [view] });
-        MainManager.SendEvent(eEvent.TopMenuUpdownMove, new EventParam { boolValue = [view] });
-    }
-
     /// <summary>Begins the edit that fits the selected card.</summary>
     public void OnClickChangeButton()
     {
@@ -50,7 +43,7 @@ public partial class Ui_Deck
         ChangeUseModeDirection(false);
         PlayForwardBackgroundMaskAnimation();
         ScrollTo(0);
-        ShowBars(false);
+        MainManager.UI.ShowLobbyBars(false);
     }
 
     public void OnClickPlayerChagneButton()
@@ -90,7 +83,7 @@ public partial class Ui_Deck
         InitPlayerCardBlock();
         ChangeUseModeDirection(true);
         PlayReverseBackgroundMaskAnimation();
-        ShowBars(true);
+        MainManager.UI.ShowLobbyBars(true);
     }
 
     private ChangePanel MakeChangePanel()

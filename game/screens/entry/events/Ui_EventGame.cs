@@ -52,7 +52,7 @@ public partial class Ui_EventGame : UIWindow
         base.OpenWindow();
         timeExpiredMessage.IsOn = false;
         Lobby?.CloseLobbyUI();
-        MoveMenus(shown: false);
+        MainManager.UI.ShowLobbyBars(false);
     }
 
     public override void CloseWindow()
@@ -66,7 +66,7 @@ public partial class Ui_EventGame : UIWindow
     {
         base.CloseUI();
         MainManager.Popup.OpenPopup<Ui_ModeSelectPopup>();
-        MoveMenus(shown: true);
+        MainManager.UI.ShowLobbyBars(true);
     }
 
     public override void OnRecieveEvent(GameDefine.eUIEvnet uiEvent)
@@ -129,12 +129,6 @@ public partial class Ui_EventGame : UIWindow
         remainTime.Stop();
         timeExpiredMessage.IsOn = true;
         remainTimeText.Text = MainManager.Localization.GetUILocalizedValue("EventGame.NextTime");
-    }
-
-    private static void MoveMenus(bool shown)
-    {
-        MainManager.SendEvent(GameDefine.eEvent.BottomMenuUpdownMove, new GameDefine.EventParam { boolValue = [shown] });
-        MainManager.SendEvent(GameDefine.eEvent.TopMenuUpdownMove, new GameDefine.EventParam { boolValue = [shown] });
     }
 
     private void ShowPicture()

@@ -11,7 +11,7 @@ public class SearchView : Component
     public SoundSource matchingSound = null!;
     public SoundSource matchedSound = null!;
 
-    /// <summary>Tells the search's log that the player has left the game, or is back.</summary>
+    /// <summary>Tells the match's log that the player has left the game, or is back.</summary>
     public static void RecordFocus(bool focused)
     {
         var time = Clock.Utc.ToString("yyyy-MM-dd-HH-mm-ss", CultureInfo.InvariantCulture);

@@ -83,7 +83,7 @@ public class Ui_SearchMatching : UIWindow
 
     public static void ShowLobbyBars(bool view)
     {
-        Ui_Deck.ShowBars(view);
+        MainManager.UI.ShowLobbyBars(view);
         MainManager.UI.SendUIEvent(view ? GameDefine.eUIEvnet.ShowCoinCharge : GameDefine.eUIEvnet.HideCoinCharge);
         MainManager.UI.SendUIEvent(view ? GameDefine.eUIEvnet.ShowGemCharge : GameDefine.eUIEvnet.HideGemCharge);
     }

@@ -8,7 +8,7 @@ public abstract class WindowOverLobby : UIWindow
     public override void OpenWindow()
     {
         base.OpenWindow();
-        MoveBars(shown: false);
+        MainManager.UI.ShowLobbyBars(false);
         Lobby?.CloseLobbyUI();
     }
 
@@ -24,16 +24,10 @@ public abstract class WindowOverLobby : UIWindow
 
     public override void CloseUI()
     {
-        MoveBars(shown: true);
+        MainManager.UI.ShowLobbyBars(true);
         Node.IsOn = false;
         MainManager.UI.DeleteStackElement(this);
         if (Lobby != null)
             MainManager.UI.OpenWIndowNotLastClose<UI_LobbyWindow>()?.OpenLobbyUI();
-    }
-
-    private static void MoveBars(bool shown)
-    {
-        MainManager.SendEvent(GameDefine.eEvent.BottomMenuUpdownMove, new GameDefine.EventParam { boolValue = [shown] });
-        MainManager.SendEvent(GameDefine.eEvent.TopMenuUpdownMove, new GameDefine.EventParam { boolValue = [shown] });
     }
 }

@@ -1,19 +1,17 @@
 namespace LateInnings;
 
-/// <summary>Tells of the holiday's gift, and leads to it.</summary>
-public class Ui_MothersDayPopup : UIPopup
+/// <summary>A popup whose view comes from the content host, with a button that leads somewhere.</summary>
+public abstract class NewsPopup(string viewName, string linkButton) : UIPopup
 {
-    private const string Gift = "pnr_aos_package_21";
-
     public DownloadedView View = null!;
 
     public override void Open()
     {
         base.Open();
-        View.Load("Shop_MothersDayPopup", view =>
+        View.Load(viewName, view =>
         {
             GameConfig.FindComponent<Button>(view, "ExitButton")?.Clicked.Add(CloseUI);
-            GameConfig.FindComponent<Button>(view, "BannerButton")?.Clicked.Add(OnClickLinkButton);
+            GameConfig.FindComponent<Button>(view, linkButton)?.Clicked.Add(OnClickLinkButton);
         });
     }
 
@@ -22,6 +20,17 @@ public class Ui_MothersDayPopup : UIPopup
         MainManager.SendEvent(GameDefine.eEvent.OpenNextConditionPopup);
         base.CloseUI();
     }
+
+    public abstract void OnClickLinkButton();
+
+    /// <summary>No further popup follows who takes the link.</summary>
+    protected void CloseForLink() => base.CloseUI();
+}
+
+/// <summary>Tells of the holiday's gift, and leads to it.</summary>
+public class Ui_MothersDayPopup() : NewsPopup("Shop_MothersDayPopup", "BannerButton")
+{
+    private const string Gift = "pnr_aos_package_21";
 
     public override void Close()
     {
@@ -30,46 +39,26 @@ public class Ui_MothersDayPopup : UIPopup
         Node.Destroy();
     }
 
-    public void OnClickLinkButton()
+    public override void OnClickLinkButton()
     {
         MainManager.ConditionPopup.ClearList();
         if (MainManager.UI.GetUIWindow<Ui_BottomMainMenu>() is { } menu)
         {
-            // Entering the shop again would bring up its offers again.
-            if (menu.currentActiveMenu != Ui_BottomMainMenu.eBottomMenu.Shop)
-                menu.OnClickShopButton(menu.GetMenuTransform(Ui_BottomMainMenu.eBottomMenu.Shop));
+            menu.EnterShop();
             Ui_Shop.Page?.SetAutoMoveForTargetProduct(Ui_Shop.ShopProductPosition.PassAndSpecialProduct);
             Ui_Shop.Page?.SetBannerProduct(Gift);
         }
-        base.CloseUI();
+        CloseForLink();
     }
 }
 
 /// <summary>Invites to the players' community.</summary>
-public class Ui_SocialDiscordPopup : UIPopup
+public class Ui_SocialDiscordPopup() : NewsPopup("Shop_SocialDiscordPopup", "JoinButton")
 {
-    public DownloadedView View = null!;
-
-    public override void Open()
-    {
-        base.Open();
-        View.Load("Shop_SocialDiscordPopup", view =>
-        {
-            GameConfig.FindComponent<Button>(view, "ExitButton")?.Clicked.Add(CloseUI);
-            GameConfig.FindComponent<Button>(view, "JoinButton")?.Clicked.Add(OnClickLinkButton);
-        });
-    }
-
-    public override void CloseUI()
-    {
-        MainManager.SendEvent(GameDefine.eEvent.OpenNextConditionPopup);
-        base.CloseUI();
-    }
-
-    public void OnClickLinkButton()
+    public override void OnClickLinkButton()
     {
         MainManager.ConditionPopup.ClearList();
         Device.OpenPage(GameConfig.Discord_Link);
-        base.CloseUI();
+        CloseForLink();
     }
 }

@@ -100,6 +100,14 @@ public abstract class PadBatting : EarlierPart
     /// <summary>Where the pad's knob goes for this drag, and how long the arrow is there. None where the bunt begins.</summary>
     protected abstract (Vector2 Knob, float Arrow)? ReadPad(Vector2 drag);
 
+    /// <summary>The pad widens towards a corner above and one below. Up shortens the arrow, down lengthens it.</summary>
+    protected static (Vector2 Knob, float Arrow) KnobAt(float x, float y, Vector2 corner)
+    {
+        var (waist, stretch) = y > 0 ? (20, -0.1f) : (30, 0.3f);
+        var reach = (y * corner.X / corner.Y) + waist;
+        return (new Vector2(Math.Clamp(x, -reach, reach), y), arrow_init_scale + (stretch * y / corner.Y));
+    }
+
     protected virtual void OfferSteals(bool isOffered) => LiveControl.steal_pickoff_active(isOffered);
 
     /// <summary>Does nothing here: only the later of the two controls has a word for that.</summary>

@@ -48,11 +48,7 @@ public class Ui_Batting : PadBatting
     protected override (Vector2 Knob, float Arrow)? ReadPad(Vector2 drag)
     {
         var y = Math.Clamp(drag.Y, adjust_bottom_y, adjust_top_y) / chage_rate;
-        if (y > BuntAbove)
-            return null;
-        var (reach, arrow) = y > 0
-            ? ((y * adjust_top_x / adjust_top_y) + 20, -0.1f * y / adjust_top_y)
-            : ((y * adjust_bottom_x / adjust_bottom_y) + 30, 0.3f * y / adjust_bottom_y);
-        return (new Vector2(Math.Clamp(drag.X / chage_rate, -reach, reach), y), arrow_init_scale + arrow);
+        return y > BuntAbove ? null
+            : KnobAt(drag.X / chage_rate, y, y > 0 ? new(adjust_top_x, adjust_top_y) : new(adjust_bottom_x, adjust_bottom_y));
     }
 }

@@ -62,7 +62,7 @@ def laurel(metal):
 
 def draw():
     for band, (letter, (metal, top, bottom)) in enumerate(BANDS.items(), 1):
-        rim = read(f"Lobby/badge_frame_{band}", {})
+        rim = read(f"badge_frame_{band}", {})
         for digit in "1234" if letter == "D" else "123":
             place = embed(rim, 0, 80, 73, 168, 0)
             yield f"Tier/profiles/TierProfile_{letter}{digit}", svg(

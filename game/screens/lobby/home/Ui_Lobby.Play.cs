@@ -85,6 +85,7 @@ public partial class Ui_Lobby
     {
         var (downloads, address, folder) = (MainManager.Download, GameConfig.StadiumAssetBundleURL, $"Stadium{stadium:D2}");
         var isMissing = false;
+        isCheckingContent = true;
         MainManager.Popup.OpenPopup<Ui_NetworkLoadingPopup>();
         if (stadium >= FirstFetchedStadium)
             yield return Run(downloads.IsCheckAdditionalDownloads(address, folder, missing => isMissing = missing));
@@ -92,11 +93,18 @@ public partial class Ui_Lobby
             yield return Run(downloads.IsCheckAdditionalDownloads(address, "CharData", missing => isMissing = missing));
         if (!isMissing)
         {
+            isCheckingContent = false;
             next();
             yield break;
         }
 
         yield return Run(downloads.CheckHaveStadiumAssetBundle(address, folder, true, stadium, 0, typeof(Ui_Lobby)));
+        EndContentCheck();
+    }
+
+    private void EndContentCheck()
+    {
+        isCheckingContent = false;
         Ui_NetworkLoadingPopup.EndWait();
     }
 

@@ -54,6 +54,8 @@ public partial class Ui_Lobby : UIWindow
     private int FieldBonusCountValue;
     /// <summary>The server's popups wait for the end of a tier's change.</summary>
     private bool tierChangeConditionPopup;
+    /// <summary>The player waits for the check of a stadium's files.</summary>
+    private bool isCheckingContent;
     private Routine? contentCheck, forcedPopups, tooltip;
 
     /// <summary>The stadium that the carousel shows.</summary>
@@ -135,6 +137,8 @@ public partial class Ui_Lobby : UIWindow
     {
         if (blocking.IsOn && !IsDestroyed)
             EndTierChange();
+        if (isCheckingContent && !IsDestroyed)
+            EndContentCheck();
     }
 
     private static string TextOf(string key, Label? label = null) => MainManager.Localization.GetUILocalizedValue(key, label);

@@ -37,9 +37,13 @@ public partial class Ui_InGame_Emoji : Component
     {
         isOffered = active;
         if (active)
-            tray.Box.Place = tray.Box.Place with { Y = Manager.bMyTurn ? 0 : pitchingLift };
+            PlaceTray(isCloseUpShown: false);
         deactiveEmoji();
     }
+
+    /// <summary>A runner's close-up is where the lifted tray would be.</summary>
+    public void PlaceTray(bool isCloseUpShown) =>
+        tray.Box.Place = tray.Box.Place with { Y = Manager.bMyTurn || isCloseUpShown ? 0 : pitchingLift };
 
     public void OnClickOpenEmoticon()
     {

@@ -49,6 +49,7 @@ public class Ui_IngameField : HudPart
         bRunnerCameraIndex = index;
         for (var frame = 0; frame < runnerCameraFrame.Length; frame++)
             runnerCameraFrame[frame].IsOn = frame == index;
+        BallPlayManager.Hud.Emoji.PlaceTray(isCloseUpShown: index >= 0);
     }
 
     public void SetRunnerCameraFrameOff(int index)

@@ -58,7 +58,7 @@ public class Ui_battingSkill : Component
                 sums[i].Plain += value[i];
         }
 
-        value_text.Text = string.Join(", ", (bPitcher ? s_pitcherStats : s_batterStats).Zip(sums)
+        value_text.Text = string.Join(InInk(", "), (bPitcher ? s_pitcherStats : s_batterStats).Zip(sums)
             .Where(static stat => stat.Second != default).Select(stat => Describe(stat.First, stat.Second)));
     }
 
@@ -77,7 +77,11 @@ public class Ui_battingSkill : Component
         obj.IsOn = false;
     }
 
-    private string Describe(string stat, (int Plain, int Hundredths) sum) => Util.GetStringKey_Ingame(stat, value_text, false)
+    /// <summary>The label itself has to be white: its colour would darken the red of the numbers.</summary>
+    private static string InInk(string words) => $"<color=#1B2F6B>{words}</color>";
+
+    private string Describe(string stat, (int Plain, int Hundredths) sum) =>
+        InInk(Util.GetStringKey_Ingame(stat, value_text, false))
         + (sum.Plain > 0 ? $" <color=#FF0000>+{sum.Plain}</color>" : "")
         + (sum.Hundredths > 0 ? $" <color=#FF0000>+{sum.Hundredths / Percent}%</color>" : "");
 

@@ -90,7 +90,7 @@ internal sealed class ControlMoments : IMoments
         ["control_close_up"] = static () =>
         {
             Until(static _ => BallPlayManager.Hud.Field.gogogo.IsActive);
-            Play(0.2f);
+            Play(0.4f);
         },
         ["control_field_labels"] = static () =>
         {

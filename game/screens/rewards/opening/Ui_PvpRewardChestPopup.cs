@@ -68,6 +68,7 @@ public class Ui_PvpRewardChestPopup : UIPopup
         ShowChest(chest_info.chestBaseData, chest_info.chestRewardData, withGear: true);
         if (eUIBoxState == State.Opening)
             UnlockTimer.Start(chest_info.RemainTime, Expire);
+        SetAdButtonActive(true);
         SetChestState();
     }
 
@@ -87,6 +88,8 @@ public class Ui_PvpRewardChestPopup : UIPopup
             withGear: false);
         SetChestState();
     }
+
+    public void SetAdButtonActive(bool view) => StartUnLockAdButton.Interactable = view;
 
     public void OnClickUnlockButton()
     {

@@ -3,6 +3,8 @@ namespace LateInnings;
 /// <summary>A package in the carousel. Its layout brings a <see cref="SaleHead"/> and the contents of its kind.</summary>
 public abstract class Ui_ShopSpecialPackageBanner : UIItem, ISaleScreen
 {
+    private const string AnalyticsEventTag = "SpecialPackage_ClickBuy_01";
+
     private PurchasableBannerInfo? PurchasableBannerInfo;
 
     public string? StoreProductID => Package?.GetStoreProductID();
@@ -29,7 +31,7 @@ public abstract class Ui_ShopSpecialPackageBanner : UIItem, ISaleScreen
     {
         if (Package is not { } package)
             return;
-        ShopLog.Tell("SpecialPackage_ClickBuy_01");
+        ShopLog.Tell(AnalyticsEventTag);
         MainManager.Network.InAppProcess("BuyClick_ShopBanner", package.GetStoreProductID(), package.GetItemDataIndex());
     }
 

@@ -125,7 +125,9 @@ public partial class NetworkManager
 
     /// <summary>A player or a piece of gear: replies list both as cards.</summary>
     private static Ui_PackageOpenDirection.DirectionInfo GainedCard(int index, int count) => Gained(
-        MainManager.Database.LoadPlayerData(index) != null ? GameDefine.PurchasedItemType.Card : GameDefine.PurchasedItemType.Gear,
+        MainManager.Database.LoadPlayerData(index) != null
+            ? GameDefine.PurchasedItemType.Card
+            : GameDefine.PurchasedItemType.Gear,
         index, count);
 
     private static Ui_PackageOpenDirection.DirectionInfo Gained(

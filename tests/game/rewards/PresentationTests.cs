@@ -46,7 +46,7 @@ public sealed class PresentationTests : IDisposable
     [Fact]
     public void Every_chest_opens_in_the_look_of_its_picture()
     {
-        var kinds = Enumerable.Range(1, 9999).Select(MainManager.Database.LoadGachaBagBaseData).OfType<GachaBagBaseData>().ToList();
+        var kinds = Enumerable.Range(1, 9999).Select(MainManager.Database.LoadGachaBagBaseData).OfType<GachaBagBaseData>();
 
         Assert.NotEmpty(kinds);
         Assert.All(kinds, static kind =>

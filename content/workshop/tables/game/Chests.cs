@@ -34,7 +34,8 @@ internal static class Chests
     private static readonly int[] withLegend = [Ultimate, 13, LuxuryUltimate, 9001, 9002, 9003];
 
     /// <summary>The first chest looks like a free one, and the secret one like the finest of the luxury chests.</summary>
-    public static string PictureOf(int chest) => Rows.Picture("Bag", chest switch { 6 => 1, Secret => LuxuryUltimate, _ => chest });
+    public static string PictureOf(int chest) =>
+        Rows.Picture("Bag", chest switch { 6 => 1, Secret => LuxuryUltimate, _ => chest });
 
     public static IEnumerable<GachaBagBaseData> Base() => kinds.Select(kind => new GachaBagBaseData
     {

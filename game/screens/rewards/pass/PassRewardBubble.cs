@@ -62,7 +62,9 @@ public class PassRewardBubble : Component
     }
 
     private static IEnumerable<(Sprite?, string, string)> SkillsOf(Consumable item) =>
-        from skill in item.Abilities where skill.Row != null select Line(skill.Row.IconTag, skill.Row.NameId, $"LV.{skill.Level}");
+        from skill in item.Abilities
+        where skill.Row != null
+        select Line(skill.Row.IconTag, skill.Row.NameId, $"LV.{skill.Level}");
 
     private static (Sprite?, string, string) Line(string icon, string nameKey, string value) =>
         (MainManager.UI.GetAtlas("Skill", icon), MainManager.Localization.GetUILocalizedValue(nameKey), value);

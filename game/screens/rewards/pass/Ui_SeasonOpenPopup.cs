@@ -9,7 +9,7 @@ public class Ui_SeasonOpenPopup : UIPopup
     public override void Open()
     {
         base.Open();
-        View.Load("Shop_SeasonOpenPopup", ConnectButtons);
+        View.Load("Shop_SeasonOpenPopup", "GoButton", OnClickLinkButton);
     }
 
     public override void CloseUI()
@@ -24,11 +24,5 @@ public class Ui_SeasonOpenPopup : UIPopup
         MainManager.ConditionPopup.ClearList();
         base.CloseUI();
         MainManager.UI.OpenWindow<Ui_FieldBonus>()?.SetFieldBonus(MainManager.MyInfo.GetCurrentPassSeason());
-    }
-
-    private void ConnectButtons(Node view)
-    {
-        GameConfig.FindComponent<Button>(view, "ExitButton")?.Clicked.Add(CloseUI);
-        GameConfig.FindComponent<Button>(view, "GoButton")?.Clicked.Add(OnClickLinkButton);
     }
 }

@@ -8,11 +8,7 @@ public abstract class NewsPopup(string viewName, string linkButton) : UIPopup
     public override void Open()
     {
         base.Open();
-        View.Load(viewName, view =>
-        {
-            GameConfig.FindComponent<Button>(view, "ExitButton")?.Clicked.Add(CloseUI);
-            GameConfig.FindComponent<Button>(view, linkButton)?.Clicked.Add(OnClickLinkButton);
-        });
+        View.Load(viewName, linkButton, OnClickLinkButton);
     }
 
     public override void CloseUI()

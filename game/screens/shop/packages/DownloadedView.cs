@@ -22,6 +22,13 @@ public class DownloadedView : Component
         });
     }
 
+    /// <summary>For a view with a way out, and a button that leads on.</summary>
+    public void Load(string name, string linkButton, Action follow) => Load(name, view =>
+    {
+        GameConfig.FindComponent<Button>(view, "ExitButton")?.Clicked.Add(Leave);
+        GameConfig.FindComponent<Button>(view, linkButton)?.Clicked.Add(follow);
+    });
+
     private void ShowFailure(bool hasFailed) => (waiting.IsOn, failure.IsOn) = (!hasFailed, hasFailed);
 
     private void Leave() => Node.FindAbove<UIPopup>()?.CloseUI();

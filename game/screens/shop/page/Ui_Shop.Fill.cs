@@ -25,7 +25,8 @@ public partial class Ui_Shop
             () => Fill(BallProduct, category: 1, tables.LoadShopConsumableBallItemDatas(), BallProduct.SetBallProductItem),
             ShowGems,
             () => Fill(
-                CoinProduct, GameConfig.Shop_Category_Coin, tables.LoadShopExchangeItemDatas(), CoinProduct.SetExhcangeProductitem),
+                CoinProduct, GameConfig.Shop_Category_Coin, tables.LoadShopExchangeItemDatas(),
+                CoinProduct.SetExhcangeProductitem),
         ];
         foreach (var fill in stalls)
         {
@@ -72,7 +73,8 @@ public partial class Ui_Shop
     {
         var player = MainManager.MyInfo;
         PassAndSpecilProduct.Node.IsOn = SellsForMoney && GameConfig.Shop_Category_StarPass != 0
-            && !player.NoRecievePassBonusReward() && !player.GetPassPurchased() && PassAndSpecilProduct.SetPassProduct(SeasonPass);
+            && !player.NoRecievePassBonusReward() && !player.GetPassPurchased()
+            && PassAndSpecilProduct.SetPassProduct(SeasonPass);
     }
 
     private void ShowGems() => Fill(

@@ -63,7 +63,8 @@ public class Ui_ShopCardProductPopup : DailyOfferPopup
     {
         Sheet.Show(card, withGains: false);
         Sheet.PlayerDeckItem.HideGameOff();
-        ShowSlot(slot, Sheet.CardNameText, card.playerData?.NameId ?? "", GetCardRarity(), Sheet.CurrentBalanceData?.LvupLevel > 0);
+        var canRise = Sheet.CurrentBalanceData?.LvupLevel > 0;
+        ShowSlot(slot, Sheet.CardNameText, card.playerData?.NameId ?? "", GetCardRarity(), canRise);
         if (effect)
             Pulse.ScaleUpDown(Sheet.PlayerDeckItem.Node);
     }

@@ -14,8 +14,7 @@ public class PurchaseList : Component
     public PriceView price = null!;
     public Image Stack = null!;
 
-    /// <summary>Tells the price while its button is folded away.</summary>
-    public Node PriceNote = null!;
+    /// <summary>They tell the price while its button is folded away.</summary>
     public Image NoteCurrency = null!;
     public Label NoteCost = null!;
 
@@ -39,7 +38,6 @@ public class PurchaseList : Component
         RemainCardText.Text = $"X{slot.amount}";
         amount.Text = $"X {slot.amount}";
         price.Show(slot.priceType, slot.price);
-        PriceNote.IsOn = !soldout.IsOn;
         (NoteCurrency.Sprite, NoteCost.Text) = (price.currency.Sprite, price.cost.Text);
         Stack.Sprite = ShopMainProduct.StackOf(rarity);
     }

@@ -37,7 +37,7 @@ public sealed partial class Bundle
             }
         }
 
-        NativeHeap.GiveBack();
+        _ = NativeHeap.GiveBack();
     }
 
     private void LetGo(List<(Bundle Bundle, (Type Kind, string Path) Key, WeakReference Asset)> held)

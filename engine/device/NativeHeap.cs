@@ -2,29 +2,32 @@ using System.Runtime.InteropServices;
 
 namespace LateInnings.Engine;
 
-/// <summary>The memory that pictures and sounds take from the C library.</summary>
-internal static class NativeHeap
+/// <summary>
+/// The memory that pictures and sounds take from the C library. The usual one of Linux keeps what is freed, for each thread
+/// apart and as much as its largest picture took, so the program would hold more with every match. Others need no help.
+/// </summary>
+public static partial class NativeHeap
 {
-    private static readonly nint s_trim =
-        OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "malloc_trim", out var trim)
-            ? trim
-            : 0;
+    // As the library numbers its settings.
+    private const int SpareLimit = -1, OwnMappingFrom = -3;
 
-    /// <summary>
-    /// Hands what is free back to the system, while the game goes on. The usual library of Linux would keep it, for each
-    /// thread apart, and so hold more with every match; the others give it back by themselves.
-    /// </summary>
-    public static void GiveBack()
-    {
-        if (s_trim != 0)
-        {
-            Task.Run(Trim);
-        }
-    }
+    /// <summary>More than a layer of the window takes: what comes and goes in each frame stays at hand.</summary>
+    private const int Large = 4 << 20;
 
-    private static unsafe void Trim()
+    private static readonly bool s_hoards = OperatingSystem.IsLinux()
+        && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "malloc_trim", out _)
+        && Set(SpareLimit, Large) != 0 && Set(OwnMappingFrom, Large) != 0;
+
+    /// <summary>Hands what is free back to the system, while the game goes on.</summary>
+    public static Task GiveBack() => !s_hoards ? Task.CompletedTask : Task.Run(static () =>
     {
         GC.WaitForPendingFinalizers();
-        ((delegate* unmanaged<nuint, int>)s_trim)(0);
-    }
+        _ = Trim(0);
+    });
+
+    [LibraryImport("libc", EntryPoint = "mallopt")]
+    private static partial int Set(int setting, int value);
+
+    [LibraryImport("libc", EntryPoint = "malloc_trim")]
+    private static partial int Trim(nuint kept);
 }

@@ -15,7 +15,7 @@ internal static class PictureStore
     /// <summary>Frames without a new picture before a sheet is made: a screen that is just opening brings many.</summary>
     private const int CalmFrames = 20;
 
-    /// <summary>How often <see cref="ForgetSome"/> spares a picture that isn't shown. A match calls it about five times.</summary>
+    /// <summary>How often <see cref="ForgetSome"/> spares a picture that isn't shown. A match calls it five times.</summary>
     private const int TidyingsSurvived = 20;
 
     private static readonly Queue<long> s_tidyings = new();

@@ -33,7 +33,13 @@ internal sealed class Athlete(Walker walker, Finger finger, Diary diary, MemoryG
     public void PlayInArena()
     {
         finger.GoTo(Page.Home);
-        Start(finger.Open(Home.UltimateArenaObj.Node, Window<Ui_SurvivalWindow>).playButton.Node);
+        var play = finger.Open(Home.UltimateArenaObj.Node, Window<Ui_SurvivalWindow>).playButton;
+
+        // This search waits for the relay, which takes real time.
+        walker.Do("pace 2");
+        finger.Tap(play);
+        finger.Wait(static () => !IsInLobby, "an opponent in the arena");
+        walker.Do("pace 0");
         diary.Note(Deed.ArenaMatch);
         if (PlayOut() == Outcome.Won)
             diary.Note(Deed.ArenaWin);

@@ -6,7 +6,7 @@ namespace LateInnings.Play;
 
 /// <summary>
 /// A middling player's way from an empty data folder to the last stadium, by touches alone and without paying. He sits down
-/// twice a day for half an hour, and between two matches sees to whatever waits for him.
+/// twice a day, and between two matches sees to whatever waits for him.
 /// </summary>
 internal sealed class Career
 {
@@ -170,6 +170,6 @@ internal sealed class Career
 
         var held = _memory.Weigh(_diary.Matches.Count);
         Bundle.KeepsUnused = _memory.IsDone;
-        Console.WriteLine($"         memory after {held.Matches} matches: {held.Managed:0} MB managed, {held.Native:0} MB native");
+        Console.WriteLine($"         after {held.Matches} matches: {held.Managed:0} MB managed, {held.Native:0} MB native");
     }
 }

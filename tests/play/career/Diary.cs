@@ -17,7 +17,8 @@ internal enum Deed
 /// <param name="Power">Of his team, as he went in.</param>
 /// <param name="Against">The same of the other team.</param>
 /// <param name="Treats">How much he had opened, claimed and levelled up by then.</param>
-internal sealed record Entry(int Stadium, Outcome Outcome, int Day, int Sitting, TimeSpan Seated, float Power, float Against, int Treats);
+internal sealed record Entry(
+    int Stadium, Outcome Outcome, int Day, int Sitting, TimeSpan Seated, float Power, float Against, int Treats);
 
 /// <summary>All that has happened in a career.</summary>
 internal sealed class Diary(Calendar calendar)

@@ -41,11 +41,13 @@ internal sealed class MemoryGauge(float scale)
         Draw();
     }
 
+    /// <summary>After a full collection, and the tidying that follows one at each change of scene.</summary>
     public Holding Weigh(int matches)
     {
         GC.Collect();
         GC.WaitForPendingFinalizers();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        NativeHeap.GiveBack().Wait();
         var heap = GC.GetGCMemoryInfo();
         var managed = heap.HeapSizeBytes - heap.FragmentedBytes;
         Holdings.Add(new Holding(matches, managed / Megabyte, (Environment.WorkingSet - heap.TotalCommittedBytes) / Megabyte));

@@ -21,11 +21,13 @@ internal sealed partial class Walker
     [Step("kill", "ends the game without warning")]
     private void Kill(RoadStep step) => _game.Kill();
 
-    [Step("minimise [SECONDS]", "hides the window for so long")]
+    [Step("minimise [SECONDS [D.HH:MM:SS]]", "hides the window for so long, while the calendars move on as with \"later\"")]
     private void Minimise(RoadStep step)
     {
         World.Current.SetFocus(false);
         Pass(step.NumberOr(0, 1));
+        if (step.Words is [_, var span])
+            MoveCalendars(TimeSpan.Parse(span));
         World.Current.SetFocus(true);
     }
 

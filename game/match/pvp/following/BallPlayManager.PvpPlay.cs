@@ -3,7 +3,7 @@ namespace baseballplay;
 // A play as the other player's machine decided it: the ball that was hit, throws, runners and how it ended.
 public partial class BallPlayManager
 {
-    private readonly Dictionary<(int Fielder, int Order), PvpThrowingSyncInfo> toldThrows = [];
+    private readonly List<PvpThrowingSyncInfo> toldThrows = [], takenThrows = [];
     private readonly Queue<(PvpRunnerRunnerMoveInfo Order, Action<PvpRunnerRunnerMoveInfo> Follow)> toldOrders = [];
     private PvpBattingInfo? toldHit;
 
@@ -58,10 +58,12 @@ public partial class BallPlayManager
         Pvp_StealShare = r.stealShare;
     }
 
-    /// <summary>The first word about a fielder counts, until the ball comes to him again.</summary>
+    /// <summary>A fielder decides anew when the ball comes back to him, or when he has carried it to a base.</summary>
     public void GetThrowSyncInfo(PvpThrowingSyncInfo r)
     {
-        toldThrows.TryAdd((r.index, r.order), r);
+        var gist = (r.index, r.order, r.target, r.available);
+        if (!toldThrows.Exists(old => (old.index, old.order, old.target, old.available) == gist))
+            toldThrows.Add(r);
         if (Pvp_throwAvail[r.index] == FieldParm.NoLink)
             SeekToldThrow(r.index, r.order);
     }
@@ -69,8 +71,15 @@ public partial class BallPlayManager
     /// <summary>Brings up what a fielder did with the ball after so many throws of the play, if that was told.</summary>
     public void SeekToldThrow(int index, int order)
     {
-        if (toldThrows.TryGetValue((index, order), out var r))
+        if (FindToldThrow(index, order) is { } r)
             (Pvp_throwTarget[index], Pvp_throwAvail[index], Pvp_throwOrder[index]) = (r.target, r.available, r.order);
+    }
+
+    /// <summary>He has done as he was told: his next decision is the next that was told.</summary>
+    public void TakeToldThrow(int index, int order)
+    {
+        if (FindToldThrow(index, order) is { } r)
+            takenThrows.Add(r);
     }
 
     public void GetOnemoreInfo(PvpOnemoreInfo r)
@@ -134,6 +143,9 @@ public partial class BallPlayManager
         while (toldOrders.TryPeek(out var next) && next.Order.playStep <= playStep)
             toldOrders.Dequeue().Follow(next.Order);
     }
+
+    private PvpThrowingSyncInfo? FindToldThrow(int index, int order) =>
+        toldThrows.Find(r => r.index == index && r.order == order && !takenThrows.Contains(r));
 
     private void SendAfterCatch(PvpRunnerRunnerMoveInfo r) => field.run.getRunner(r.pos)?.GetPvpBaseTagInfo(r.baseRate);
 

@@ -36,6 +36,7 @@ public partial class BallPlayManager
         seedsTaken = 0;
         toldSeeds.Clear();
         toldThrows.Clear();
+        takenThrows.Clear();
         toldOrders.Clear();
         nohitType = NoHitStatus.None;
         Pvp_RelayTarget = FieldParm.NoLink;

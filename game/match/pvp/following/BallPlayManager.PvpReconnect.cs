@@ -12,6 +12,7 @@ public partial class BallPlayManager
     private const float LongestLull = 25;
 
     private float lullTime, nextTry;
+    private bool hasDropped;
 
     private static bool IsSeated => MainManager.Photon.Relay.Room != null;
 
@@ -76,6 +77,10 @@ public partial class BallPlayManager
     public bool noMoreReconnect(ReconnectFlowType type)
     {
         bMyWait = type == ReconnectFlowType.WaitReconnection;
+
+        // A line that was lost while the match loaded is nobody's fault.
+        if (!hasDropped && eventProcess == EventProcessType.BattingReady && nCurPitcherPitchNum.Sum() == 0)
+            return false;
         if ((bMyWait ? ++reconnectWaitTime : ++reconnectTryTime) <= MostFlows)
             return false;
         Mode.bPvpModeOrvane = false;
@@ -174,6 +179,7 @@ public partial class BallPlayManager
         reconnectPopupSetting();
         if (noMoreReconnect(type))
             return;
+        hasDropped = true;
         (bReconnectFlow, bReconnectSyncProcess, bReconnectionComplte, reconnectType) = (true, true, false, type);
         (Mode.bPvpFieldDisconnect, pvpSyncAskPitchReadySkipStep, reconnectTimer2) = (false, 1, 0);
         reconnectWaitTimer = Mode.reConnectTime + SpareTime;

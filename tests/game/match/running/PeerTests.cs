@@ -69,15 +69,18 @@ public class PeerTests
     }
 
     [Fact]
-    public void A_fielder_who_gets_the_ball_twice_throws_as_he_was_told_each_time()
+    public void A_fielder_who_decides_more_than_once_does_as_he_was_told_each_time()
     {
         var match = Begin().Manager;
         match.pvpFlagInit();
-        foreach (var (order, target) in new[] { (0, 1), (2, 3), (0, 1) })
+        foreach (var (order, target) in new[] { (0, 1), (0, 0), (2, 3), (0, 1) })
             match.GetThrowSyncInfo(new() { index = 4, order = order, target = target, available = 1 });
-        Assert.Equal(1, match.Pvp_throwTarget[4]);
-        match.SeekToldThrow(4, 2);
-        Assert.Equal(3, match.Pvp_throwTarget[4]);
+        foreach (var (order, target) in new[] { (0, 1), (0, 0), (0, 0), (2, 3) })
+        {
+            match.SeekToldThrow(4, order);
+            Assert.Equal(target, match.Pvp_throwTarget[4]);
+            match.TakeToldThrow(4, order);
+        }
     }
 
     [Fact]

@@ -154,6 +154,7 @@ public partial class Fielder
         }
         else if (told != FieldParm.NoLink || Manager.Pvp_throwOrder[posIndex] == field.nThrowingTime)
         {
+            Manager.TakeToldThrow(posIndex, field.nThrowingTime);
             field.setOnlyRunnerMove_Stop(true);
             bThrowAvailable = told == 1 && target is >= FieldParm.RELAY_INDEX and <= FieldParm.HOMEBASE_INDEX;
             if (bThrowAvailable)

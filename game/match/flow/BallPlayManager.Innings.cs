@@ -231,10 +231,7 @@ public partial class BallPlayManager
 
     private IEnumerator<Wait> MeetPlayer()
     {
-        yield return Run(RegainSeat());
-        MainManager.Photon.TellRoomState();
-        pvpmanager.Instance.SendGameReadyInfo(Teams.GetLineupCount());
-        yield return Wait.Until(() => bPvpGameReadyCheck, 10);
+        yield return Run(AwaitGameReady());
         if (!bPvpGameReadyCheck)
             Hud.Event.ShowNetworkError();
         if (pvpmanager.bMeLeftRoom)

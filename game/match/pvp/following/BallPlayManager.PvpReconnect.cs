@@ -160,14 +160,30 @@ public partial class BallPlayManager
         }
     }
 
+    /// <summary>A lost line is told some steps late, so it is looked at for as long as the other player is waited for.</summary>
+    private IEnumerator<Wait> AwaitGameReady()
+    {
+        const int LongestWait = 10, MostReturns = 2;
+        for (var returns = 0; returns <= MostReturns; returns++)
+        {
+            pvpmanager.Instance.SendGameReadyInfo(Teams.GetLineupCount());
+            yield return Wait.Until(() => bPvpGameReadyCheck || !IsSeated, LongestWait);
+            if (IsSeated || bMeLeftRoom)
+                break;
+            yield return Run(RegainSeat());
+            if (!IsSeated)
+                break;
+        }
+
+        MainManager.Photon.TellRoomState();
+    }
+
     /// <summary>
     /// On a slow machine the loading can stand still for so long that the line is given up. The seat is kept for a while, and who
     /// gets it again asks to be let back like anybody who has dropped.
     /// </summary>
     private IEnumerator<Wait> RegainSeat()
     {
-        if (IsSeated || bMeLeftRoom)
-            yield break;
         pvpmanager.Instance.TryReconnect();
         yield return Wait.Until(static () => IsSeated, ReturnTime);
         bMeConectState = !IsSeated;

@@ -191,6 +191,15 @@ public sealed class IngameTests : DriverStand
     }
 
     [Fact]
+    public void Every_named_picture_has_its_piece()
+    {
+        driver.PlayUntil(static _ => true);
+        var pieces = Bundle.Find<TextAsset>("named_pictures")!.Text.Split('\n')
+            .Select(static row => row.Split('|', StringSplitOptions.TrimEntries).ElementAtOrDefault(1) ?? "");
+        Assert.DoesNotContain(pieces, static piece => piece != "" && !piece.Contains('*') && Bundle.Find<Sprite>(piece) == null);
+    }
+
+    [Fact]
     public void A_schedule_zooms_and_pauses_the_field_and_the_play_ends_as_usual()
     {
         driver.PlayUntil(match => driver.IsInField && match.field.ball is { step: BallStep.BALL_HIT, bFairBallGuess: true });

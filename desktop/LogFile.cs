@@ -63,7 +63,8 @@ internal static class LogFile
         catch (IOException error) when (File.Exists(file))
         {
             throw new InvalidOperationException(
-                $"Late Innings is running already with {DataFolder.Path}; --data names another folder for a second player", error);
+                $"Late Innings is running already with {DataFolder.Path}; --data names another folder for a second player",
+                error);
         }
     }
 

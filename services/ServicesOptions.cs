@@ -74,7 +74,8 @@ public sealed record ServicesOptions
                 "--data" => options with { Folder = Path.GetFullPath(Next()) },
                 "--listen" => options with
                 {
-                    Listen = IPAddress.TryParse(Next(), out var address) ? address : throw new FormatException($"{line[i]} is no address"),
+                    Listen = IPAddress.TryParse(Next(), out var address) ? address
+                        : throw new FormatException($"{line[i]} is no address"),
                 },
                 "--port" => options with { Port = NextPort() },
                 "--information-port" => options with { InformationPort = NextPort() },

@@ -17,6 +17,7 @@ public interface IDeviceHost
     {
     }
 
+    /// <summary>Ends the program. Without a window there is nothing to end.</summary>
     void Quit()
     {
     }

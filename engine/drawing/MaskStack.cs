@@ -106,8 +106,10 @@ internal sealed class MaskStack
     private static SKImage MakeSoft()
     {
         using var bitmap = new SKBitmap(3 * Fade, 3 * Fade);
-        var shares = Enumerable.Range(0, 3 * Fade).Select(static i => Math.Min(1, Math.Min(i + 0.5f, (3 * Fade) - 0.5f - i) / Fade));
-        bitmap.Pixels = [.. shares.SelectMany(_ => shares, static (down, across) => (SKColor)Color.White.WithAlpha(down * across))];
+        var shares = Enumerable.Range(0, 3 * Fade)
+            .Select(static i => Math.Min(1, Math.Min(i + 0.5f, (3 * Fade) - 0.5f - i) / Fade));
+        bitmap.Pixels =
+            [.. shares.SelectMany(_ => shares, static (down, across) => (SKColor)Color.White.WithAlpha(down * across))];
         return SKImage.FromBitmap(bitmap);
     }
 

@@ -112,7 +112,8 @@ public sealed partial class Painter
 
     /// <summary>Fills an area with a picture, tinted. False when that is the drawing library's work.</summary>
     internal bool TryStamp(in PlacedPicture picture, SKRect area, SKBlendMode blend, bool smoothsEdges) =>
-        picture.IsUsable && _stamper.TryAdd(Placing, new Stamp { Area = area, Picture = picture, Blend = blend }, Tint, smoothsEdges);
+        picture.IsUsable
+            && _stamper.TryAdd(Placing, new Stamp { Area = area, Picture = picture, Blend = blend }, Tint, smoothsEdges);
 
     /// <summary>Fills an area with what a shader gives, tinted. False when that is the drawing library's work.</summary>
     internal bool TryStamp(Shading shading, SKRect area) =>

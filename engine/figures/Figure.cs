@@ -20,7 +20,9 @@ public sealed class Figure : Visual, IKnowsProblems
     /// <summary>Where it looks at first, in degrees; null for where its data does.</summary>
     public float? Facing { get; set; }
 
-    /// <summary>Pixels for each unit of a cut-out, whatever its size on the screen: a large one isn't drawn anew as it grows.</summary>
+    /// <summary>
+    /// Pixels for each unit of a cut-out, whatever its size on the screen: a large one isn't drawn anew as it grows.
+    /// </summary>
     public float? Sharpness { get; set; }
 
     /// <summary>What kind of figure it is. A new one takes the place of the old one at once and begins afresh.</summary>
@@ -48,7 +50,9 @@ public sealed class Figure : Visual, IKnowsProblems
 
     internal List<FigureFollower> Followers { get; } = [];
 
-    /// <summary>A person with a box stands on its lower edge and is as tall as it. Cut-outs keep the size of their pictures.</summary>
+    /// <summary>
+    /// A person with a box stands on its lower edge and is as tall as it. Cut-outs keep the size of their pictures.
+    /// </summary>
     internal override Matrix4x4 ToWorld => State.Data is PersonData person && Node.HasBox
         ? Matrix4x4.CreateScale(Node.Box.Height / person.Height)
             * Matrix4x4.CreateTranslation(Node.Box.LocalMin.X + (Node.Box.Width / 2), Node.Box.LocalMin.Y, 0) * Node.ToWorld

@@ -18,6 +18,7 @@ internal abstract class FigureArtist : IDisposable
     {
     }
 
+    /// <summary>For artists that keep pictures of their own.</summary>
     public virtual void Dispose()
     {
     }

@@ -107,6 +107,7 @@ public abstract class FigureData : IAsset<FigureData>
         return default;
     }
 
+    /// <summary>For a figure that is missing: it has no bones and draws nothing.</summary>
     private sealed class NoFigure() : FigureData("none")
     {
         internal override FigureArtist NewArtist() => new NoArtist();

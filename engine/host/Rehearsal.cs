@@ -36,7 +36,8 @@ public static class Rehearsal
         lock (s_planned)
         {
             s_planned.RemoveWhere(static layout => layout.IsClosed);
-            s_planned.UnionWith(bundles.SelectMany(static bundle => bundle.LoadAll<Layout>()).Where(static layout => layout.TryPlan()));
+            s_planned.UnionWith(bundles.SelectMany(static bundle => bundle.LoadAll<Layout>())
+                .Where(static layout => layout.TryPlan()));
         }
     });
 

@@ -59,7 +59,8 @@ internal sealed record WindowPlace(int X, int Y, int Width, int Height)
         return screen;
     }
 
-    private static SDL_Rect TitleOf(WindowPlace place) => new() { x = place.X + (place.Width / 2), y = place.Y + 10, w = 1, h = 1 };
+    private static SDL_Rect TitleOf(WindowPlace place) =>
+        new() { x = place.X + (place.Width / 2), y = place.Y + 10, w = 1, h = 1 };
 
     private static WindowPlace? Read()
     {

@@ -33,6 +33,7 @@ public interface IDraggable
     {
     }
 
+    // Who only follows the finger needs neither the beginning nor the end.
     void OnBeginDrag(Pointer pointer)
     {
     }

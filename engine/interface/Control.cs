@@ -117,6 +117,7 @@ public abstract class Control : Component, IPressable
         MoveFace(0);
     }
 
+    // For controls that do more than look pressed.
     protected virtual void OnPress(Pointer pointer)
     {
     }

@@ -23,7 +23,7 @@ public sealed record RelayPlayer(int Number, bool IsInactive = false);
 /// <summary>What another player sent: a code and a value that is still an int, a bool, a float or a text.</summary>
 public readonly record struct RelayEvent(byte Code, object? Value, int Sender);
 
-/// <summary>Hears what happens on the relay, in order and on the game's own thread.</summary>
+/// <summary>Hears what happens on the relay, in order and on the game's own thread; by itself it does nothing.</summary>
 public interface IRelayListener
 {
     /// <summary>The connection stands: rooms can be made and joined.</summary>

@@ -55,7 +55,9 @@ public sealed class SoundSource : Component
         }
     }
 
-    /// <summary>Multiplies the volume of the sounds to come: the listener's share in it, where the volume is the game's.</summary>
+    /// <summary>
+    /// Multiplies the volume of the sounds to come: the listener's share in it, where the volume is the game's.
+    /// </summary>
     public float Gain { get; set; } = 1;
 
     /// <summary>2 is twice as fast and an octave higher.</summary>

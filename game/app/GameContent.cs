@@ -20,7 +20,8 @@ public static class GameContent
         world.Scenes.Loaded = static name =>
         {
             if (name == SceneNames.Lobby)
-                Rehearsal.Plan([.. Bundle.OpenOnes.Where(static bundle => bundle.Name.StartsWith("ui", StringComparison.Ordinal))]);
+                Rehearsal.Plan(
+                    [.. Bundle.OpenOnes.Where(static bundle => bundle.Name.StartsWith("ui", StringComparison.Ordinal))]);
         };
     }
 

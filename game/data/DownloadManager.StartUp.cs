@@ -78,7 +78,8 @@ public partial class DownloadManager
             && InCludeBundleList.TrueForAll(own => MainManager.AssetBundle.CheckAlreadyLoadAssetBundle(own.bundle)));
     }
 
-    private IEnumerator<Wait> LoadLoacalizeTable() => FetchIntoMemory(GameConfig.AssetBundleUrl + "Localization/", "localization.dvrn");
+    private IEnumerator<Wait> LoadLoacalizeTable() =>
+        FetchIntoMemory(GameConfig.AssetBundleUrl + "Localization/", "localization.dvrn");
 
     private IEnumerator<Wait> LoadGameDatabase()
     {

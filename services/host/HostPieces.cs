@@ -30,6 +30,7 @@ internal sealed class HostLog : ILoggerProvider, ILogger
         }
     }
 
+    /// <summary>It holds nothing.</summary>
     public void Dispose()
     {
     }

@@ -26,7 +26,8 @@ public sealed class ChestOdds(GameTables tables, Store store)
     {
         var stadium = tables.Text("Info.StadiumNum", language);
         var lines = Enumerable.Range(1, Stadiums)
-            .Select(number => (Name: string.Format(stadium, number), Row: tables.Game.LoadGachaBagDataByChestIndex(chest.Idx, number)))
+            .Select(number =>
+                (Name: string.Format(stadium, number), Row: tables.Game.LoadGachaBagDataByChestIndex(chest.Idx, number)))
             .Where(static line => line.Row is not null)
             .Select(line => $"<li>{WebUtility.HtmlEncode($"{line.Name}: {Describe(line.Row!, language)}")}</li>\n");
         return $"<h2>{WebUtility.HtmlEncode(tables.Text(chest.NameId, language))}</h2>\n<ul>\n{string.Concat(lines)}</ul>\n";
@@ -39,7 +40,8 @@ public sealed class ChestOdds(GameTables tables, Store store)
             Tell("Odds.Cards", row.CardQuantity, row.CardQuantity, Certain),
             Tell("CardRate.Rare", row.RareCharacterQuantity, row.RareCharacterQuantity, Certain),
             Tell("CardRate.Epic", row.EpicCharacterQuantity, row.EpicCharacterQuantity, Certain),
-            Tell("CardRate.Legendary", row.LegendaryCharacterQuantity, row.LegendaryCharacterQuantity, row.LegendCharacterDropRate),
+            Tell("CardRate.Legendary", row.LegendaryCharacterQuantity, row.LegendaryCharacterQuantity,
+                row.LegendCharacterDropRate),
             Tell("Shop.Coins", row.CoinMin, row.CoinMax, Certain),
             Tell("Shop.Gems", row.GemMin, row.GemMax, row.GemDropRate),
             Tell("Odds.Bats", row.BatMin, row.BatMax, row.BatDropRate),

@@ -43,7 +43,7 @@ public sealed class Pages(ChestOdds odds)
         });
         app.MapGet("/ZPL/{product}/live/PNRWeb/{page}.html", (HttpContext context, string page) =>
         {
-            // Korean pages may have a name of their own. Every other name brings the reader's language, where there is such a page.
+            // Korean pages may have a name of their own. Every other name brings the reader's language, if it exists.
             var language = page.EndsWith("_kr", StringComparison.Ordinal)
                 ? "ko" : context.Request.Headers.AcceptLanguage.ToString();
             return Find(page, language) is { } content

@@ -14,7 +14,8 @@ public interface IRelayDoor
 
 internal sealed class RelayDoor(Desk desk) : IRelayDoor
 {
-    public long Identify(string token) => desk.Store.InTurn(() => desk.Records.Accounts.FindByToken(token, desk.Clock.Now)?.Id ?? 0);
+    public long Identify(string token) =>
+        desk.Store.InTurn(() => desk.Records.Accounts.FindByToken(token, desk.Clock.Now)?.Id ?? 0);
 
     public IReadOnlyList<long> GuestsOf(string room) => long.TryParse(room, CultureInfo.InvariantCulture, out var name)
         ? desk.Store.InTurn(() => desk.Records.Rooms.Find(name)?.Guests ?? [])

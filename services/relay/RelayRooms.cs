@@ -14,7 +14,9 @@ public sealed class RelayRooms(IHubContext<RelayHub> hub)
     private readonly List<Room> _rooms = [];
     private readonly HashSet<string> _connections = [];
 
-    /// <summary>The property of rooms for an invitation or a rematch: they aren't listed, and nobody comes upon them by chance.</summary>
+    /// <summary>
+    /// The property of rooms for an invitation or a rematch: they aren't listed, and nobody comes upon them by chance.
+    /// </summary>
     public const string Private = "Friend";
 
     /// <summary>How long a dropped seat is kept.</summary>

@@ -26,7 +26,8 @@ public sealed class RoadTests
     {
         var program = typeof(RoadTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
             .Single(static one => one.Key == "Play").Value!;
-        var start = new ProcessStartInfo("dotnet", [program, option]) { RedirectStandardOutput = true, RedirectStandardInput = true };
+        var start = new ProcessStartInfo("dotnet", [program, option])
+            { RedirectStandardOutput = true, RedirectStandardInput = true };
         using var process = Process.Start(start)!;
         process.StandardInput.Write(input);
         process.StandardInput.Close();

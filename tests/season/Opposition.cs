@@ -14,7 +14,8 @@ internal sealed record Opposition(int Bot, int Battles, int[] Keywords)
     /// <summary>Reads words like "bot2", "battles5" and "keyword12".</summary>
     public static Opposition Read(string[] words)
     {
-        return new(Numbers("bot").FirstOrDefault(Fair.Bot), Numbers("battles").FirstOrDefault(Fair.Battles), [.. Numbers("keyword")]);
+        return new(Numbers("bot").FirstOrDefault(Fair.Bot), Numbers("battles").FirstOrDefault(Fair.Battles),
+            [.. Numbers("keyword")]);
 
         IEnumerable<int> Numbers(string what) => words.Where(word => word.StartsWith(what, StringComparison.Ordinal))
             .Select(word => int.Parse(word.AsSpan(what.Length), CultureInfo.InvariantCulture));

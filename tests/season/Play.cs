@@ -45,7 +45,8 @@ internal sealed class Play
         get
         {
             var park = BallPlayManager.Park;
-            return MyMath.getDistance(park.getBasePosX(0), park.getBasePosX(3), park.getBaseOriginY(0), park.getBaseOriginY(3)) / 27.43f;
+            return MyMath.getDistance(park.getBasePosX(0), park.getBasePosX(3), park.getBaseOriginY(0),
+                park.getBaseOriginY(3)) / 27.43f;
         }
     }
 

@@ -56,8 +56,10 @@ internal static class SimulatedSeason
         while (engine.gamePlaying())
         {
             SimulManager.SimulationBatting(true);
-            Console.WriteLine($"{(engine.bTopInning ? "top" : "bottom"),6} {engine.currentInning,2}  {engine.batter.getName(),-22}" +
-                $"{engine.resultState,-16}{engine.gameInfo.outCount} out  {string.Join(':', engine.gameInfo.run)}  {engine.strBatterResult}");
+            Console.WriteLine(
+                $"{(engine.bTopInning ? "top" : "bottom"),6} {engine.currentInning,2}  {engine.batter.getName(),-22}" +
+                $"{engine.resultState,-16}{engine.gameInfo.outCount} out  {string.Join(':', engine.gameInfo.run)}  " +
+                $"{engine.strBatterResult}");
             SimulManager.SimulNextBatter(true);
             if (!engine.inningPlaying())
                 SimulManager.SimulChangeInning(true);
@@ -99,7 +101,8 @@ internal static class SimulatedSeason
 
     private static List<CPlayer> Draw(Random fate, bool pitchers, int count, int team) =>
     [
-        .. Cards.KnownAt(tables.Game, LastStadium).Where(row => row.CardType == (pitchers ? PositionCode.Pitcher : PositionCode.Hitter))
+        .. Cards.KnownAt(tables.Game, LastStadium)
+            .Where(row => row.CardType == (pitchers ? PositionCode.Pitcher : PositionCode.Hitter))
             .OrderBy(_ => fate.Next()).Take(count).Select((row, order) =>
             {
                 var place = new DeckProfileDto { cardDataIndex = row.Idx, cardLevel = Math.Max(row.StartLevel, Level) };

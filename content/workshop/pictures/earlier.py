@@ -81,7 +81,9 @@ def others():
     yield "bat_change", cutout(["plate scaled 0.78 shows tile_blue"], {"01_02_Top_Ui_Bat_In": [POP]})
     yield "pitch_item", cutout(["plate scaled 0.85 shows tile_blue"], {
         f"02_Ui_Ball_{n:02}_In": [f"all.y 0:-60 {0.1 + n * 0.05:.2f}:0:back-out"] for n in range(1, 6)})
-    yield "order_frame", cutout(["plate shows panel_inset"], {"04_Lineup_Frame": ["plate.scale-x 0:0 0.2:6.8:out", "plate.scale-y 0:3.6"]})
+    yield "order_frame", cutout(
+        ["plate shows panel_inset"], {"04_Lineup_Frame": ["plate.scale-x 0:0 0.2:6.8:out", "plate.scale-y 0:3.6"]}
+    )
     yield "result", cutout(["sign at 0 120 shows end_cup", "ribbon at 0 -130 scaled 0.8 shows end_ribbon_win"], {
         "12_Result_Win": [POP, "sign.picture 0:end_cup", "ribbon.picture 0:end_ribbon_win"],
         "12_Result_Lose": [POP, "sign.picture 0:end_cloud", "ribbon.picture 0:end_ribbon_loss"]})

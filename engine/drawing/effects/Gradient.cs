@@ -83,7 +83,8 @@ public class Gradient : Component
         var way = end - start;
         painter.Placing.Save();
         painter.Placing.Concat(new SKMatrix(way.X, -way.Y, start.X, way.Y, way.X, start.Y, 0, 0, 1));
-        var pattern = PlacedPicture.Pattern(Pixels.Of(shades), SKRect.Create(1, 1), SKShaderTileMode.Clamp, SKShaderTileMode.Clamp);
+        var pattern = PlacedPicture.Pattern(Pixels.Of(shades), SKRect.Create(1, 1), SKShaderTileMode.Clamp,
+            SKShaderTileMode.Clamp);
         var isStamped = painter.TryStamp(pattern, new SKRect(-Far, -Far, Far, Far), SKBlendMode.Modulate, smoothsEdges: false);
         painter.Placing.Restore();
         painter.End();

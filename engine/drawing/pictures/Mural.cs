@@ -107,7 +107,8 @@ public sealed class Mural : Visual
     private void Show(Painter painter, Coat coat, SKRect part)
     {
         var blend = IsSolid ? SKBlendMode.Src : painter.Blend;
-        var pattern = PlacedPicture.Pattern(painter.PixelsOf(coat.Image), coat.Area, SKShaderTileMode.Mirror, SKShaderTileMode.Clamp);
+        var pattern = PlacedPicture.Pattern(painter.PixelsOf(coat.Image), coat.Area, SKShaderTileMode.Mirror,
+            SKShaderTileMode.Clamp);
         if (!painter.TryStamp(pattern, part, blend, smoothsEdges: false))
         {
             var paint = painter.PicturePaint();

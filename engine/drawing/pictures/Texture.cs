@@ -55,7 +55,8 @@ public sealed class Texture : IAsset<Texture>
         var drawing = picture.IsDrawing
             ? SKPicture.Deserialize(picture.Content) ?? throw new InvalidDataException("it is no drawing")
             : null;
-        var (largestScale, render) = drawing is null ? ForPixels(Decode(name, picture.Content)) : ForDrawing(drawing, picture.Size);
+        var (largestScale, render) = drawing is null ? ForPixels(Decode(name, picture.Content))
+            : ForDrawing(drawing, picture.Size);
         return new Texture(name, picture.Size.X, picture.Size.Y, largestScale, render)
         {
             Drawing = drawing,

@@ -36,7 +36,8 @@ internal readonly unsafe record struct Pixels(object? Owner, nint First, int Wid
     {
         var type = s_peek.ColorType;
         return type is SKColorType.Rgba8888 or SKColorType.Bgra8888 && s_peek.AlphaType != SKAlphaType.Unpremul
-            ? new Pixels(owner, s_peek.GetPixels(), s_peek.Width, s_peek.Height, s_peek.RowBytes / 4, type == SKColorType.Rgba8888)
+            ? new Pixels(owner, s_peek.GetPixels(), s_peek.Width, s_peek.Height, s_peek.RowBytes / 4,
+                type == SKColorType.Rgba8888)
             : default;
     }
 }

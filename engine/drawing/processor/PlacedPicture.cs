@@ -33,7 +33,8 @@ internal readonly unsafe record struct PlacedPicture(Pixels Pixels, PictureAxis 
         var (columns, rows, stride) = (Across, Down, Pixels.Stride);
         for (var i = 0; i < count; i += Rows.Lanes)
         {
-            var offset = columns.Find(Vector.Load(xs + i), out var right) + (rows.Find(Vector.Load(ys + i), out var below) * stride);
+            var offset = columns.Find(Vector.Load(xs + i), out var right)
+                + (rows.Find(Vector.Load(ys + i), out var below) * stride);
             offset.Store(offsets + i);
             right.Store(across + i);
             below.Store(down + i);

@@ -4,7 +4,9 @@ using SkiaSharp;
 
 namespace LateInnings.Engine;
 
-/// <summary>A rectangle of an object's plane, filled with a picture, a shading or its tint alone, on its way to a canvas.</summary>
+/// <summary>
+/// A rectangle of an object's plane, filled with a picture, a shading or its tint alone, on its way to a canvas.
+/// </summary>
 internal unsafe struct Stamp
 {
     /// <summary>Pixels by which a picture may be off and still be copied.</summary>

@@ -19,7 +19,8 @@ public sealed class BallView : Visual
             float rim = length(at);
             float3 seen = float3(at.x, -at.y, -sqrt(max(1 - rim * rim, 0)));
             float3 skin = float3(dot(seen, _Right), dot(seen, _Up), dot(seen, _Away));
-            half3 color = _Cover.eval(float2(atan(skin.x, -skin.z) / 6.2831853 + 0.5, acos(clamp(skin.y, -1, 1)) / 3.1415927)).rgb;
+            half3 color = _Cover.eval(
+                float2(atan(skin.x, -skin.z) / 6.2831853 + 0.5, acos(clamp(skin.y, -1, 1)) / 3.1415927)).rgb;
 
             // Light comes from the upper left; the outline is a tenth of the radius.
             float lit = dot(seen, float3(-0.45, 0.6, -0.66)) - 0.2;

@@ -22,7 +22,8 @@ internal sealed class Film : IDisposable
 
     public int PieceCount => Math.Max(1, Width * Height / PieceSize);
 
-    private Pixels Pixels => new(_pixels, Marshal.UnsafeAddrOfPinnedArrayElement(_pixels, 0), Width, Height, Width, IsRedFirst: true);
+    private Pixels Pixels =>
+        new(_pixels, Marshal.UnsafeAddrOfPinnedArrayElement(_pixels, 0), Width, Height, Width, IsRedFirst: true);
 
     /// <summary>An empty piece. Together they are the whole film, from top to bottom.</summary>
     public FilmPiece Begin(int piece)

@@ -37,7 +37,9 @@ public static partial class GameConfig
     public static string NoticeURL => NoticeAddress + $"/list?{Product}&zone=1&lang={{0}}&country={{1}}"
         + "&orv_ptype=7&orv_pusn=1&orv_world=1&orv_gusn={2}&orv_deviceId=&orv_fp={3}";
 
-    /// <summary>Rules and other pages for players; {0} is the name. They are reached while the game's own servers are closed.</summary>
+    /// <summary>
+    /// Rules and other pages for players; {0} is the name. They are reached while the game's own servers are closed.
+    /// </summary>
     public static string PageURL => NoticeAddress + "/ZPL/9001/live/PNRWeb/{0}.html";
 
     /// <summary>Where two players meet for a match.</summary>

@@ -13,7 +13,8 @@ public static partial class GameConfig
     private static bool s_handlesExceptions;
 
     /// <summary>The time left, in the first two units that follow each other, such as days and hours.</summary>
-    public static string GetChangeTimeToString(long seconds, bool ignoreSecond) => WriteTime(seconds, ignoreSecond, isShort: true);
+    public static string GetChangeTimeToString(long seconds, bool ignoreSecond) =>
+        WriteTime(seconds, ignoreSecond, isShort: true);
 
     /// <summary>The time in all its units. Units that don't follow each other stand without a space.</summary>
     public static string GetChangeAllTimeToString(long seconds) => WriteTime(seconds, ignoreSecond: false, isShort: false);
@@ -67,7 +68,9 @@ public static partial class GameConfig
 
     public static float ChangeMPHToKmh(short mph) => MathF.Round(mph * 1.609f);
 
-    /// <summary>Keeps the calendars of languages that count their years apart: without them such a machine can't read dates.</summary>
+    /// <summary>
+    /// Keeps the calendars of languages that count their years apart: without them such a machine can't read dates.
+    /// </summary>
     public static void InitCalendarCrashFix() => _ = Device.Culture.TwoLetterISOLanguageName switch
     {
         "ar" => new UmAlQuraCalendar(),

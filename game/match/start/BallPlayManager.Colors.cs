@@ -58,7 +58,8 @@ public partial class BallPlayManager
     }
 
     private static (Color Full, Color Dash) Shades(TeamColorData? row) => Shades(
-        int.TryParse(row?.TeamcolorCode, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var packed) ? packed : 0xFFFFFF);
+        int.TryParse(row?.TeamcolorCode, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var packed)
+            ? packed : 0xFFFFFF);
 
     private static (Color Full, Color Dash) Shades(int packed) =>
         (Util.convertColor(packed), Util.convertColor_dash(packed, DashRate));

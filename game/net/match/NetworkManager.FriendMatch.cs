@@ -15,14 +15,16 @@ public partial class NetworkManager
 
     public void RES_FriendMatingCreateRoom(object[] parameter) =>
         TellFriend<FriendMatchingCreateRoomResult>(parameter, static result => result.inviteCodeInfo != null, (window, result) =>
-            window.CreateRoomSucceed((int)parameter[3], result.inviteCode, result.expireTtlSeconds, result.inviteCodeInfo!.gameRoomId));
+            window.CreateRoomSucceed((int)parameter[3], result.inviteCode, result.expireTtlSeconds,
+                result.inviteCodeInfo!.gameRoomId));
 
     public void REQ_FriendMatchingWaitingRoom(string inviteCode) => AskForFriend(
         RES_FriendMatingWaitingRoom, DVRNNetworkServices.FriendMatchingWaitingRoomRequest, inviteCode,
         static window => window.WaitingRoomFailed()).isLoading = false;
 
     public void RES_FriendMatingWaitingRoom(object[] parameter) =>
-        TellFriend<FriendMatchingWaitingRoomResult>(parameter, static result => result.inviteCodeInfo != null, static (window, result) =>
+        TellFriend<FriendMatchingWaitingRoomResult>(parameter, static result => result.inviteCodeInfo != null,
+            static (window, result) =>
             window.WaitingRoomSucceed(ReadFriend(result.inviteCodeInfo!.roomJoinedUserDataJson)));
 
     public void REQ_FriendMatchingAcceptRoom(string inviteCode) => AskForFriend(
@@ -58,7 +60,8 @@ public partial class NetworkManager
         static window => window.WaitingJoinFailed()).isLoading = false;
 
     public void RES_FriendMatingWaitingJoin(object[] parameter) =>
-        TellFriend<FriendMatchingWaitingJoinResult>(parameter, static result => result.inviteCodeInfo != null, static (window, result) =>
+        TellFriend<FriendMatchingWaitingJoinResult>(parameter, static result => result.inviteCodeInfo != null,
+            static (window, result) =>
             window.WaitingJoinSucceed(result.inviteCodeInfo!));
 
     public void REQ_FriendMatchingBattleReady(string inviteCode) => AskForFriend(
@@ -81,7 +84,8 @@ public partial class NetworkManager
 
     /// <summary>The window while it is open and, when a code is named, still about that one.</summary>
     private static Ui_FriendMatchingGame? FriendWindowFor(string? code) =>
-        MainManager.UI.GetUIWindow<Ui_FriendMatchingGame>() is { Node.IsActive: true } window && (code ?? window.Code) == window.Code
+        MainManager.UI.GetUIWindow<Ui_FriendMatchingGame>() is { Node.IsActive: true } window
+            && (code ?? window.Code) == window.Code
             ? window
             : null;
 

@@ -40,7 +40,8 @@ public static class JsonHelper
     }
 
     /// <summary>Reads a record from a part of an answer that was taken apart already.</summary>
-    public static void Fill(object record, JObject data) => JsonSerializer.Create(s_reading).Populate(data.CreateReader(), record);
+    public static void Fill(object record, JObject data) =>
+        JsonSerializer.Create(s_reading).Populate(data.CreateReader(), record);
 
     public static void CreateJsonFile(string path, string fileName, string json)
     {

@@ -125,7 +125,8 @@ public partial class ConditionPopupManager
         if (type == ConditionPopupCheckType.TrophyRoad_Get)
         {
             // Once for each reward of this kind that was taken.
-            for (var taken = GameConfig.TrophyRoadRewardGetList.RemoveAll(index => index == data.CheckTypeValue); taken > 0; taken--)
+            for (var taken = GameConfig.TrophyRoadRewardGetList.RemoveAll(index => index == data.CheckTypeValue);
+                taken > 0; taken--)
                 Queue(data);
         }
         else if (Qualifies(type, data.CheckTypeValue, count))

@@ -6,8 +6,8 @@ using LateInnings.Season;
 namespace LateInnings.Earlier;
 
 /// <summary>
-/// Lays an earlier display over a seeded match and tells it what the flow tells the live one, which goes on unseen. From the first
-/// pitch on the match is played by touches on that display alone.
+/// Lays an earlier display over a seeded match and tells it what the flow tells the live one, which goes on unseen. From the
+/// first pitch on the match is played by touches on that display alone.
 /// </summary>
 internal abstract class Driver(string layout)
 {

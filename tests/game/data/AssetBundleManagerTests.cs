@@ -12,7 +12,8 @@ public sealed class AssetBundleManagerTests : IDisposable
         var bundles = MainManager.AssetBundle;
         Assert.Null(bundles.LoadAssetBundleObject("texts.dvrn"));
 
-        DataFolder.Write(DataFolder.File("AssetBundles/texts.dvrn"), PlayerStand.Pack(("Known", """{"value":1}"""), ("Cut", "{")));
+        DataFolder.Write(DataFolder.File("AssetBundles/texts.dvrn"),
+            PlayerStand.Pack(("Known", """{"value":1}"""), ("Cut", "{")));
         Assert.True(MainManager.Download.isDownloadAssetBundle("texts"));
         Assert.Equal(1, bundles.LoadGameData<Dictionary<string, int>>("texts.any", "Known")!["value"]);
         Assert.Null(bundles.LoadGameData<Dictionary<string, int>>("texts", "Unknown"));

@@ -9,7 +9,8 @@ public class PictureTests
     private static readonly string content = Folders.FindContent();
 
     [Theory]
-    [InlineData("AdsRewardBaseData", "Slot01IconTag", "bundles/atlas/Shop bundles/atlas/RandomBag bundles/atlas/Bat built-in/PlayerPortrait")]
+    [InlineData("AdsRewardBaseData", "Slot01IconTag",
+        "bundles/atlas/Shop bundles/atlas/RandomBag bundles/atlas/Bat built-in/PlayerPortrait")]
     [InlineData("BallAbilityBaseData", "IconTag", "bundles/atlas/Skill")]
     [InlineData("BallBaseData", "IconTag", "bundles/atlas/Ball")]
     [InlineData("BatAbilityBaseData", "IconTag", "bundles/atlas/Skill")]

@@ -13,7 +13,8 @@ public partial class TextTests
     [Fact]
     public void Every_text_that_a_row_names_is_written_in_English()
     {
-        var written = Read("bundles/localization").Where(item => item.Eng is { Length: > 0 }).Select(item => item.key).ToHashSet();
+        var written = Read("bundles/localization").Where(item => item.Eng is { Length: > 0 })
+            .Select(item => item.key).ToHashSet();
         var named =
             from table in Directory.GetFiles(Path.Combine(content, "bundles", "gamedatabase"), "*.json")
             from value in JObject.Parse(File.ReadAllText(table)).Descendants().OfType<JProperty>()

@@ -58,7 +58,8 @@ public class SetUpTests
     public void Hitters_bring_the_angles_of_their_cards(int card, float flyOffset)
     {
         table["StatusValueLaunchAngle"] = """
-            {"StatusValueLaunchAngle": [{"FlyOffset": 9, "FlyOffsetMin": 9}, {"CardRefid": 7, "FlyOffset": 13, "FlyOffsetMin": 13}]}
+            {"StatusValueLaunchAngle": [{"FlyOffset": 9, "FlyOffsetMin": 9},
+                {"CardRefid": 7, "FlyOffset": 13, "FlyOffsetMin": 13}]}
             """;
         Manager.SetIngameValue(new StatusValueData());
         Manager.batter.pBatter = new CPlayer { curCard = new BattleCardItemDto { cardDataIndex = card } };

@@ -124,7 +124,8 @@ public sealed class LoginTests : IDisposable
 
         ScriptedServer.RunUntil(() => server.Asked.Any(static call => call.Path == "/user/GetKeyValue"));
         World.Current.Run(610);
-        ScriptedServer.RunUntil(static () => MainManager.Network is { HomeUpdateComp: true, SendPacket: null, packetQueue.Count: 0 });
+        ScriptedServer.RunUntil(static () =>
+            MainManager.Network is { HomeUpdateComp: true, SendPacket: null, packetQueue.Count: 0 });
         Assert.Single(server.Asked, static call => call.Path == "/user/ultimateArenaInfo");
     }
 

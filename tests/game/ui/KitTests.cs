@@ -14,7 +14,8 @@ public sealed class KitTests
             .Create<ScrollView>(_screen)!;
         Assert.Equal((pager.Node, null, null), (pager.Content!.Parent, pager.Window, pager.VerticalBar));
 
-        var kit = Read("""<Pager pages="2" width="750"><ScrollList width="750" repeat="2"/></Pager>""").Create<SnapPager>(_screen)!;
+        var kit = Read("""<Pager pages="2" width="750"><ScrollList width="750" repeat="2"/></Pager>""")
+            .Create<SnapPager>(_screen)!;
         kit.MoveTo(1);
         World.Current.Run(120);
         Assert.Equal(-750, kit.Get<ScrollView>()!.Content!.Box.Place.X, 0);

@@ -89,7 +89,8 @@ public sealed class PeopleTests : IDisposable
             ScreenStand.PressBack();
             World.Current.Run(240);
         }
-        Assert.Equal(5, Assert.Single(popup.Node.FindAll<Ui_ClanEmblemIcon>(activeOnly: true)).Node.FindAbove<Ui_ClanLeagueBox>()!.Data!.Idx);
+        Assert.Equal(5,
+            Assert.Single(popup.Node.FindAll<Ui_ClanEmblemIcon>(activeOnly: true)).Node.FindAbove<Ui_ClanLeagueBox>()!.Data!.Idx);
         ScreenStand.PressBack();
         MainManager.Popup.OpenPopup<Ui_ClanLeaguePopup>()!.CloseUI();
         Assert.Equal(1, followUps);

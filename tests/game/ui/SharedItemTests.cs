@@ -44,7 +44,8 @@ public sealed class SharedItemTests : IDisposable
     public void A_country_without_a_flag_to_show_gets_the_plain_one(string code, bool isPlain)
     {
         PlayerStand.SetTables(("FlagBaseData", """
-            {"FlagBaseData":[{"Idx":1,"Code2":"pn"},{"Idx":2,"Code2":"xx","Condition":2,"ConditionValue":"zz"},{"Idx":3,"Code2":"yy"}]}
+            {"FlagBaseData":[{"Idx":1,"Code2":"pn"},{"Idx":2,"Code2":"xx","Condition":2,"ConditionValue":"zz"},
+                {"Idx":3,"Code2":"yy"}]}
             """));
         GameConfig.UserCountryCode = "zz";
         var image = new Node("flag", MainManager.UI.SafeArea).Add<Image>();
@@ -80,7 +81,8 @@ public sealed class SharedItemTests : IDisposable
     public void Missions_that_go_on_are_announced_also_after_one_that_is_done()
     {
         PlayerStand.SetTables(
-            ("MissionBaseData", """{"MissionBaseData":[{"Idx":1,"NameId":"a","GoalLv1":3},{"Idx":2,"NameId":"b","GoalLv1":8}]}"""),
+            ("MissionBaseData",
+                """{"MissionBaseData":[{"Idx":1,"NameId":"a","GoalLv1":3},{"Idx":2,"NameId":"b","GoalLv1":8}]}"""),
             ("MissionLevelData", """{"MissionLevelData":[{"Level":1}]}"""));
         MainManager.MyInfo.SetMyMission(new UserMissionResult { missionItems = [Mission(10, 1, 2), Mission(11, 2, 4)] });
 

@@ -73,7 +73,8 @@ internal sealed class LobbyMoments : IMoments
     private static void ShowWeeklyBest()
     {
         var clan = new ClanBadgeDto { clanName = "Iron Wolves", emblemIconType = 4, emblemColorType = 3 };
-        var champion = new UltimateArenaRankingEntry { score = 2840, ClanBadge = clan, userProfileBaseDto = Person("Dex Ortega", 9) };
+        var champion = new UltimateArenaRankingEntry
+            { score = 2840, ClanBadge = clan, userProfileBaseDto = Person("Dex Ortega", 9) };
         MainManager.MyInfo.Arena = new() { seasonReward = new() { lastUltimateArenaTopRanker = champion } };
         var popup = MainManager.Popup.OpenPopup<Ui_WeeklyLeaguePopup>()!;
         popup.UpdateArenaRanking();

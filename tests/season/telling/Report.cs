@@ -22,7 +22,8 @@ internal static class Report
         foreach (var meant in Enum.GetValues<Intention>().Skip(1))
         {
             if (all[Count.Meant + (int)meant] is > 0 and var balls)
-                Console.WriteLine($"Of {balls} balls meant as {meant}, {100 * all[Count.CameTrue + (int)meant] / balls} % came true");
+                Console.WriteLine(
+                    $"Of {balls} balls meant as {meant}, {100 * all[Count.CameTrue + (int)meant] / balls} % came true");
         }
     }
 

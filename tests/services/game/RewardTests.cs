@@ -86,7 +86,8 @@ public sealed class RewardTests : IClassFixture<ServicesStand>, IDisposable
 
         await Finish();
         await player.Post<ClaimMissionChestRewardResponse>("/mission/claimRewardChest");
-        Assert.Equal(1, (await player.Post<CompleteMissionResult>("/mission/complete", new { missionItemId })).missionStatus!.token);
+        Assert.Equal(1,
+            (await player.Post<CompleteMissionResult>("/mission/complete", new { missionItemId })).missionStatus!.token);
 
         Task Finish() => player.Post<MissionUpdateResult>(
             "/mission/update", new { roomName = room, missionUpdateitems = new[] { new { missionItemId, addCount = 1000 } } });

@@ -46,7 +46,8 @@ internal static class Ads
             (BallPrizes, AdStrikeOutCardData.Types.Ball, [1, 1, 2, 2, 3, 4]),
         ];
         return groups
-            .SelectMany(group => group.Amounts.Select(amount => (group.Group, group.Type, Amount: amount, Of: group.Amounts.Length)))
+            .SelectMany(group =>
+                group.Amounts.Select(amount => (group.Group, group.Type, Amount: amount, Of: group.Amounts.Length)))
             .Select((prize, i) => new AdsStrikeOutPoolData
             {
                 Idx = i + 1,

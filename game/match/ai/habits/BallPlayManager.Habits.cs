@@ -132,7 +132,8 @@ public partial class BallPlayManager
         if (pitcher.controlPositionValue <= ControlValue.Bad)
             CountControl(collectUserPitching.ControlOf(pitcher.controlPositionValue)[userbot_batter_level]);
         if (collectUserPitching.pitchList.Count < MostRecordedPitches)
-            collectUserPitching.pitchList.Add(new() { xPos = x, yPos = y, selected = (int)PitchingMechanism.getBallType((int)type) });
+            collectUserPitching.pitchList.Add(new()
+                { xPos = x, yPos = y, selected = (int)PitchingMechanism.getBallType((int)type) });
     }
 
     private static EmojiUseType GoodIf(bool isGood) => isGood ? EmojiUseType.Good : EmojiUseType.Bad;

@@ -47,7 +47,8 @@ public partial class BallPlayManager
         }
 
         userbot_batuse_per = Share(habit.batuse);
-        userbot_batting_approach = habit.batting_start_count.count < 20 ? UsualApproach : Math.Min(Share(habit.batting_start_count), 230);
+        userbot_batting_approach =
+            habit.batting_start_count.count < 20 ? UsualApproach : Math.Min(Share(habit.batting_start_count), 230);
     }
 
     public void SetUserBot_PickoffType(UserHabitPatternDto? habit)
@@ -65,7 +66,8 @@ public partial class BallPlayManager
         if (!checkNormalMode())
             return;
         userbot_batter_level = Math.Clamp(
-            BattingMechanism.Get_UserBot_BatterLevel(Teams.GetBatter().offenseRating, Teams.GetPitcher().pitherRating), 0, Levels.Count - 1);
+            BattingMechanism.Get_UserBot_BatterLevel(Teams.GetBatter().offenseRating, Teams.GetPitcher().pitherRating), 0,
+            Levels.Count - 1);
         CollectAtBat();
         if (!IsUserBotMatch || !Mode.bUserBattingPattern || bMyTurn)
             return;
@@ -178,7 +180,8 @@ public partial class BallPlayManager
 
     private static int Share(UserBotHabbitData habit) => Share(habit.use, habit.count);
 
-    private static bool Throws(PitchingArsenal[] arsenal, int family) => arsenal.ElementAtOrDefault(family) != PitchingArsenal.NONE;
+    private static bool Throws(PitchingArsenal[] arsenal, int family) =>
+        arsenal.ElementAtOrDefault(family) != PitchingArsenal.NONE;
 
     private void ForgetLastBatter()
     {

@@ -17,11 +17,13 @@ public partial class BallPlayManager
         bNoPlayerError = bNoBotError = bNoPlayerDP = bNoBotDP = bNoPlayerWildPitch = bNoBotWildPitch = bHutSwingBot = false;
         bNoPlayerHomerun = bNoBotHomerun = bNoPlayerHit = bNoBotHit = bJJ_MakeBatterHit = false;
         keyWordSearchType = MyMath.Percent() % 4;
-        var hasScript = Mode.tutoMode != Mode.Tutorial.ControlGuide && Mode.gameMode == Mode.GameMode.NormalGame && !Mode.bPvpModeOrvane;
+        var hasScript = Mode.tutoMode != Mode.Tutorial.ControlGuide && Mode.gameMode == Mode.GameMode.NormalGame
+            && !Mode.bPvpModeOrvane;
         foreach (var aspect in (hasScript ? pvpmanager.Instance.GetPlayAspect() : null) ?? [])
         {
             if (aspect is { Keyword: not None and var keyword } && !TakeMatchSetting(keyword) && checkKeywordAvaiable(keyword))
-                gameFlowKeywordList.Add(new() { keyWord = keyword, value = aspect.KeywordValue, bMyOffense = checkMyOffenseType(keyword) });
+                gameFlowKeywordList.Add(new()
+                    { keyWord = keyword, value = aspect.KeywordValue, bMyOffense = checkMyOffenseType(keyword) });
         }
 
         bPre_JJ_Condition = bNoPlayerHomerun || bNoBotHomerun || bNoPlayerHit || bNoBotHit;
@@ -41,9 +43,11 @@ public partial class BallPlayManager
         _ => true,
     };
 
-    public bool checkBatterSkillAvailable(int team, SkillIndex[] skills) => LineUpOf(team).Any(player => skills.Any(player.skillAvailable));
+    public bool checkBatterSkillAvailable(int team, SkillIndex[] skills) =>
+        LineUpOf(team).Any(player => skills.Any(player.skillAvailable));
 
-    public bool checkPitcherSkillAvailable(int team, SkillIndex[] skills) => skills.Any(Teams.GetTeamPitcher(team).skillAvailable);
+    public bool checkPitcherSkillAvailable(int team, SkillIndex[] skills) =>
+        skills.Any(Teams.GetTeamPitcher(team).skillAvailable);
 
     /// <summary>Whether the scene happens while the player bats.</summary>
     public bool checkMyOffenseType(GameFlowKeyword keyword) => keyword is (>= Fastball_Pitching_Bot and <= Homerun_Player)
@@ -61,7 +65,8 @@ public partial class BallPlayManager
         bGameFlowCurrentOn = false;
         if (!bGameFlowAvailable)
             return false;
-        activeKeywordBattingSkill = activeKeywordPitcherSkill = activeKeywordDefenseSkill = activeKeywordRunningSkill = SkillIndex.None;
+        activeKeywordBattingSkill = activeKeywordPitcherSkill = activeKeywordDefenseSkill = activeKeywordRunningSkill =
+            SkillIndex.None;
         bKeywordHutSwing = bThrowingSkill_BotOverrun = false;
         currentUsableKeyword = gameFlowKeywordList.FindAll(scene => !scene.bUsed && scene.bMyOffense == bMyTurn);
         remainOutCount = getRemainOutCount();
@@ -95,7 +100,8 @@ public partial class BallPlayManager
         return FirstScene(scene => scene.keyWord switch
         {
             Clutch_Homerun_Player or Clutch_Homerun_Bot => isLate && offenseWinningGab(runners + 1) >= 0,
-            Clutch_Error_Player or Clutch_Error_Bot => nOutCount == 2 && ((isLate && runners > 0) || (!IsOffenseAhead && IsTaken(2))),
+            Clutch_Error_Player or Clutch_Error_Bot =>
+                nOutCount == 2 && ((isLate && runners > 0) || (!IsOffenseAhead && IsTaken(2))),
             _ => false,
         });
     }
@@ -120,7 +126,8 @@ public partial class BallPlayManager
 
     public GameFlowKeyword fielderKeyword()
     {
-        var scenes = currentUsableKeyword.FindAll(static scene => scene.keyWord is Defenceskill_Active_Player or Defenceskill_Active_Bot);
+        var scenes = currentUsableKeyword.FindAll(static scene =>
+            scene.keyWord is Defenceskill_Active_Player or Defenceskill_Active_Bot);
         if (DrawOne([.. scenes.SelectMany(FindFieldingPlays)]) is not { } play)
             return None;
         (activeKeywordDefenseSkill, defensiveSkillPosindex) = (play.skill, play.position);
@@ -129,7 +136,8 @@ public partial class BallPlayManager
 
     public GameFlowKeyword runnerKeyword()
     {
-        var scenes = currentUsableKeyword.FindAll(static scene => scene.keyWord is Runningskill_Active_Player or Runningskill_Active_Bot);
+        var scenes = currentUsableKeyword.FindAll(static scene =>
+            scene.keyWord is Runningskill_Active_Player or Runningskill_Active_Bot);
         if (DrawOne([.. scenes.SelectMany(_ => FindRunningPlays())]) is not { } play)
             return None;
         activeKeywordRunningSkill = play.skill;
@@ -237,9 +245,11 @@ public partial class BallPlayManager
         }
 
         var isTime = checkKeywordCondition();
-        return defenseActive.Select(skill => genCondition(skill, checkFielderSkillAvailable(skill))).Where(play => play.skill switch
+        return defenseActive.Select(skill => genCondition(skill, checkFielderSkillAvailable(skill)))
+            .Where(play => play.skill switch
         {
-            SkillIndex.DivingCatch or SkillIndex.JumpCatch or SkillIndex.FieldCommander => isTime && play.position > CPlayer._CATCHER,
+            SkillIndex.DivingCatch or SkillIndex.JumpCatch or SkillIndex.FieldCommander =>
+                isTime && play.position > CPlayer._CATCHER,
             SkillIndex.QuickThrow or SkillIndex.DashThrow => isTime && throwingSkillCondition(play.position),
             SkillIndex.HomerunSteal => isTime && IsOutfield(play.position),
             SkillIndex.Compatibility => doubleplayCondition(play.position, CPlayer._SHORTSTOP),

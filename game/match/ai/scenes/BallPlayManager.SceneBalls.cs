@@ -24,7 +24,8 @@ public partial class BallPlayManager
         if (GameFlow_FoulException())
             return;
         var hit = new HitVector(Math.Max(realPower, 32), Math.Clamp(realAngleZ, 20, 55), realAngleX);
-        BattedBall = HitVector.TryUntil(ref hit, ClearsFence, static tried => Further(tried, 1.5f)) ? hit : new(40, 40, realAngleX);
+        BattedBall = HitVector.TryUntil(ref hit, ClearsFence, static tried => Further(tried, 1.5f)) ? hit
+            : new(40, 40, realAngleX);
     }
 
     /// <summary>A ball that reaches the fence and stays in the park.</summary>
@@ -69,7 +70,8 @@ public partial class BallPlayManager
         HitVector.TryUntil(
             ref hit,
             tried => field.ball.getFlyCatchCountSimulator_OnePlayer(pos, tried.Power, tried.AngleZ, tried.Angle, false),
-            tried => tried with { Power = tried.Power - (isHard ? 1.5f : 0), AngleZ = tried.AngleZ + (tried.AngleZ < 60 ? 4 : 0) });
+            tried => tried with { Power = tried.Power - (isHard ? 1.5f : 0),
+                AngleZ = tried.AngleZ + (tried.AngleZ < 60 ? 4 : 0) });
         BattedBall = hit;
     }
 
@@ -88,7 +90,8 @@ public partial class BallPlayManager
             : AtMost(AtLeast(realPower, 28, 28, 33), 37, 34, 37);
         var (angleZ, straight) = (AtMost(AtLeast(realAngleZ, -20, -20, -15), 5, -5, 5), defenseDefaultAngle(pos));
         BattedBall = new(
-            power, angleZ, field.ball.getGrounderCatchCountSimulator_GrounderDiving(pos, power, angleZ, straight, realAngleX > straight));
+            power, angleZ,
+            field.ball.getGrounderCatchCountSimulator_GrounderDiving(pos, power, angleZ, straight, realAngleX > straight));
     }
 
     public void GameFlow_MakeJumpCatch(int pos)
@@ -132,7 +135,8 @@ public partial class BallPlayManager
     public void gameFlowGrounderSetting(int pos)
     {
         if (!GameFlow_FoulException())
-            BattedBall = field.ball.getGrounderCatch_NormalGrounder(pos, realPower, realAngleZ = AtMost(realAngleZ, 5, -10, 5), realAngleX);
+            BattedBall = field.ball.getGrounderCatch_NormalGrounder(pos, realPower,
+                realAngleZ = AtMost(realAngleZ, 5, -10, 5), realAngleX);
     }
 
     public void GameFlow_MakeHomerunCatch(int pos)
@@ -156,16 +160,19 @@ public partial class BallPlayManager
             return;
         realPower = AtMost(realPower, 28, 25, 28);
         realAngleX = defenseDefaultAngle(pos) +
-            pos switch { CPlayer._SECONDBASEMAN => MyMath.GetRand(3f, 6f), CPlayer._SHORTSTOP => MyMath.GetRand(-3f, 2f), _ => 0 };
+            pos switch { CPlayer._SECONDBASEMAN => MyMath.GetRand(3f, 6f),
+                CPlayer._SHORTSTOP => MyMath.GetRand(-3f, 2f), _ => 0 };
         gameFlowGrounderSetting(defensiveSkillPosindex);
     }
 
     private static bool IsOutfield(int position) => position >= CPlayer._LEFTFIELDER;
 
     /// <summary>The value, or one from the range in place of one below the limit.</summary>
-    private static float AtLeast(float value, float limit, float from, float to) => value < limit ? MyMath.GetRand(from, to) : value;
+    private static float AtLeast(float value, float limit, float from, float to) =>
+        value < limit ? MyMath.GetRand(from, to) : value;
 
-    private static float AtMost(float value, float limit, float from, float to) => value > limit ? MyMath.GetRand(from, to) : value;
+    private static float AtMost(float value, float limit, float from, float to) =>
+        value > limit ? MyMath.GetRand(from, to) : value;
 
     /// <summary>Harder, and nearer to the angle that carries best.</summary>
     private static HitVector Further(HitVector hit, float power) =>

@@ -27,7 +27,8 @@ public partial class BallPlayManager
         Array.Clear(bErrorPossible);
         errorFielder.Clear();
         var (fielders, limit) = (field.fielder[CPlayer._FIRSTBASEMAN..], field.GetErrorLimitValue());
-        var named = Array.Find(fielders, one => errorSettingFielder > 0 && one.pFielder.curCard?.cardDataIndex == errorSettingFielder);
+        var named = Array.Find(fielders,
+            one => errorSettingFielder > 0 && one.pFielder.curCard?.cardDataIndex == errorSettingFielder);
         foreach (var one in named != null
             ? [named]
             : fielders.Where(one => one.fieldingAbil <= limit && !one.pFielder.skillAvailable(SkillIndex.PerfectFielding)))
@@ -101,7 +102,8 @@ public partial class BallPlayManager
             return;
         var catcher = FindFlyCatcher(SceneBall);
         if (catcher == AtFence)
-            GameFlow_MakeFlyOut(realAngleX switch { > 25 => CPlayer._LEFTFIELDER, < -25 => CPlayer._RIGHTFIELDER, _ => CPlayer._CENTERFIELDER });
+            GameFlow_MakeFlyOut(realAngleX switch
+                { > 25 => CPlayer._LEFTFIELDER, < -25 => CPlayer._RIGHTFIELDER, _ => CPlayer._CENTERFIELDER });
         else if (catcher < 0)
             LeadToNearestFielder();
     }
@@ -253,7 +255,8 @@ public partial class BallPlayManager
                 runner.jujackSetting(runnersSpeed);
         }
 
-        foreach (var infielder in IsOutfield(defensiveSkillPosindex) ? field.fielder[CPlayer._FIRSTBASEMAN..CPlayer._LEFTFIELDER] : [])
+        foreach (var infielder in IsOutfield(defensiveSkillPosindex)
+            ? field.fielder[CPlayer._FIRSTBASEMAN..CPlayer._LEFTFIELDER] : [])
             infielder.jujackSetting(600);
     }
 

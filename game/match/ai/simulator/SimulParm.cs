@@ -64,7 +64,8 @@ public static class SimulParm
         if (power < 24)
             return (SpecificFlyType)Draw(4);
         if (power > 32)
-            return Draw(BattingMechanism.TANDO_RANGE) < tando ? SpecificFlyType.OutfieldHomerun : SpecificFlyType.OutfieldOverHead;
+            return Draw(BattingMechanism.TANDO_RANGE) < tando ? SpecificFlyType.OutfieldHomerun
+                : SpecificFlyType.OutfieldOverHead;
         var (high, low) = power switch { > 29 => (1200, 500), > 26 => (1700, 900), _ => (1950, 900) };
         var depth = Draw(2000);
         return depth > high ? SpecificFlyType.OutfieldOverHead
@@ -140,7 +141,8 @@ public static class SimulParm
             _ => FlyCatchType.Normal,
         });
 
-    public static GrounderCatchType GetGrounderCatchType(SpecificGrounderType type, SimulFielder fielder, int index, int shiftBonus)
+    public static GrounderCatchType GetGrounderCatchType(SpecificGrounderType type, SimulFielder fielder, int index,
+        int shiftBonus)
     {
         var (fumbles, throwsAway) = (fielder.isCatchError(), fielder.isThrowError());
         if (fumbles || throwsAway)
@@ -181,7 +183,8 @@ public static class SimulParm
             : ResultOf(catchType, isDeep, mayStretch && Stretches(batter, fielder)) ?? SimulResultState.FlyOut;
     }
 
-    public static SimulResultState GetLinerHitType(SpecificLinerType type, FlyCatchType catchType, CPlayer batter, CPlayer fielder)
+    public static SimulResultState GetLinerHitType(SpecificLinerType type, FlyCatchType catchType, CPlayer batter,
+        CPlayer fielder)
     {
         var stretches = catchType == FlyCatchType.SideBound && type >= SpecificLinerType.Solid && Stretches(batter, fielder);
         return ResultOf(catchType, type == SpecificLinerType.VerySolid, stretches) ?? SimulResultState.LineOut;
@@ -193,7 +196,8 @@ public static class SimulParm
         GrounderCatchType.THROW_ERROR => SimulResultState.ThrowError,
         GrounderCatchType.NoCatch => SimulResultState.Single,
         GrounderCatchType.LineNoCatch => SimulResultState.Double,
-        _ => batter.getSpeed() < 400 || Draw(batter.getSpeed()) < value ? SimulResultState.Grounder : SimulResultState.InfieldSingle,
+        _ => batter.getSpeed() < 400 || Draw(batter.getSpeed()) < value ? SimulResultState.Grounder
+            : SimulResultState.InfieldSingle,
     };
 
     public static SimulResultState GetBuntResultType(SpecificBuntType result) => result switch

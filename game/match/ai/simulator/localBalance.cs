@@ -113,7 +113,8 @@ public class localBalance : Component
         Instance = null!;
     }
 
-    private static float Read(Dictionary<string, string> table, string name) => float.Parse(table[name], CultureInfo.InvariantCulture);
+    private static float Read(Dictionary<string, string> table, string name) =>
+        float.Parse(table[name], CultureInfo.InvariantCulture);
 
     private void Load<TRow>(Dictionary<string, string> table, string title)
         where TRow : batting_balance, new()

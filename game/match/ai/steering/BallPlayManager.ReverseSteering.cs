@@ -116,7 +116,8 @@ public partial class BallPlayManager
     private static void TakeChances(string text, ref int[] chances)
     {
         var pieces = text.Split(',');
-        if (pieces.Length >= ChanceInnings && pieces.All(static piece => int.TryParse(piece, CultureInfo.InvariantCulture, out _)))
+        if (pieces.Length >= ChanceInnings
+            && pieces.All(static piece => int.TryParse(piece, CultureInfo.InvariantCulture, out _)))
             chances = Util.GetStringToInterArray(text);
     }
 

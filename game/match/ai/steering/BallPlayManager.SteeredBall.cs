@@ -186,7 +186,9 @@ public partial class BallPlayManager
         return true;
     }
 
-    /// <summary>Whether a long fly falls or is caught depends on the park, so those are drawn until the simulation agrees.</summary>
+    /// <summary>
+    /// Whether a long fly falls or is caught depends on the park, so those are drawn until the simulation agrees.
+    /// </summary>
     private void Rewrite(HitVector own)
     {
         var hit = Draw();

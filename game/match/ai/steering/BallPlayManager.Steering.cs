@@ -289,7 +289,8 @@ public partial class BallPlayManager
         TakeName(data.botRunner, ref botRunnerType);
         TakeName(data.botEmoji, ref botEmojiType);
         (JJ_SO_AvoidPer, JJ_Perfect_Pitch_Nerf) = (data.soAvoidPercent, data.perfectPitchNerf);
-        (JJ_Pitcher_Nerf, JJ_Rarity_Nerf, JJ_Rarity_Buff) = (data.pitcherNerfPercent, data.rarityNerfPercent, data.rarityBuffPercent);
+        (JJ_Pitcher_Nerf, JJ_Rarity_Nerf, JJ_Rarity_Buff) =
+            (data.pitcherNerfPercent, data.rarityNerfPercent, data.rarityBuffPercent);
     }
 
     private int PlanRunsAhead(int roll) => Mode.totalBattlecount switch

@@ -30,7 +30,8 @@ public partial class Batter
             return;
         StandBack();
         Show(swing, contact.Time);
-        var way = Node.ToLocal(battingview.zoneUI.Node.Position + new Vector3(x, y, 0)) - Node.ToLocal(anim.PlaceOf("bat")!.Value);
+        var way = Node.ToLocal(battingview.zoneUI.Node.Position
+            + new Vector3(x, y, 0)) - Node.ToLocal(anim.PlaceOf("bat")!.Value);
         Show(swing, contact.Time - seconds);
         var limit = new Vector3(LongestStep, LongestStep, 0);
         anim.Node.MoveLocalTo(figurePlace + Vector3.Clamp(way, -limit, limit), seconds);

@@ -216,7 +216,9 @@ public partial class Pitcher
             checkCountPvp();
     }
 
-    /// <summary>A batter who is gone has let the pitch pass. Answers whether that ends his turn, which is played out then.</summary>
+    /// <summary>
+    /// A batter who is gone has let the pitch pass. Answers whether that ends his turn, which is played out then.
+    /// </summary>
     public bool SettlePitchOfAbsent()
     {
         pitcherPvpSyncCheck();

@@ -50,7 +50,7 @@ public static class SkillParm
 
     public static float getQuickThrowRate(int level) => 1 + (0.04f * level);
 
-    public static float getLaserThrow() => 2500;
+    public static float getLaserThrow() => 2500; // the same speed at every level
 
     public static bool onlyPitcherSkill(int skill) => skill is >= 2100 and < 2200;
 

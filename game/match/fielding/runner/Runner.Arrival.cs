@@ -233,7 +233,9 @@ public partial class Runner
         field.returnCheck(-1.3f);
     }
 
-    /// <summary>Whether he went on over there. If so he weighs it as he did there, so that the fielders answer him alike.</summary>
+    /// <summary>
+    /// Whether he went on over there. If so he weighs it as he did there, so that the fielders answer him alike.
+    /// </summary>
     private bool FollowsOrder()
     {
         if (!Manager.TakeTold(Manager.Pvp_OneMore, currentPos))

@@ -97,7 +97,8 @@ public class Ui_IngameField : HudPart
     public IEnumerator<Wait> fieldSkill(bool bCatch)
     {
         if (bCatch)
-            yield return Wait.Until(static () => manager.field.ball.bBallCatched || manager.playState != PlayState.PLAY_FIELDING_VIEW);
+            yield return Wait.Until(static () =>
+                manager.field.ball.bBallCatched || manager.playState != PlayState.PLAY_FIELDING_VIEW);
     }
 
     /// <summary>A block at a base shows on the players themselves, not here.</summary>

@@ -116,8 +116,10 @@ public partial class Field
     /// <summary>Takes over how the side at bat saw the play end.</summary>
     public void FieldResultSync()
     {
-        var told = (manager.Pvp_myScore, manager.Pvp_otherScore, manager.Pvp_outCount, manager.Pvp_bThreeOut, manager.Pvp_bGoodBye);
-        var seen = (manager.nGameScore[0], manager.nGameScore[1], manager.nOutCount, manager.bThreeOutChange, manager.bGoodByeHitCall);
+        var told = (manager.Pvp_myScore, manager.Pvp_otherScore, manager.Pvp_outCount, manager.Pvp_bThreeOut,
+            manager.Pvp_bGoodBye);
+        var seen = (manager.nGameScore[0], manager.nGameScore[1], manager.nOutCount, manager.bThreeOutChange,
+            manager.bGoodByeHitCall);
         var goesOn = !manager.Pvp_bThreeOut && !manager.Pvp_bGoodBye;
         if (goesOn && (manager.bThreeOutChange || manager.bGoodByeHitCall))
         {
@@ -129,7 +131,8 @@ public partial class Field
 
         if ((goesOn && TakeRunners(manager.Pvp_bOnBase, manager.Pvp_OnBaseRunnerOrder)) | (seen != told))
             manager.Corrections++;
-        (manager.nGameScore[0], manager.nGameScore[1], manager.nOutCount, manager.bThreeOutChange, manager.bGoodByeHitCall) = told;
+        (manager.nGameScore[0], manager.nGameScore[1], manager.nOutCount, manager.bThreeOutChange,
+            manager.bGoodByeHitCall) = told;
         if (seen != told)
             Hud.Control.SetScoreUpdate();
     }
@@ -138,7 +141,8 @@ public partial class Field
     public (bool[] OnBase, int[] Orders) DescribeRunners() =>
     (
         run.bOnBase[..3],
-        [.. Enumerable.Range(0, 3).Select(index => run.getRunnerIndex(index) is >= 0 and var slot ? run.runner[slot].runnerOrder : 0)]
+        [.. Enumerable.Range(0, 3)
+            .Select(index => run.getRunnerIndex(index) is >= 0 and var slot ? run.runner[slot].runnerOrder : 0)]
     );
 
     /// <summary>Puts these batters on the bases, unless they stand there already. Answers whether it had to.</summary>

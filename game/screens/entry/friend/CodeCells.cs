@@ -1,6 +1,8 @@
 namespace LateInnings;
 
-/// <summary>An invite code, one sign in each cell. Digits have a colour of their own, so that nobody takes a 5 for an S.</summary>
+/// <summary>
+/// An invite code, one sign in each cell. Digits have a colour of their own, so that nobody takes a 5 for an S.
+/// </summary>
 public class CodeCells : Component
 {
     public List<Label> sign = [];

@@ -90,7 +90,8 @@ public class Ui_FriendMatchingGamePopup : UIPopup
     {
         base.Update();
         if ((int)(Clock.Real % 3) + 1 is var dots && dots != waitingTime)
-            waitingText.Text = MainManager.Localization.GetUILocalizedValue("NetworkPU.OpponentTxt") + new string('.', waitingTime = dots);
+            waitingText.Text =
+                MainManager.Localization.GetUILocalizedValue("NetworkPU.OpponentTxt") + new string('.', waitingTime = dots);
         if (callbackTime > 0 && Clock.Real > callbackTime)
             ShowPopup();
     }

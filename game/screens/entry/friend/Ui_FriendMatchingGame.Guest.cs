@@ -40,7 +40,8 @@ public partial class Ui_FriendMatchingGame
         After(0, codeInputObject.Focus);
     }
 
-    public void SetConfirmBlockButton(bool block) => (blockButton.Node.IsOn, confirmButton.Node.IsOn) = (IsGuest && block, IsGuest && !block);
+    public void SetConfirmBlockButton(bool block) =>
+        (blockButton.Node.IsOn, confirmButton.Node.IsOn) = (IsGuest && block, IsGuest && !block);
 
     public void SendJoinPacket()
     {

@@ -27,7 +27,8 @@ public partial class Ui_FriendMatchingGame : UIWindow
 
     public static bool IsWaitingForGamePlay() => MainManager.Popup.GetOpenPopup<Ui_FriendMatchingGamePopup>() != null;
 
-    public static void AskToCancel(Action yes) => Ui_MessagePopup.QuestionByKey("PopupTitle.Notice", "PopupBody.CancelMatch01", yes, null);
+    public static void AskToCancel(Action yes) =>
+        Ui_MessagePopup.QuestionByKey("PopupTitle.Notice", "PopupBody.CancelMatch01", yes, null);
 
     public override void Initialize()
     {

@@ -72,7 +72,8 @@ public sealed class BotCharacterTests
         Script(GameFlowKeyword.Clutch_Homerun_Player, GameFlowKeyword.No_Error_Bot, GameFlowKeyword.Clutch_Homerun_Player);
         (Match.nInningCount, Match.NotHomeRun, Match.jjspecificState) = (9, true, JJ_Must_Grounder_Out);
         Match.checkVariousJujack();
-        Assert.Equal((true, true, false, None), (Match.bGameFlowCurrentOn, Match.bNoBotError, Match.NotHomeRun, Match.jjspecificState));
+        Assert.Equal((true, true, false, None),
+            (Match.bGameFlowCurrentOn, Match.bNoBotError, Match.NotHomeRun, Match.jjspecificState));
         Assert.Equal(60, Shape(20, 40, 60, Match.checkGameFlowJJState).Angle);
         Assert.Equal("0 out, 1 in, 000", Swing(20, -10, 5, Match.checkGameFlowJJState).Result);
         Assert.False(Match.checkGameFlowManager());
@@ -132,7 +133,8 @@ public sealed class BotCharacterTests
         Match.ConvertEmojiState(EmojiUseType.Respond);
         Match.CollectEmojiUse();
         Match.CollectEmojiUse();
-        Assert.Equal((1, 1, 0, 1), (habit.good_emoji.count, habit.good_emoji.use, habit.bad_emoji.count, habit.respond_emoji.use));
+        Assert.Equal((1, 1, 0, 1),
+            (habit.good_emoji.count, habit.good_emoji.use, habit.bad_emoji.count, habit.respond_emoji.use));
         Assert.Equal((1, 2), (habit.repeat_emoji.count, habit.repeat_emoji.use));
 
         (Match.pitcher.controlPositionValue, Match.pitcher.controlValue) = (ControlValue.PinPoint, ControlValue.BoarderLine);
@@ -145,7 +147,8 @@ public sealed class BotCharacterTests
 
     private void Script(params GameFlowKeyword[] keywords)
     {
-        pvpmanager.Instance.playAspectSettings = [.. keywords.Select(static keyword => new PlayAspectSettings { Keyword = keyword })];
+        pvpmanager.Instance.playAspectSettings =
+            [.. keywords.Select(static keyword => new PlayAspectSettings { Keyword = keyword })];
         Match.InitGameFlow();
     }
 

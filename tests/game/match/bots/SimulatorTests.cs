@@ -62,7 +62,8 @@ public sealed class SimulatorTests
     [InlineData("101", 0, Grounder, "000", 2, 1)]
     [InlineData("100", 1, Grounder, "000", 3, 0)]
     [InlineData("110", 0, Triple, "001", 0, 2)]
-    public void Runners_go_as_far_as_the_result_lets_them(string bases, int outs, SimulResultState result, string after, int outsAfter, int runs)
+    public void Runners_go_as_far_as_the_result_lets_them(string bases, int outs, SimulResultState result, string after,
+        int outsAfter, int runs)
     {
         Place(bases, outs);
         (game.flyType, game.flyCatchType) = (SpecificFlyType.OutfieldOverHead, FlyCatchType.OverHeadRun);
@@ -103,12 +104,14 @@ public sealed class SimulatorTests
     [InlineData(ChangeType.SAVE, 9, 2, 3, "000", ChangeType.CHASE)]
     [InlineData(ChangeType.CHASE, 9, 5, 3, "000", ChangeType.SAVE)]
     [InlineData(ChangeType.MUST_WIN, 7, 9, 2, "000", ChangeType.CHASE)]
-    public void Score_and_inning_ask_for_relief(ChangeType role, int inning, int own, int allowed, string bases, ChangeType wanted)
+    public void Score_and_inning_ask_for_relief(ChangeType role, int inning, int own, int allowed, string bases,
+        ChangeType wanted)
     {
         Place(bases, 0);
         (game.currentInning, game.curStamina, Info.run, game.allowRun[0]) = (inning, 100, [own, allowed], allowed);
         game.sPlayer.pitcherIndex[0] = role == ChangeType.NA ? 0 : 1;
-        (game.bSaveOn[0], game.bChaseOn[0], game.bSetupOn[0]) = (role == ChangeType.SAVE, role == ChangeType.CHASE, role == ChangeType.MUST_WIN);
+        (game.bSaveOn[0], game.bChaseOn[0], game.bSetupOn[0]) =
+            (role == ChangeType.SAVE, role == ChangeType.CHASE, role == ChangeType.MUST_WIN);
         game.pitcherChanging();
         Assert.Equal(wanted, game.pitcherChangeType);
     }
@@ -117,7 +120,8 @@ public sealed class SimulatorTests
     public void Without_squads_there_is_no_game()
     {
         game.sPlayer.init();
-        Assert.Contains("rosters are empty", Assert.Throws<InvalidOperationException>(() => game.SimulateOneGame(false, 0, 0)).Message);
+        Assert.Contains("rosters are empty",
+            Assert.Throws<InvalidOperationException>(() => game.SimulateOneGame(false, 0, 0)).Message);
         Assert.True(game.bMyHome);
     }
 
@@ -131,7 +135,8 @@ public sealed class SimulatorTests
         game.InitGame(match.bMyHome);
         game.SyncData(match, false, false, false);
         game.SyncRunner(match.field.run);
-        Assert.Equal((1, 2, match.batter.pBatter), (Info.outCount, game.getOffeseScore(), game.runner[game.hitterRunnerIndex].runner));
+        Assert.Equal((1, 2, match.batter.pBatter),
+            (Info.outCount, game.getOffeseScore(), game.runner[game.hitterRunnerIndex].runner));
 
         game.pitcher = Make(0, 600);
         game.SimulNextInning(false);

@@ -38,7 +38,8 @@ public sealed class EventGameTests
     public void A_rule_of_distance_holds_up_to_its_pitch_and_the_last_one_stays()
     {
         Enter(Distance, """{"EventGame1Rules":[{"OrderNo":3,"InsideAreaScore3":5},{"OrderNo":10,"InsideAreaScore3":7}]}""");
-        Assert.Equal([5, 5, 7, 7, 7], AtPitches([0, 2, 3, 9, 10], Manager.initEvent1_SettingRule, () => Manager.Event1_GetScore(3)));
+        Assert.Equal([5, 5, 7, 7, 7],
+            AtPitches([0, 2, 3, 9, 10], Manager.initEvent1_SettingRule, () => Manager.Event1_GetScore(3)));
         Assert.Equal(0, Manager.Event1_GetScore(-1));
     }
 
@@ -81,10 +82,12 @@ public sealed class EventGameTests
     {
         Enter(Direction, rules);
         AreaType[] Drawn(int thrown) =>
-            [.. AtPitches([.. Enumerable.Repeat(thrown, 100)], Manager.SetEvent4Rule, () => Manager.curAreaType).Distinct().Order()];
+            [.. AtPitches([.. Enumerable.Repeat(thrown, 100)], Manager.SetEvent4Rule, () => Manager.curAreaType)
+                .Distinct().Order()];
         Assert.Equal([AreaType.Normal_Center, AreaType.Normal_Left, AreaType.Normal_Right], Drawn(5));
         Assert.Equal([AreaType.Hard_Center, AreaType.Hard_Left, AreaType.Hard_Right], Drawn(6));
-        Assert.Equal((20 * (int)Manager.scoreup, -10), (Manager.Event4_GetScore((int)Manager.scoreup), Manager.Event4_GetScore(-1)));
+        Assert.Equal((20 * (int)Manager.scoreup, -10),
+            (Manager.Event4_GetScore((int)Manager.scoreup), Manager.Event4_GetScore(-1)));
     }
 
     [Fact]
@@ -92,7 +95,8 @@ public sealed class EventGameTests
     {
         Enter(Direction, """
             {"EventGame4Rules":[
-            {"OrderNo":1,"AreaType":"Hard_Left","AreaEffectZone1":"Zone_2","AreaEffectProbability1":100,"AreaEffectZone2":"Zone_1"},
+            {"OrderNo":1,"AreaType":"Hard_Left","AreaEffectZone1":"Zone_2","AreaEffectProbability1":100,
+                "AreaEffectZone2":"Zone_1"},
             {"OrderNo":2,"AreaType":"5","AreaEffectZone1":"zone_2","AreaEffectProbability1":100}]}
             """);
         var seen = AtPitches([0, 1, 8], Manager.SetEvent4Rule, () => (Manager.curAreaType, Manager.scoreup, Manager.expansion));
@@ -111,15 +115,18 @@ public sealed class EventGameTests
         Enter(Direction);
         var map = BallPlayManager.Hud.Event.Event4UI();
         map.Active(area, wide, raised, 10, 20, 30, -10, 3);
-        string[] texts = [.. map.Node.FindAll<Label>().Where(static label => label.Node.IsActive).Select(static label => label.Text)];
-        Assert.Equal((points, textCount), (string.Join('|', texts.Where(static text => text.StartsWith('+')).Order()), texts.Length));
+        string[] texts =
+            [.. map.Node.FindAll<Label>().Where(static label => label.Node.IsActive).Select(static label => label.Text)];
+        Assert.Equal((points, textCount),
+            (string.Join('|', texts.Where(static text => text.StartsWith('+')).Order()), texts.Length));
     }
 
     private void Enter(Mode.GameMode game, string rules = "")
     {
         Mode.gameMode = game;
         pvpmanager.Instance.SetEventGameData(
-            new EventGameStartGameResult { Batter = table.Card(12), Pitcher = table.Card(11, pitcher: true), gameRuleJson = rules });
+            new EventGameStartGameResult
+                { Batter = table.Card(12), Pitcher = table.Card(11, pitcher: true), gameRuleJson = rules });
         Action<Node> enter = game == Distance ? Manager.initGameEventGame1
             : game == Target ? Manager.initGameEventGame2
             : Manager.initGameEventGame4;

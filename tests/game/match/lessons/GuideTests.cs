@@ -17,7 +17,8 @@ public sealed class GuideTests : ControlStand
         (Mode.firstStart, Mode.tutoMatch, Mode.totalBattlecount) = (isTutorial, isFirstMatch, battles);
         (Mode.bHomeTeam, Mode.bSurvival, Mode.bPvpModeOrvane) = (batsFirst, isTutorial, isTutorial);
         Manager.initGameSetting();
-        Assert.Equal((mode, guide, opponent, batsFirst), (Mode.tutoMode, Mode.instantTutoMode, Manager.strCPUTeam, Manager.bMyTurn));
+        Assert.Equal((mode, guide, opponent, batsFirst),
+            (Mode.tutoMode, Mode.instantTutoMode, Manager.strCPUTeam, Manager.bMyTurn));
         Assert.Equal((mode == Tutorial.GuideMatch, false, false), (Mode.tutoMatch, Mode.bSurvival, Mode.bPvpModeOrvane));
     }
 

@@ -63,7 +63,8 @@ public sealed class ScenarioTests : ControlStand
         Assert.False(Manager.checkScenarioPitch());
         Manager.nGameScore[0]++;
         Manager.pitcher.aiCourseSelect();
-        Assert.Equal((PitchingArsenal.CURVE, 120f, -120f), (Manager.pitcher.selectedBallIndex, Manager.pitcher.courseX, Manager.pitcher.courseY));
+        Assert.Equal((PitchingArsenal.CURVE, 120f, -120f),
+            (Manager.pitcher.selectedBallIndex, Manager.pitcher.courseX, Manager.pitcher.courseY));
 
         Assert.Equal(9, Enumerable.Range(0, 20).Count(_ => Manager.checkScenario()));
         Assert.False(Manager.checkScenarioPitch());

@@ -83,7 +83,8 @@ public class ThrowTests
     [InlineData(99999, 1500)]
     public void Ratings_lie_between_the_rows_of_the_curve(int rating, int expected)
     {
-        Field.statusValueThrowing = [.. Enumerable.Range(1, 15).Select(row => new StatusValueThrowing { ThrowingVelocity = row * 100 })];
+        Field.statusValueThrowing =
+            [.. Enumerable.Range(1, 15).Select(row => new StatusValueThrowing { ThrowingVelocity = row * 100 })];
         Assert.Equal(expected, Field.GetThrowingValue(rating)!.ThrowingVelocity);
         Assert.Null(Field.GetFielderValue(rating));
     }

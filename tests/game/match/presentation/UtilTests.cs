@@ -25,7 +25,8 @@ public sealed class UtilTests
     [Fact]
     public void Every_team_has_a_logo_and_every_kind_of_skill_a_sign()
     {
-        string[] signs = [.. Enum.GetNames<InGameSkillType>()[1..(int)InGameSkillType.BUFF_STAT_INCREASE], "DEBUFF", "LEGEND_GLOBAL"];
+        string[] signs =
+            [.. Enum.GetNames<InGameSkillType>()[1..(int)InGameSkillType.BUFF_STAT_INCREASE], "DEBUFF", "LEGEND_GLOBAL"];
         _ = new MatchTable();
 
         Assert.All(Enumerable.Range(1, 26), static team => Assert.NotNull(Util.loadBigLogo(team)));

@@ -189,7 +189,8 @@ internal sealed class ShowMoments : IMoments
         ["show_bat_product"] = AtBat(0.4f, static _ =>
         {
             OfferBats(2);
-            MainManager.Popup.OpenPopup<Ui_InGameBatSelectPopup2>()!.SetConsumAbleProductPopupByDeck(new(20) { BatHaveCount = 3 });
+            MainManager.Popup.OpenPopup<Ui_InGameBatSelectPopup2>()!.SetConsumAbleProductPopupByDeck(new(20)
+                { BatHaveCount = 3 });
         }),
         ["show_bat_list"] = AtBat(0.4f, static _ =>
         {
@@ -262,7 +263,8 @@ internal sealed class ShowMoments : IMoments
     /// <summary>The same player with the card whose name is the longest in the language of the picture.</summary>
     private static CPlayer WithLongestName(CPlayer player)
     {
-        player.curCard!.cardDataIndex = Enumerable.Range(1, 200).Select(MainManager.Database.LoadPlayerData).OfType<CardBaseData>()
+        player.curCard!.cardDataIndex =
+            Enumerable.Range(1, 200).Select(MainManager.Database.LoadPlayerData).OfType<CardBaseData>()
             .MaxBy(static row => MainManager.Localization.GetUILocalizedValue(row.GetPlayerNameID()).Length)!.Idx;
         return player;
     }

@@ -104,7 +104,8 @@ public partial class SimulMain
         hitType = SimulParm.GetHitType(bTando, pGuwee, bContact, bPower, pitcherPower);
         var power = BattingMechanism.getTimingPowerCoef(bTimingResult) * BattingMechanism.getContactPowerCoef(bContactResult) *
             batterMaxPower;
-        return hitType switch { SimulHitType.Fly => HitFly(power), SimulHitType.Liner => HitLiner(power), _ => HitGrounder(power) };
+        return hitType switch
+            { SimulHitType.Fly => HitFly(power), SimulHitType.Liner => HitLiner(power), _ => HitGrounder(power) };
     }
 
     private SimulResultState HitFly(float power)
@@ -139,7 +140,8 @@ public partial class SimulMain
     }
 
     // The first kinds of catches are the kinds of errors.
-    private void NoteError(int catchType) => errorType = catchType <= (int)ErrorType.THROW ? (ErrorType)catchType : ErrorType.NONE;
+    private void NoteError(int catchType) =>
+        errorType = catchType <= (int)ErrorType.THROW ? (ErrorType)catchType : ErrorType.NONE;
 
     private void BookSafe(SimulResultState state)
     {
@@ -201,7 +203,8 @@ public partial class SimulMain
         {
             SimulBuntType.SQUEEZE => "squeeze bunt",
             not SimulBuntType.NONE => "sacrifice bunt",
-            _ when isBunt && buntResultType is SpecificBuntType.SAC_FAIL or SpecificBuntType.SQUEEZ_FAIL => "grounder (fielder's choice)",
+            _ when isBunt && buntResultType is SpecificBuntType.SAC_FAIL or SpecificBuntType.SQUEEZ_FAIL =>
+                "grounder (fielder's choice)",
             _ => "ground out",
         };
     }

@@ -10,7 +10,8 @@ public partial class SimulMain
         _ => getScoreGab(team) <= 0,
     };
 
-    public bool changeRunnerCase(int team, int slot) => currentInning >= SimulParm.RUNNER_CHANGE_INNING && Math.Abs(getScoreGab(team)) < 3;
+    public bool changeRunnerCase(int team, int slot) =>
+        currentInning >= SimulParm.RUNNER_CHANGE_INNING && Math.Abs(getScoreGab(team)) < 3;
 
     /// <summary>The best hitter of the bench against this pitcher, if he is better than the batter; otherwise −1.</summary>
     public int getChangeBatterIndex(int team, CPlayer batter)
@@ -24,7 +25,8 @@ public partial class SimulMain
     {
         const int Fast = 50000, Slow = 30000;
         var own = runner.runnerPowerValue;
-        return BestOfBench(team, runner, static player => player.runnerPowerValue, speed => speed >= Fast && (own < Slow || speed > own + Slow));
+        return BestOfBench(team, runner, static player => player.runnerPowerValue,
+            speed => speed >= Fast && (own < Slow || speed > own + Slow));
     }
 
     public int getChangeFielderIndex(int team, int position, bool same) => Bench(team)

@@ -39,8 +39,10 @@ public partial class SimulMain
         (defense, offense) = (Fielding, curIndex);
         if (!pitcherChanging() || getChangePitcher(defense, pitcherChangeType) < 0)
             return false;
-        (bSetupOn[defense], bChaseOn[defense]) = (pitcherChangeType == ChangeType.MUST_WIN, pitcherChangeType == ChangeType.CHASE);
-        (bSaveOn[defense], bLongReliefOn[defense]) = (pitcherChangeType == ChangeType.SAVE, pitcherChangeType == ChangeType.LONGRIELEF);
+        (bSetupOn[defense], bChaseOn[defense]) =
+            (pitcherChangeType == ChangeType.MUST_WIN, pitcherChangeType == ChangeType.CHASE);
+        (bSaveOn[defense], bLongReliefOn[defense]) =
+            (pitcherChangeType == ChangeType.SAVE, pitcherChangeType == ChangeType.LONGRIELEF);
         lastPitcher = pitcher;
         foreach (var slot in ActiveSlots)
             runner[slot].bLastPitcher |= !runner[slot].bHitterRunner;
@@ -63,13 +65,15 @@ public partial class SimulMain
         return pitcherChangeType != ChangeType.NA;
     }
 
-    public int getChangePitcher(int team, ChangeType type) => getReiefIndex(team, type) is >= 0 and var pick ? inPitcher = pick : -1;
+    public int getChangePitcher(int team, ChangeType type) =>
+        getReiefIndex(team, type) is >= 0 and var pick ? inPitcher = pick : -1;
 
     public int getReiefIndex(int team, ChangeType type) => -1; // the bullpen has no order of rank, so nobody is ever called
 
     public bool checkFatigueCase() => false; // nobody tires
 
-    public bool checkSaveCondition(bool starter, int gap) => gap > 0 && currentInning >= 8 && (!starter || getOffeseScore() > 0) &&
+    public bool checkSaveCondition(bool starter, int gap) =>
+        gap > 0 && currentInning >= 8 && (!starter || getOffeseScore() > 0) &&
         gap - potentialScoreLoss() < (starter || currentInning == 8 ? 1 : 4);
 
     public bool checkLongReliefCondition(bool starter, int gap, int runs, ChangeType type) => starter && currentInning switch
@@ -84,9 +88,11 @@ public partial class SimulMain
         if (currentInning < ReliefInning)
             return false;
         if (!starter)
-            return type == ChangeType.SAVE || (type == ChangeType.MUST_WIN ? runs > 1 || curStamina < 50 : runs > 2 || curStamina < 30);
+            return type == ChangeType.SAVE
+                || (type == ChangeType.MUST_WIN ? runs > 1 || curStamina < 50 : runs > 2 || curStamina < 30);
         var (atWorst, isTired, hasScored) = (gap - potentialScoreLoss(), IsTired(runs, 24), getOffeseScore() > 0);
-        return atWorst < -2 || (isTired && (gap < 0 || (hasScored && (gap >= 5 || (atWorst < 0 && currentInning == ReliefInning)))));
+        return atWorst < -2
+            || (isTired && (gap < 0 || (hasScored && (gap >= 5 || (atWorst < 0 && currentInning == ReliefInning)))));
     }
 
     public bool checkSetupCondition(bool starter, int gap, int runs, ChangeType type)
@@ -146,7 +152,8 @@ public partial class SimulMain
     private bool IsTired(int runs, int stamina) => runs > 2 || curStamina <= stamina;
 
     private CPlayer? PitcherOf(int[] indices) =>
-        Array.FindIndex(indices, static index => index >= 0) is >= 0 and var team ? sPlayer.GetPitcher(team, indices[team], false) : null;
+        Array.FindIndex(indices, static index => index >= 0) is >= 0 and var team
+            ? sPlayer.GetPitcher(team, indices[team], false) : null;
 
     /// <summary>For a starter, and for the long reliever who took his place. That one is chased only when behind.</summary>
     private ChangeType RelieveStarter(int gap, int runs, bool mayNeedLongRelief) =>

@@ -60,7 +60,8 @@ public partial class SimulMain
         var bases = state switch
         {
             FourBall or Grounder or FlyOut or LineOut => 0,
-            SimulResultState.Single or InfieldSingle or InfieldTurboSingle or BuntSingle or CatchError or BoundError or FielderChoice => 1,
+            SimulResultState.Single or InfieldSingle or InfieldTurboSingle or BuntSingle or CatchError or BoundError
+                or FielderChoice => 1,
             SimulResultState.Double or ThrowError or SingleOneError => 2,
             Triple or DoubleOneError => 3,
             HomeRun or TripleOneError => 4,
@@ -119,8 +120,8 @@ public partial class SimulMain
             return bOnBase[Second] ? Third : Second;
         if (buntType != SimulBuntType.NONE && buntResultType == SpecificBuntType.SQUEEZ_FAIL)
             return Home;
-        if (bOnBase is [true, true, true, _] && fielderIndex is CPlayer._PITCHER or CPlayer._FIRSTBASEMAN or CPlayer._THIRDBASEMAN &&
-            IsBeatenTo(Home))
+        if (bOnBase is [true, true, true, _] &&
+            fielderIndex is CPlayer._PITCHER or CPlayer._FIRSTBASEMAN or CPlayer._THIRDBASEMAN && IsBeatenTo(Home))
         {
             doublePlayStep = 2;
             return Home;
@@ -247,7 +248,8 @@ public partial class SimulMain
     {
         var one = runner[slot];
         if (bOneMoreBaseFlag && !one.bHitterRunner &&
-            SimulBaseRunning.checkGetOneMoreBaseSimul(one.runner, fielder[fIndex].fielder, flyCatchType) == SimulBaseRunning.OneMoreBase)
+            SimulBaseRunning.checkGetOneMoreBaseSimul(one.runner, fielder[fIndex].fielder,
+                flyCatchType) == SimulBaseRunning.OneMoreBase)
             target++;
         Arrive(slot, target > Third ? Home : bOnBase[target] ? target - 1 : target);
     }

@@ -27,7 +27,7 @@ public static class RunningMechnism
 
     public static float getRunnerSpeed(float speed) => BASIC_SPEED_MINIMUM + (SPEED_INCREASE_RATE * speed);
 
-    public static float getSlidingTagDelay(int slidingLevel) => 0.5f;
+    public static float getSlidingTagDelay(int slidingLevel) => 0.5f; // no skill shortens it
 
     /// <summary>Whether a runner who charges the catcher knocks him over.</summary>
     public static bool checkRushSkillSuccess(int rushLevel, int blockLevel)

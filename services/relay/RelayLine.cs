@@ -95,6 +95,7 @@ public sealed class RelayLine(long account, IHttpUpgradeFeature upgrade, TrialFi
 
         public override void Flush() => inner.Flush();
 
+        // A socket is only ever used asynchronously, and has no place to go to.
         public override int Read(byte[] buffer, int offset, int count) => throw new NotSupportedException();
 
         public override void Write(byte[] buffer, int offset, int count) => throw new NotSupportedException();

@@ -62,7 +62,7 @@ public sealed class LoginTests : IDisposable
         server.Answers[path] = (status, text);
         LogIn();
         ScriptedServer.RunUntil(() => MainManager.Popup.GetOpenPopup<Ui_MessagePopup>() != null);
-        Assert.Equal("Login failed", MainManager.Popup.GetPopup<Ui_MessagePopup>()!.PopupTitle.Text);
+        Assert.Equal("Sign-in failed", MainManager.Popup.GetPopup<Ui_MessagePopup>()!.PopupTitle.Text);
 
         Ui.ScreenStand.Answer(0);
         World.Current.Run(2);

@@ -42,8 +42,8 @@ public sealed class QueueTests : IDisposable
     [Theory]
     [InlineData(400, """{"ClientErrorMessage":"No luck"}""", "No luck")]
     [InlineData(400, """{"ClientErrorMessage":""}""", "NetworkError")]
-    [InlineData(500, "", "The server can't be reached or has a problem. Check your connection and try again.")]
-    [InlineData(500, "<html>", "The server can't be reached or has a problem. Check your connection and try again.")]
+    [InlineData(500, "", "The server can't be reached right now. Check your connection and try again.")]
+    [InlineData(500, "<html>", "The server can't be reached right now. Check your connection and try again.")]
     public void A_refusal_is_told_and_the_next_packet_goes(int status, string text, string shown)
     {
         server.Answers["/user/mission"] = (status, text);

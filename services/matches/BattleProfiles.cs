@@ -3,8 +3,6 @@ namespace LateInnings.Services;
 /// <summary>Players as their opponents' games need them: look, team and bats.</summary>
 internal static class BattleProfiles
 {
-    private const int BestScore = 200;
-
     public static BattleUserDto Of(Account account, Desk desk)
     {
         var profile = Describe(desk, account.Id, LineUps.Of(account), account.Team.Bats);
@@ -64,25 +62,25 @@ internal static class BattleProfiles
             + TeamPower.Pitching(cards));
     }
 
+    /// <summary>The six values that the player knows from his deck page.</summary>
     private static BattleDeckScore Rate(BattleCardItemDto[] cards)
     {
         var kinds = cards.ToLookup(static card => card.cardType);
         var (hitters, pitchers) = (kinds[PositionCode.Hitter].ToList(), kinds[PositionCode.Pitcher].ToList());
         return new BattleDeckScore
         {
-            BattingScore = Mean(hitters, static card => (card.abilContact + card.abilPower + card.abilVision) / 3.0),
-            DefenceScore = Mean(hitters, static card => (card.abilFielding + card.abilThrowing) / 2.0),
+            BattingScore = Mean(hitters, static card => card.abilContact + card.abilPower + card.abilVision) / 3,
+            DefenceScore = Mean(hitters, static card => card.abilFielding + card.abilThrowing) / 2,
             RunningScore = Mean(hitters, static card => card.abilSpeed),
             FastBallScore = Mean(pitchers, static card => card.abilFastball),
             BreakingBallScore = Mean(pitchers, static card =>
-                new[] { card.abilCurve, card.abilSlider, card.abilSinker, card.abilChangeup }.Max()),
+                new[] { card.abilCurve, card.abilSlider, card.abilSinker, card.abilChangeup }.OrderDescending().Take(2).Average()),
             ControlBallScore = Mean(pitchers, static card => card.abilControl),
         };
     }
 
-    /// <summary>Abilities go up to 150, scores to 200.</summary>
     private static int Mean(List<BattleCardItemDto> cards, Func<BattleCardItemDto, double> ability) =>
-        cards.Count == 0 ? 0 : (int)Math.Clamp(cards.Average(ability) * 4 / 3, 0, BestScore);
+        cards.Count == 0 ? 0 : (int)cards.Average(ability);
 
     private static BattleBatItemDto? Describe(DatabaseManager rows, int bat, int quantity) =>
         quantity == 0 || rows.LoadBatBaseData(bat) is not { } row ? null : new BattleBatItemDto

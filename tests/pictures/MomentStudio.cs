@@ -16,6 +16,8 @@ internal sealed class MomentStudio : IStudio
 
     public SKImage Draw(string name, Request request)
     {
+        Phone.Set(request.Size.Width, request.Size.Height);
+        Resolution.CheckPad();
         var world = new World();
         GameContent.Connect(world);
         GameContent.OpenAll();

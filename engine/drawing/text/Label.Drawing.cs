@@ -77,6 +77,7 @@ public partial class Label
             {
                 _room = room;
                 _layout = TextLayout.Fit(Shaped, Style, room);
+                _layout = EvensLines && Wraps ? _layout.Evened() : _layout;
                 _overflows = room.X > 0 && (Wraps ? _layout.Extent.Y > room.Y + (Size / 2) : _layout.Extent.X > room.X + 1);
                 if (_overflows && SmallestSize > 0 && !Wraps && _layout.Lines.Count == 1)
                 {

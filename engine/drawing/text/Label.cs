@@ -63,6 +63,13 @@ public partial class Label : Visual
         set => SetText(ref field, value);
     }
 
+    /// <summary>Breaks lines earlier where a word would be left alone on the last. Not for what is being typed.</summary>
+    public bool EvensLines
+    {
+        get;
+        set => SetText(ref field, value);
+    }
+
     /// <summary>Makes a text that doesn't fit smaller, down to this size, and then ends a line in "…"; 0 does neither.</summary>
     public float SmallestSize
     {

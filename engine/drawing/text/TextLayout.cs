@@ -5,6 +5,9 @@ namespace LateInnings.Engine;
 /// <summary>The lines of a text at a size.</summary>
 internal sealed class TextLayout
 {
+    /// <summary>A paragraph's last line below this share of the line before it looks left over.</summary>
+    private const float StubShare = 0.35f;
+
     private readonly ShapedText _text;
     private readonly TextStyle _style;
     private readonly List<TextLine> _lines = [];
@@ -59,11 +62,44 @@ internal sealed class TextLayout
         return layout;
     }
 
+    /// <summary>As many lines, broken earlier so that none is left over; these lines if that can't be done.</summary>
+    public TextLayout Evened()
+    {
+        var attempt = this;
+        for (var tries = 0; tries < 8 && attempt._lines.Count == _lines.Count; tries++)
+        {
+            if (!attempt.HasStub())
+            {
+                return attempt;
+            }
+
+            attempt = new TextLayout(_text, _style, Size, attempt.Extent.X - Size);
+        }
+
+        return this;
+    }
+
     /// <summary>Where a glyph begins, counted from the start of the whole text on one line.</summary>
     public float Start(int glyph) =>
         ((glyph < _text.Glyphs.Count ? _text.Glyphs[glyph].X : _text.End) * Size) + (glyph * _style.LetterSpacing);
 
     private bool Fits(Vector2 room) => Extent.X <= room.X + 0.01f && Extent.Y <= room.Y + 0.01f;
+
+    private bool HasStub()
+    {
+        for (var i = 1; i < _lines.Count; i++)
+        {
+            if (!EndsParagraph(i - 1) && EndsParagraph(i) && _lines[i].Width < _lines[i - 1].Width * StubShare)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    private bool EndsParagraph(int line) =>
+        line == _lines.Count - 1 || _text.Text[_text.Glyphs[_lines[line + 1].First - 1].Character] == '\n';
 
     private void BreakLines(float widest)
     {

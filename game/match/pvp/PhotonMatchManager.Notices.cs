@@ -58,8 +58,10 @@ public partial class PhotonMatchManager : IRelayListener
     void IRelayListener.RoomLeft()
     {
         pvpmanager.bMeLeftRoom = true;
-        if (!IsInMatch)
-            OpponentMatchPlayerInfo = null;
+        if (IsInMatch)
+            return;
+        OpponentMatchPlayerInfo = null;
+        MainManager.UI.GetUIWindow<Ui_SearchMatching>()?.LeftRoom();
     }
 
     void IRelayListener.PlayerEntered(RelayPlayer player)

@@ -35,10 +35,10 @@ public class Ui_Clan : UIWindow
     public override void OpenWindow()
     {
         base.OpenWindow();
-        if (GameConfig.Clan_ContentsEnable)
-            MainManager.Network.REQ_ClanEnterLobby(true);
-        else
+        if (!GameConfig.Clan_ContentsEnable)
             BlockClan();
+        else if (lobby.IsRefresh())
+            MainManager.Network.REQ_ClanEnterLobby(true);
     }
 
     public override void OnRecieveEvent(GameDefine.eUIEvnet uiEvent)

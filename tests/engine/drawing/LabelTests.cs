@@ -67,6 +67,20 @@ public sealed class LabelTests : IDisposable
         Assert.True(label.LineCount >= 3);
     }
 
+    [Fact]
+    public void Even_lines_leave_no_word_alone_and_are_no_more()
+    {
+        var label = Make("Your age decides what you spend in a month", 0);
+        (label.Node.Box.Width, label.Wraps) = (label.PreferredSize.X - 10, true);
+        Assert.NotEqual(HeightOf("a month"), HeightOf("month"));
+
+        label.EvensLines = true;
+
+        Assert.Equal((2, HeightOf("month")), (label.LineCount, HeightOf("a month")));
+
+        float HeightOf(string words) => label.GetCharacterPlace(label.Text.IndexOf(words, StringComparison.Ordinal)).Y;
+    }
+
     /// <summary>Written from right to left, ending in a new line, with half a character.</summary>
     [Theory]
     [InlineData("مرحبا بالعالم", 0)]

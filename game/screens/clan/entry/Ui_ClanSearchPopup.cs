@@ -26,6 +26,9 @@ public class Ui_ClanSearchPopup : UIPopup
 
     public int MemberCount => committed.Members;
 
+    /// <summary>Always: an empty name and no place mean any.</summary>
+    public bool IsSearchable => true;
+
     private static ClanLeagueBaseData[] Leagues => MainManager.Database.LoadClanLeagueBaseDatas() ?? [];
 
     public override void Open()

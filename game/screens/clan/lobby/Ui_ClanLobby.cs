@@ -13,6 +13,9 @@ public class Ui_ClanLobby : Component
 
     private enum Tab { League, Members, Chat }
 
+    /// <summary>Always: others change the clan while the player is away from its page.</summary>
+    public bool IsRefresh() => true;
+
     /// <summary>Fills the view. Then the end of a season is shown, and after it the tokens that the player brings.</summary>
     public void Open(
         bool rebuild, ClanLeagueSeasonResult? season, ClanProfileDto? profile, ClanLeagueDto? league, long token,

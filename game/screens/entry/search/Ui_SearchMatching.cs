@@ -45,6 +45,12 @@ public class Ui_SearchMatching : UIWindow
 
     public void ShowMatchedMessage() => view.ShowFound();
 
+    /// <summary>Nothing to show: the search goes on, or has ended already.</summary>
+    public void LeftRoom() { }
+
+    /// <inheritdoc cref="LeftRoom"/>
+    public void LeftLobby() { }
+
     public void OnClickCloseButton()
     {
         if (!CanLeave)

@@ -109,7 +109,8 @@ public partial class Ui_StartGuide
             return;
         }
 
-        var middle = MiddleOf(pointed);
+        // What fills the screen says where on it the finger belongs.
+        var middle = MiddleOf(pointed.Child("FingerSpot") ?? pointed);
         PointerMoverCalcTime = Math.Min(1, PointerMoverCalcTime + (Clock.Step / GlideTime));
         FingerObj.Position = Vector3.Lerp(StartPosition, middle, PointerMoverCalcTime);
         TurnFinger(Phone.ToPixel(middle));

@@ -12,6 +12,7 @@ public class Ui_BagOpenDirection : UIWindow
     public FlyingCard CardObject = null!;
     public Node TapHint = null!;
     public Image RemainCard = null!;
+    public Node Pedestal = null!;
     public Label RemainCountText = null!;
     public ChestBonusLines BonusInfo = null!;
     public ChestHaul ResultObject = null!;
@@ -127,6 +128,7 @@ public class Ui_BagOpenDirection : UIWindow
     public void SetThema(bool isSurvival)
     {
         var content = MainManager.AssetBundle;
+        Pedestal.IsOn = isSurvival;
         Background.Sprite = isSurvival
             ? content.ResourcesLoad<Sprite>("Survival", "Survival_BG")
             : content.ResourcesLoad<Sprite>("Background", "BagOpen");

@@ -37,6 +37,12 @@ public class Ui_SocialInBoxItem : UIItem
             ? Reward.Of(entry)
             : null;
 
+    public long GetInBoxEntryID() => InboxEntryID;
+
+    public void SetInBoxTitle(string Subject) => InboxItemTitle.Text = Subject;
+
+    public void SetInboxInfo(string Message) => InboxItemInfo.Text = Message;
+
     /// <param name="mail">What it shows.</param>
     /// <param name="place">Its place in the list.</param>
     /// <param name="expired">Told when its time is over.</param>
@@ -45,7 +51,8 @@ public class Ui_SocialInBoxItem : UIItem
         InboxEntryID = mail.InboxEntryId;
         (GetButton.Node.IsOn, ADGetButton.Node.IsOn) = (mail.MailType == Gift, mail.MailType == GiftAfterAd);
         GetButton.Interactable = ADGetButton.Interactable = mail.IsRewardable;
-        (InboxItemTitle.Text, InboxItemInfo.Text) = (mail.Subject, mail.Message);
+        SetInBoxTitle(mail.Subject);
+        SetInboxInfo(mail.Message);
         stamp.Node.LocalAngles = new Vector3(0, 0, leanings[place % leanings.Length]);
         SetRewardSetting(RewardOf(mail));
         var end = MainManager.MyInfo.GetMailEnd(mail);

@@ -31,7 +31,7 @@ internal sealed class DeckMoments : IMoments
             popup.Sheet.OnClickSkillInfo();
         },
         ["card_record"] = static () => Open<Ui_PlayerStatsPopup>().SetPlayerStatsPopup(Card(GameDefine.eCardRarity.Rare, 8, 4)),
-        ["team_power"] = static () => Open<Ui_TeamPowerPopup>().SetTeamPowerGraph(158, 126, 112, 144, 132, 166),
+        ["team_power"] = static () => Open<Ui_TeamPowerPopup>().SetTeamPowerGraph(98, 78, 70, 90, 82, 104),
         ["batting_order"] = static () =>
         {
             var popup = Open<Ui_HitterLineupPopup>();
@@ -148,7 +148,7 @@ internal sealed class DeckMoments : IMoments
             if (column < 2)
                 Put<Ui_BatDeckItem>(6).SetBatDeckItemByBatInfoPopup(new BatInfo(column + 3) { BatHaveCount = 1500 * column });
             else
-                Put<Ui_RadarChartItem>(6).SetStats(158, 126, 112, 144, 166, 44 * column);
+                Put<Ui_RadarChartItem>(6).SetStats(98, 78, 70, 90, 104, 28 * column);
 
             T Put<T>(int row)
                 where T : UIItem

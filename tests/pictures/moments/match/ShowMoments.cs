@@ -246,8 +246,8 @@ internal sealed class ShowMoments : IMoments
     {
         MainManager.MyInfo.MyUserInfo = new UserInfo { NickName = "Marlowe", UserPortraitType = 3 };
         (match.clanName, match.clanEmblemIcon, match.clanEmblemColor, match.cpuPortraitType) = ("Iron Wolves", 4, 2, 7);
-        pvpmanager.Instance.myUserInfo!.BattleDeckScore = Powers(184, 126, 112, 144, 178, 132);
-        pvpmanager.Instance.oppUserInfo!.BattleDeckScore = Powers(128, 158, 112, 162, 140, 170);
+        pvpmanager.Instance.myUserInfo!.BattleDeckScore = Powers(114, 78, 70, 90, 110, 82);
+        pvpmanager.Instance.oppUserInfo!.BattleDeckScore = Powers(80, 98, 70, 100, 88, 106);
     }
 
     private static BattleDeckScore Powers(int batting, int defence, int running, int control, int fast, int breaking) => new()

@@ -1,0 +1,14 @@
+namespace LateInnings;
+
+/// <summary>Fades a screen in over the one that it covers.</summary>
+public class WindowEntrance : Component
+{
+    private const float Length = 0.16f;
+
+    protected override void SwitchedOn()
+    {
+        var group = Node.GetOrAdd<Group>();
+        group.Alpha = 0;
+        this.Change("enter", Length, share => group.Alpha = share).With(Ease.Out);
+    }
+}

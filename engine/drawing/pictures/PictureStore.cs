@@ -84,6 +84,9 @@ internal static class PictureStore
     {
         s_tidyings.Enqueue(s_frame);
         ForgetOldest(MostBytes / 3, s_tidyings.Count > TidyingsSurvived ? s_tidyings.Dequeue() : 0);
+
+        // The smaller copies that Skia has made of pictures would outlive them.
+        SKGraphics.PurgeResourceCache();
     }
 
     private static void MakeSheet()

@@ -20,6 +20,9 @@ public sealed class SceneLoader
     /// <summary>Replaces the scene when the present step is over: the lines after the call still run.</summary>
     public SceneLoad Load(string name) => Begin(new SceneLoad(name, Source(name)) { Progress = 0.9f });
 
+    /// <summary>The same, and no other load of this step takes its place.</summary>
+    public SceneLoad LoadForCertain(string name) => Begin(new SceneLoad(name, Source(name)) { Progress = 0.9f, IsCertain = true });
+
     /// <summary>Prepares a scene while the present one goes on, then replaces it.</summary>
     public SceneLoad LoadInBackground(string name, bool holdActivation = false) =>
         Begin(new SceneLoad(name, Source(name)) { HoldActivation = holdActivation });
@@ -49,6 +52,10 @@ public sealed class SceneLoader
         if (load.HasFailed)
         {
             Log.Warn($"there is no scene \"{load.Name}\"");
+        }
+        else if (_coming is { IsCertain: true })
+        {
+            load.HasFailed = true;
         }
         else
         {
@@ -84,4 +91,6 @@ public sealed class SceneLoad : IWaitFor
     public bool IsOver => HasFailed || Progress >= 1;
 
     internal Action<Node> Build { get; }
+
+    internal bool IsCertain { get; init; }
 }

@@ -82,7 +82,7 @@ public class MainManager : Component
         Instance.End<LoginManager>();
         Instance.End<SoundManager>();
         Instance.End<LocalizationManager>();
-        World.Current.Scenes.Load(SceneNames.Unload);
+        World.Current.Scenes.LoadForCertain(SceneNames.Unload);
     }
 
     /// <summary>Ends all managers, and the root with them.</summary>

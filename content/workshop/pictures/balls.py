@@ -134,7 +134,7 @@ def draw():
         ball("#231A48", "#FF8AE0", lines(swirl, "#8A3FE0", 9) + lines(swirl, "#E0A6FF", 3), burst("#5B2BA6"), sparkles=3),
         ball(white, "#FFB02E", behind=wings, front=halo, sparkles=2, small=small),
     ]
-    yield "built-in/MainGame/texture/ball", wrap("#F7F9FF", "#D8332B")
+    yield "built-in/MainGame/texture/balls/ball", wrap("#F7F9FF", "#D8332B")
     for number, (picture, cover) in enumerate(balls, 1):
         yield f"Ball/Ball_{number:03}", picture
-        yield f"built-in/MainGame/texture/Ball_{number:03}", cover
+        yield f"built-in/MainGame/texture/balls/Ball_{number:03}", cover

@@ -101,7 +101,7 @@ def draw():
         yield f"Emblem/Emblem_{i+1:03}_L", svg(frame(shape, "#FFFFFF" if i < 12 else "#FFC62E") + symbol(sign, "#FFFFFF"))
     for i, league in enumerate(LEAGUES, 1):
         yield f"Clan/ClanLeague_{i:03}", emblem(*league)
-        yield f"Clan/ClanLeagueLine_{i:03}", league_line(league[0])
+        yield f"Clan/lines/ClanLeagueLine_{i:03}", league_line(league[0])
     for name, *league in WEEKLY:
         yield f"Lobby/badges/Ui_Emblem_League_{name}", emblem(*league)
     teams = [*SYMBOLS, "comet", "plate"]

@@ -74,7 +74,8 @@ internal static class BattleProfiles
             RunningScore = Mean(hitters, static card => card.abilSpeed),
             FastBallScore = Mean(pitchers, static card => card.abilFastball),
             BreakingBallScore = Mean(pitchers, static card =>
-                new[] { card.abilCurve, card.abilSlider, card.abilSinker, card.abilChangeup }.OrderDescending().Take(2).Average()),
+                new[] { card.abilCurve, card.abilSlider, card.abilSinker, card.abilChangeup }.OrderDescending()
+                    .Take(2).Average()),
             ControlBallScore = Mean(pitchers, static card => card.abilControl),
         };
     }

@@ -15,13 +15,15 @@ internal sealed class Frames
 
     public void Begin() => (_bytes, _begin) = (GC.GetAllocatedBytesForCurrentThread(), Stopwatch.GetTimestamp());
 
-    public void End() => _frames.Add((Stopwatch.GetElapsedTime(_begin).TotalMilliseconds, GC.GetAllocatedBytesForCurrentThread() - _bytes));
+    public void End() =>
+        _frames.Add((Stopwatch.GetElapsedTime(_begin).TotalMilliseconds, GC.GetAllocatedBytesForCurrentThread() - _bytes));
 
     public void Clear() => _frames.Clear();
 
     /// <summary>The middle frame tells what one costs even while the machine has other things to do.</summary>
     public override string ToString() =>
-        $"{Time(0.5):0.0} ms, 99 of 100 within {Time(0.99):0.0} ms; {_frames.Count(static frame => frame.Bytes > 0)} of {Count} frames " +
+        $"{Time(0.5):0.0} ms, 99 of 100 within {Time(0.99):0.0} ms; " +
+        $"{_frames.Count(static frame => frame.Bytes > 0)} of {Count} frames " +
         $"make garbage, the middle one {At(0.5, _frames.Select(static frame => frame.Bytes))} bytes";
 
     private static T At<T>(double share, IEnumerable<T> figures)

@@ -118,7 +118,8 @@ internal sealed class Tour : IDisposable
     /// <summary>Lets it come to rest, or scrolls it to its end and back, before the frames count.</summary>
     private void Measure(string name, ScrollView? list = null)
     {
-        var scrolling = list?.Change("reading", 3, share => list.Place = list.Place with { Y = 1 - share }).Repeat(pingPong: true);
+        var scrolling = list?.Change("reading", 3, share => list.Place = list.Place with { Y = 1 - share })
+            .Repeat(pingPong: true);
         _walker.Pass(6);
         _frames.Clear();
         _walker.Pass(6);

@@ -107,7 +107,8 @@ internal sealed record PlayOptions
                 Joins = next();
                 break;
             default:
-                Roads.Add(word == "-" || File.Exists(word) ? word : throw new FormatException($"{word} is no option and no road"));
+                Roads.Add(word == "-" || File.Exists(word) ? word
+                    : throw new FormatException($"{word} is no option and no road"));
                 break;
         }
     }

@@ -45,9 +45,11 @@ internal static partial class Screen
     public static bool IsSeen(Label label) =>
         label is { IsRunning: true, IsVisible: true, Text.Length: > 0, Alpha: > 0 } && IsShown(label.Node);
 
-    public static bool IsUsable(Node node) => node.FindAbove<Control>() is not { Interactable: false } && Engine.Group.Allows(node);
+    public static bool IsUsable(Node node) =>
+        node.FindAbove<Control>() is not { Interactable: false } && Engine.Group.Allows(node);
 
-    public static bool IsOnScreen(Vector2 pixel) => pixel is { X: >= 0, Y: >= 0 } && pixel.X < Phone.Width && pixel.Y < Phone.Height;
+    public static bool IsOnScreen(Vector2 pixel) =>
+        pixel is { X: >= 0, Y: >= 0 } && pixel.X < Phone.Width && pixel.Y < Phone.Height;
 
     /// <summary>A text as it reads, without its colour marks.</summary>
     public static string Plain(Label label) => (label.ReadsTags ? Tag().Replace(label.Text, "") : label.Text).Replace('\n', ' ');
@@ -79,7 +81,8 @@ internal static partial class Screen
 
         var text = part[0] == '"' ? part.Trim('"') : TextOf(part[1..]);
         var labels = nodes.Select(static node => node.Get<Label>()).OfType<Label>()
-            .Where(label => label is { IsRunning: true, IsVisible: true } && Plain(label).Contains(text, StringComparison.OrdinalIgnoreCase));
+            .Where(label =>
+                label is { IsRunning: true, IsVisible: true } && Plain(label).Contains(text, StringComparison.OrdinalIgnoreCase));
         return [.. labels.OrderBy(label => Plain(label).Length > text.Length).Select(static label => label.Node)];
     }
 
@@ -91,7 +94,8 @@ internal static partial class Screen
     private static IEnumerable<Node> Below(Node node) =>
         node.Children.ToArray().Where(static child => child.IsActive).SelectMany(static child => Below(child).Prepend(child));
 
-    private static bool Listens(Node node) => node.GetAll<Component>().Any(static one => one is (IClickable or IPressable) and { IsRunning: true });
+    private static bool Listens(Node node) =>
+        node.GetAll<Component>().Any(static one => one is (IClickable or IPressable) and { IsRunning: true });
 
     private static Node? ListenerOf(Node? node) => node is null || Listens(node) ? node : ListenerOf(node.Parent);
 
@@ -116,7 +120,8 @@ internal static partial class Screen
     }
 
     private static Vector2 PlaceOf(Node node, Vector2 share) =>
-        Phone.ToPixel(node.HasBox ? node.ToWorldPoint(new Vector3(node.Box.LocalMin + (node.Box.Size * share), 0)) : node.Position);
+        Phone.ToPixel(node.HasBox ? node.ToWorldPoint(new Vector3(node.Box.LocalMin + (node.Box.Size * share), 0))
+            : node.Position);
 
     [GeneratedRegex(@"^(.*)#(\d+)$")]
     private static partial Regex Numbered();

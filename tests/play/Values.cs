@@ -4,7 +4,9 @@ using System.Reflection;
 
 namespace LateInnings.Play;
 
-/// <summary>What roads compare: numbers, texts, notes, and what the game holds, by the way to it from one of its classes.</summary>
+/// <summary>
+/// What roads compare: numbers, texts, notes, and what the game holds, by the way to it from one of its classes.
+/// </summary>
 internal static class Values
 {
     private const BindingFlags Any = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static |
@@ -18,7 +20,8 @@ internal static class Values
             return Show(Road.Number(Read(word[..sign], notes)) + Road.Number(word[sign] + Read(word[(sign + 1)..], notes)));
         if (notes.TryGetValue(word, out var noted))
             return noted;
-        return char.IsLetter(word[0]) && word.Contains('.') ? Show(Follow(word.Replace('[', '.').Replace("]", "").Split('.'))) : word;
+        return char.IsLetter(word[0]) && word.Contains('.')
+            ? Show(Follow(word.Replace('[', '.').Replace("]", "").Split('.'))) : word;
     }
 
     public static bool Holds(string left, string sign, string right) => sign switch
@@ -49,7 +52,8 @@ internal static class Values
             return owner is IDictionary map ? map[index] : (owner as IEnumerable)?.Cast<object>().ElementAtOrDefault(index);
         if (name.TrimEnd(')').Split('(') is [var called, { Length: > 0 } word])
             return type.GetMethod(called, Any, [typeof(string)])?.Invoke(owner, [word]);
-        return type.GetMember(name.TrimEnd('(', ')'), Any).FirstOrDefault(static one => one is not MethodInfo method || method.GetParameters() is []) switch
+        return type.GetMember(name.TrimEnd('(', ')'), Any)
+            .FirstOrDefault(static one => one is not MethodInfo method || method.GetParameters() is []) switch
         {
             FieldInfo field => field.IsStatic || owner is not null ? field.GetValue(owner) : null,
             PropertyInfo { GetMethod: { } get } => get.IsStatic || owner is not null ? get.Invoke(owner, null) : null,

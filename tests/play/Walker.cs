@@ -144,7 +144,9 @@ internal sealed partial class Walker : IDisposable
             Step();
     }
 
-    /// <summary>Lets the game run until something is so. The last seconds pass slowly, for what comes from other threads.</summary>
+    /// <summary>
+    /// Lets the game run until something is so. The last seconds pass slowly, for what comes from other threads.
+    /// </summary>
     public void Await(Func<bool> isSo, Func<string> why, double seconds = Patience)
     {
         const int SlowSteps = 120, StepsBetweenLooks = 3;

@@ -110,7 +110,9 @@ public class PvpBattingInfo : IPvpRecord
     public float[] possibleDis = new float[9];
     public float[] distanceToBall = new float[9];
 
-    /// <summary>What the contact itself has done to the fielders: a skill may make them err, a pop-up starts them sooner.</summary>
+    /// <summary>
+    /// What the contact itself has done to the fielders: a skill may make them err, a pop-up starts them sooner.
+    /// </summary>
     public bool[] bCatchError = [];
     public float[] fieldDelay = [];
 
@@ -251,7 +253,8 @@ public class PvpBatterSync_Diconnect : IPvpRecord
 
     public bool Holds() => PvpLimits.IsInning(nInning) && PvpLimits.IsCount(nBall, nStrike, nOut) &&
         PvpLimits.AreScores(nMyScore, nOppScore) && PvpLimits.IsOrder(batterOrder) &&
-        Array.TrueForAll([firstRunnerOrder, secondRunnerOrder, thirdRunnerOrder], order => order == -1 || PvpLimits.IsOrder(order));
+        Array.TrueForAll([firstRunnerOrder, secondRunnerOrder, thirdRunnerOrder],
+            order => order == -1 || PvpLimits.IsOrder(order));
 }
 
 public class PvpBatSetting

@@ -6,7 +6,8 @@ namespace LateInnings;
 public partial class pvpmanager
 {
     /// <summary>A null in place of a list leaves the list as it is made.</summary>
-    private static readonly JsonSerializerSettings s_reading = new() { NullValueHandling = NullValueHandling.Ignore, MaxDepth = 4 };
+    private static readonly JsonSerializerSettings s_reading =
+        new() { NullValueHandling = NullValueHandling.Ignore, MaxDepth = 4 };
 
     /// <summary>Hands a record on when it can be read and holds; the match goes on without it otherwise.</summary>
     public static Action<object> Record<T>(Action<T> take)

@@ -48,7 +48,8 @@ public partial class pvpmanager
         {
             noHitType = type,
             wildPitchType = m.pitcher.wildPitchType,
-            bStrikeCheck = type is NoHitStatus.HutSwing or NoHitStatus.BuntSwing || (type == NoHitStatus.NoSwing && m.bStrikeCheck),
+            bStrikeCheck =
+                type is NoHitStatus.HutSwing or NoHitStatus.BuntSwing || (type == NoHitStatus.NoSwing && m.bStrikeCheck),
             TimingPoint = type switch
             {
                 NoHitStatus.HutSwing => m.batter.timingCheckPVP(),
@@ -189,7 +190,8 @@ public partial class pvpmanager
     private static PvpRunnerRunnerMoveInfo Move(int pos, float baseRate, bool isBack, bool isNormal, int playStep) =>
         new() { pos = pos, baseRate = MathF.Round(baseRate, 4), bBackMove = isBack, bNormal = isNormal, playStep = playStep };
 
-    private static PvpBaseStateInfo Call(int dst, bool isOut) => new() { dst = dst, state = isOut ? BaseState.Out : BaseState.Safe };
+    private static PvpBaseStateInfo Call(int dst, bool isOut) =>
+        new() { dst = dst, state = isOut ? BaseState.Out : BaseState.Safe };
 
     private static void FillRow<T>(T[,] rows, int row, T[] values)
     {

@@ -16,7 +16,8 @@ internal static class Audit
 
     private static IEnumerable<string> OfTopBar(Account account)
     {
-        var (bar, purse, trophies) = (MainManager.UI.GetUIWindow<Ui_TopMyWealthInfo>()!, account.Purse, account.Progress.Trophies);
+        var (bar, purse, trophies) = (MainManager.UI.GetUIWindow<Ui_TopMyWealthInfo>()!, account.Purse,
+            account.Progress.Trophies);
         return
         [
             .. Compare("coins", Player.GetUserGameMoney(), purse.AllCoins),

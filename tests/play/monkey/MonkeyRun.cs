@@ -19,7 +19,8 @@ internal static class MonkeyRun
             {
                 var luck = new Random(seed);
                 var start = new HeadStarts(servers.Desk.Tables.Game, luck).Draw();
-                using var cage = new Cage(Path.Combine(folder.FullName, $"{seed}"), servers, start, luck, tally, options.ShowsLog);
+                using var cage =
+                    new Cage(Path.Combine(folder.FullName, $"{seed}"), servers, start, luck, tally, options.ShowsLog);
                 try
                 {
                     new Monkey(cage, curiosity).Play(Math.Min(StepsOfSeed, steps - tally.Steps));

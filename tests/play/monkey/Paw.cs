@@ -6,7 +6,9 @@ namespace LateInnings.Play;
 /// <summary>What a monkey does with its one finger and the keys. All of it goes the way that the window's events take.</summary>
 internal sealed class Paw(Cage cage)
 {
-    /// <summary>Where the lessons ask for the finger, and the ways that they ask it to go: none, to the aim, down for power.</summary>
+    /// <summary>
+    /// Where the lessons ask for the finger, and the ways that they ask it to go: none, to the aim, down for power.
+    /// </summary>
     private static readonly Vector2 s_lessonPlace = new(540, 305);
     private static readonly Vector2[] s_lessonWays = [default, new(70, 85), new(0, -130)];
 
@@ -80,7 +82,8 @@ internal sealed class Paw(Cage cage)
         cage.Step();
     }
 
-    private static string NameAt(Vector2 pixel) => Pointers.Current.ElementAt(pixel) is { } node ? Screen.NameOf(node) : "nothing";
+    private static string NameAt(Vector2 pixel) =>
+        Pointers.Current.ElementAt(pixel) is { } node ? Screen.NameOf(node) : "nothing";
 
     private void Stroke(Vector2 from, Vector2 way, int steps, Action? holding = null)
     {

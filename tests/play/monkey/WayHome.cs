@@ -68,7 +68,8 @@ internal sealed class WayHome(Cage cage, Paw paw)
     /// <summary>False when something came between: a popup that was due, or the guide.</summary>
     private bool Compare()
     {
-        if (!Settle(IsHome, Audit.OfHome) || !Turn(eBottomMenu.Deck) || !Settle(static () => IsOn(eBottomMenu.Deck), Audit.OfDeck))
+        if (!Settle(IsHome, Audit.OfHome) || !Turn(eBottomMenu.Deck)
+            || !Settle(static () => IsOn(eBottomMenu.Deck), Audit.OfDeck))
             return false;
         return Turn(eBottomMenu.Home);
     }

@@ -16,7 +16,8 @@ internal sealed partial class Walker
     }
 
     [Step("tell", "puts what is on this player's clipboard on that of the second, in small letters and with blanks")]
-    private void Tell(RoadStep step) => HandOver(step with { Text = $"other copy {string.Join(' ', Clipboard.Text.ToLowerInvariant().AsEnumerable())}" });
+    private void Tell(RoadStep step) =>
+        HandOver(step with { Text = $"other copy {string.Join(' ', Clipboard.Text.ToLowerInvariant().AsEnumerable())}" });
 
     [Step("copy TEXT", "puts it on the clipboard")]
     private void Copy(RoadStep step) => Clipboard.Text = step.Rest;

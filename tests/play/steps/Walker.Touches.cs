@@ -69,7 +69,8 @@ internal sealed partial class Walker
         var thing = Screen.Find(step[0], mustBeShown: false)[0];
         var list = ListAround(thing) ?? throw new RoadFailure("it lies in no list");
         var middle = Screen.MiddleOf(list.Node);
-        for (var before = float.NaN; Screen.MiddleOf(thing).Y - middle.Y is var way && Math.Abs(way) > 100 && way != before; before = way)
+        for (var before = float.NaN;
+            Screen.MiddleOf(thing).Y - middle.Y is var way && Math.Abs(way) > 100 && way != before; before = way)
         {
             Input.Wheel(middle, new Vector2(0, Math.Sign(way)));
             Pass(0.5);
@@ -107,7 +108,8 @@ internal sealed partial class Walker
     {
         [] => "no such thing is shown",
         [var node, ..] when !Screen.IsUsable(node) => "it is disabled",
-        [var node, ..] when FindSpot(thing) is null => World.Current.Pointers.ElementsUnder(Screen.MiddleOf(node)) is [var top, ..]
+        [var node, ..] when FindSpot(thing) is null =>
+            World.Current.Pointers.ElementsUnder(Screen.MiddleOf(node)) is [var top, ..]
             ? $"{Screen.NameOf(top)} lies on top"
             : "it takes no touches",
         _ => "it doesn't stand still",

@@ -2,7 +2,9 @@ using LateInnings.Services;
 
 namespace LateInnings.Season;
 
-/// <summary>Trials for one side of a match: its messages are late, and twice it is cut off, at any moment and for some seconds.</summary>
+/// <summary>
+/// Trials for one side of a match: its messages are late, and twice it is cut off, at any moment and for some seconds.
+/// </summary>
 internal sealed class BadLine
 {
     private const double Delay = 0.008;
@@ -16,7 +18,8 @@ internal sealed class BadLine
 
     public BadLine(DuelOrder order, uint seed, bool isBad)
     {
-        (fate, file, seat, this.isBad) = (new RandomSource(seed + 3), Path.Combine(order.Folder, "trials.json"), order.Seat, isBad);
+        (fate, file, seat, this.isBad) =
+            (new RandomSource(seed + 3), Path.Combine(order.Folder, "trials.json"), order.Seat, isBad);
         nextCut = Clock.StepNumber + (60 * fate.Range(10, 70));
         Write(new() { Seat = seat, Delay = Delay });
     }

@@ -40,8 +40,9 @@ internal sealed class Duellist(DuelOrder order, int number)
     private string State => $"inning {match.nInningCount} {(match.bTopInning ? "top" : "bottom")}, " +
         $"count {match.nBallCount}-{match.nStrikeCount}-{match.nOutCount}, " +
         $"score {match.nGameScore[match.offenseIndex]}:{match.nGameScore[match.defenseIndex]}, " +
-        $"runners {string.Join(' ', match.field.DescribeRunners().Orders.Select((who, at) => match.field.run.bOnBase[at] ? $"{who}" : "-"))}, " +
-        $"batter {match.batter.curLineupCount} {match.batter.pBatter.curCard?.cardDataIndex}";
+        "runners " +
+        string.Join(' ', match.field.DescribeRunners().Orders.Select((who, at) => match.field.run.bOnBase[at] ? $"{who}" : "-")) +
+        $", batter {match.batter.curLineupCount} {match.batter.pBatter.curCard?.cardDataIndex}";
 
     public DuelResult Play()
     {
@@ -81,7 +82,8 @@ internal sealed class Duellist(DuelOrder order, int number)
         var (messenger, rooms, name) = (pvpmanager.Instance, MainManager.Photon, $"{number + 1}");
         if (order.Seat == 2)
         {
-            (messenger.myUserInfo, messenger.oppUserInfo, Mode.bHomeTeam) = (messenger.oppUserInfo, messenger.myUserInfo, !Mode.bHomeTeam);
+            (messenger.myUserInfo, messenger.oppUserInfo, Mode.bHomeTeam) =
+                (messenger.oppUserInfo, messenger.myUserInfo, !Mode.bHomeTeam);
             MyMath.Source.Seed((uint)~number);
         }
 
@@ -129,7 +131,8 @@ internal sealed class Duellist(DuelOrder order, int number)
 
     private void Hear(string line)
     {
-        var isTrouble = line.StartsWith("warning", StringComparison.Ordinal) || line.StartsWith("error", StringComparison.Ordinal);
+        var isTrouble = line.StartsWith("warning", StringComparison.Ordinal)
+            || line.StartsWith("error", StringComparison.Ordinal);
         if (line.Contains("waited in vain"))
             result.Waits++;
         else if (isTrouble && !line.Contains("did not reach the hub") && match is not { bGameOver: true })

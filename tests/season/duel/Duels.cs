@@ -20,20 +20,25 @@ internal static class Duels
         var watch = Stopwatch.StartNew();
         var pairs = Math.Min(count, Math.Clamp(Environment.ProcessorCount / 2, 1, MostPairs));
         var shares = Enumerable.Range(first, count).Chunk((count + pairs - 1) / pairs);
-        var duels = Task.WhenAll(shares.Select(numbers => PlayShare(plan, numbers))).Result.SelectMany(static share => share).ToList();
-        var faults = duels.SelectMany(duel => Faults(duel.One, duel.Two).Select(fault => $"match {duel.One.Number}: {fault}")).ToList();
+        var duels = Task.WhenAll(shares.Select(numbers => PlayShare(plan, numbers)))
+            .Result.SelectMany(static share => share).ToList();
+        var faults = duels.SelectMany(duel =>
+            Faults(duel.One, duel.Two).Select(fault => $"match {duel.One.Number}: {fault}")).ToList();
         faults.AddRange(duels.Count < count ? [$"{count - duels.Count} matches weren't played"] : []);
         Console.WriteLine($"{duels.Count} matches between two processes in {watch.Elapsed.TotalSeconds:0} s");
         foreach (var line in duels.SelectMany(static duel => new[] { duel.One, duel.Two }).GroupBy(static side => side.IsBadLine))
         {
             Console.WriteLine(
-                $"  {line.Count() / 2} on a {(line.Key ? "bad" : "good")} line: {line.Sum(static side => side.Pitches)} pitches compared, " +
+                $"  {line.Count() / 2} on a {(line.Key ? "bad" : "good")} line: " +
+                $"{line.Sum(static side => side.Pitches)} pitches compared, " +
                 $"{line.Sum(static side => side.Plays)} plays, {line.Sum(static side => side.Corrections)} corrected, " +
-                $"{line.Sum(static side => side.Returns)} returns after a cut, {line.Sum(static side => side.Waits)} waits ran out");
+                $"{line.Sum(static side => side.Returns)} returns after a cut, " +
+                $"{line.Sum(static side => side.Waits)} waits ran out");
         }
 
         faults.ForEach(Console.WriteLine);
-        Console.WriteLine(faults.Count == 0 ? "None stuck, none invalid, none with different results." : $"{faults.Count} faults");
+        Console.WriteLine(faults.Count == 0 ? "None stuck, none invalid, none with different results."
+            : $"{faults.Count} faults");
         return faults.Count == 0;
     }
 
@@ -52,7 +57,8 @@ internal static class Duels
     private static IEnumerable<string> Faults(DuelResult one, DuelResult two) =>
     [
         .. one.Faults, .. two.Faults,
-        .. (one.Mine, one.Other) == (two.Other, two.Mine) ? (string[])[] : [$"{one.Mine}:{one.Other} here, {two.Other}:{two.Mine} there"],
+        .. (one.Mine, one.Other) == (two.Other, two.Mine) ? (string[])[]
+            : [$"{one.Mine}:{one.Other} here, {two.Other}:{two.Mine} there"],
     ];
 
     /// <summary>A pair has services of its own, since trials hold for all who play on them.</summary>
@@ -79,12 +85,14 @@ internal static class Duels
         var login = new AuthLogInRequest { authUserRecord = new DvrnAuthUserRecord { uid = $"duellist{seat}" }, Country = "US" };
         using var body = new StringContent(JsonHelper.SerializeObject(login), Encoding.UTF8);
         var answer = await (await client.PostAsync(server + "/auth/login", body)).Content.ReadAsStringAsync();
-        return $"{server}/relay?access_token={Uri.EscapeDataString(JsonHelper.DeserializeObject<AuthLogInResult>(answer)!.accessToken)}";
+        var token = JsonHelper.DeserializeObject<AuthLogInResult>(answer)!.accessToken;
+        return $"{server}/relay?access_token={Uri.EscapeDataString(token)}";
     }
 
     private static async Task<List<DuelResult>> PlaySide(DuelOrder order)
     {
-        var start = new ProcessStartInfo(Environment.ProcessPath!, [Role, JsonSerializer.Serialize(order)]) { RedirectStandardOutput = true };
+        var start = new ProcessStartInfo(Environment.ProcessPath!, [Role, JsonSerializer.Serialize(order)])
+            { RedirectStandardOutput = true };
         using var side = Process.Start(start)!;
         var results = new List<DuelResult>();
         while (await side.StandardOutput.ReadLineAsync() is { } line)

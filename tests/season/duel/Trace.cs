@@ -51,12 +51,14 @@ internal sealed class Trace(BallPlayManager match, string name)
         $"late{match.disconnectCheckTime} corrected{match.Corrections} {match.pitcher.pState}";
 
     private string Play() =>
-        $"{Field.ball.step} a{Field.ball.firstAngle:0}/{Field.ball.firstAngleZ:0} c{Field.nCatchIndex} t{(Field.nCatchIndex < 0 ? -1 : Field.nTargetIndex)} " +
+        $"{Field.ball.step} a{Field.ball.firstAngle:0}/{Field.ball.firstAngleZ:0} c{Field.nCatchIndex} " +
+        $"t{(Field.nCatchIndex < 0 ? -1 : Field.nTargetIndex)} " +
         $"n{Field.nThrowingTime} o{match.nOutCount} {Field.errorType} " +
         string.Join(", ", Runners.Select(static one => $"{one.runnerOrder}:{one.currentPos}>{one.destPos} {one.state}"));
 
     private string Places() =>
         $"ball {Field.ball.nBallX:0},{Field.ball.nBallY:0},{Field.ball.nBallZ:0} x{Field.timeScale} | " +
         string.Join(' ', Runners.Select(static one => $"{one.posX:0},{one.posY:0}@{one.curSpeed:0}")) + " | " +
-        string.Join(' ', Field.fielder.Select(static one => $"{one.posX:0},{one.posY:0}@{one.FIELDER_SPEED:0}+{one.FIELD_DELAY:0.##}"));
+        string.Join(' ',
+            Field.fielder.Select(static one => $"{one.posX:0},{one.posY:0}@{one.FIELDER_SPEED:0}+{one.FIELD_DELAY:0.##}"));
 }

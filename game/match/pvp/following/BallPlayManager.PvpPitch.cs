@@ -3,7 +3,9 @@ namespace baseballplay;
 // A pitch as the other player threw it or saw it, and the chances that both sides share.
 public partial class BallPlayManager
 {
-    /// <summary>The seeds of the play in hand, in their order. This side is behind, so it mostly hears of the next one too soon.</summary>
+    /// <summary>
+    /// The seeds of the play in hand, in their order. This side is behind, so it mostly hears of the next one too soon.
+    /// </summary>
     private readonly List<int> toldSeeds = [];
     private int seedsTaken, pitchSeed;
 

@@ -137,7 +137,9 @@ public partial class BallPlayManager
         Pvp_FiendResultSync = true;
     }
 
-    /// <summary>The play runs behind here, so an order to a runner often comes before its moment and has to wait for it.</summary>
+    /// <summary>
+    /// The play runs behind here, so an order to a runner often comes before its moment and has to wait for it.
+    /// </summary>
     public void FollowOrders(int playStep)
     {
         while (toldOrders.TryPeek(out var next) && next.Order.playStep <= playStep)

@@ -17,8 +17,8 @@ public partial class BallPlayManager
             take(content);
         else if (!IsAgainstPerson || bReconnectFlow)
             return;
-        else if (eventProcess == EventProcessType.PitchReady && code is PITCH_INFO1 or STEAL_INFO or PICKOFF_INFO or PITCH_SELECT or
-            PITCH_OUT or IBB_INFO)
+        else if (eventProcess == EventProcessType.PitchReady &&
+            code is PITCH_INFO1 or STEAL_INFO or PICKOFF_INFO or PITCH_SELECT or PITCH_OUT or IBB_INFO)
             earlyOrders.Add((code, content));
         else if (code == BATTER_READY)
             Record<PvpBattingReadyInfo>(GetBatterReady)(content);

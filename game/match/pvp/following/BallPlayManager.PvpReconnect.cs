@@ -18,7 +18,8 @@ public partial class BallPlayManager
 
     /// <summary>He is gone, or he is back and has missed something.</summary>
     private bool IsOpponentAway =>
-        !bPvpFinishGameCheck && (!bOppConectState || bWaitPopupCheck || bOppActiveAgain || bGameCrashFieldFlag || bGameCrashCheck);
+        !bPvpFinishGameCheck
+            && (!bOppConectState || bWaitPopupCheck || bOppActiveAgain || bGameCrashFieldFlag || bGameCrashCheck);
 
     private bool IsAsking => bReconnectFlow && !bMyWait;
 
@@ -133,7 +134,9 @@ public partial class BallPlayManager
         Mode.bPauseGame = false;
     }
 
-    /// <summary>Begins the flow that the state of both connections asks for, and answers whether the match stands still now.</summary>
+    /// <summary>
+    /// Begins the flow that the state of both connections asks for, and answers whether the match stands still now.
+    /// </summary>
     private bool NoticeDrop(Stop place)
     {
         if (!Mode.bPvpModeOrvane || IsEnding || (bMeConectState && !IsOpponentAway))

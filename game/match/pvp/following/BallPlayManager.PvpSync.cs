@@ -10,7 +10,9 @@ public partial class BallPlayManager
     /// <summary>The half in which the two sides last got as far as a pitch.</summary>
     private int lastPitchedHalf;
 
-    /// <summary>How often the side at bat had to put this one right about a play. Each time is a fault, or a lost message.</summary>
+    /// <summary>
+    /// How often the side at bat had to put this one right about a play. Each time is a fault, or a lost message.
+    /// </summary>
     public int Corrections { get; set; }
 
     public void GetBatterReady(PvpBattingReadyInfo r)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
+using System.Runtime.Intrinsics;
 using SkiaSharp;
 
 namespace LateInnings.Engine;
@@ -42,6 +43,45 @@ internal static unsafe class Rows
             var (upperEven, upperOdd) = Between(upper + i, right);
             var (lowerEven, lowerOdd) = Between(lower + i, right);
             Join(Lerp(upperEven, lowerEven, below), Lerp(upperOdd, lowerOdd, below)).Store(colors + i);
+        }
+    }
+
+    /// <summary>Looks up colours in one row of a picture, each between the pixel of its column and the next.</summary>
+    [SkipLocalsInit, MethodImpl(Hot)]
+    public static void Stretch(uint* row, int length, int* columns, int* across, uint* colors, int count)
+    {
+        var pairs = stackalloc ulong[Lanes];
+        for (var i = 0; i < count; i += Lanes)
+        {
+            var (shares, first) = (Twice(Vector.Load((uint*)across + i)), columns[i]);
+            var places = Vector.Load((uint*)columns + i) - new Vector<uint>((uint)first);
+            if (Lanes == 8 && first + 16 < length && Vector.LessThanAll(places, new Vector<uint>(16)))
+            {
+                // They lie close together, as they do unless the picture is shrunk or mirrored.
+                var (left, right) = (Pick(row + first, places), Pick(row + first + 1, places));
+                Join(Lerp(Even(left), Even(right), shares), Lerp(Odd(left), Odd(right), shares)).Store(colors + i);
+                continue;
+            }
+
+            for (var lane = 0; lane < Lanes; lane++)
+            {
+                pairs[lane] = Unsafe.ReadUnaligned<ulong>(row + columns[i + lane]);
+            }
+
+            var (even, odd) = Between(pairs, shares);
+            Join(even, odd).Store(colors + i);
+        }
+    }
+
+    /// <summary>Mixes two runs; the second one's share is of 256.</summary>
+    [MethodImpl(Hot)]
+    public static void Mix(uint* first, uint* second, int share, uint* colors, int count)
+    {
+        var shares = new Vector<ushort>((ushort)share);
+        for (var i = 0; i < count; i += Lanes)
+        {
+            var (from, to) = (Vector.Load(first + i), Vector.Load(second + i));
+            Join(Lerp(Even(from), Even(to), shares), Lerp(Odd(from), Odd(to), shares)).Store(colors + i);
         }
     }
 
@@ -140,6 +180,16 @@ internal static unsafe class Rows
         }
 
         return tint == uint.MaxValue ? colors : Multiply.Mix(colors, new Vector<uint>(tint));
+    }
+
+    /// <summary>Eight of the next sixteen pixels.</summary>
+    [MethodImpl(Inline)]
+    private static Vector<uint> Pick(uint* pixels, Vector<uint> places)
+    {
+        var (all, seven) = (places.AsVector256(), Vector256.Create(7u));
+        var early = Vector256.ShuffleNative(Vector256.Load(pixels), all & seven);
+        var late = Vector256.ShuffleNative(Vector256.Load(pixels + 8), all & seven);
+        return Vector256.ConditionalSelect(Vector256.GreaterThan(all, seven), late, early).AsVector();
     }
 
     /// <summary>Mixes pairs of neighbours.</summary>

@@ -123,15 +123,14 @@ internal unsafe struct Stamp
         }
     }
 
-    /// <summary>All rows share their columns, and those of a stretched middle their colours too.</summary>
+    /// <summary>All rows share their columns, and each row of the picture is stretched once for all that it is part of.</summary>
     [SkipLocalsInit, MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private readonly void PaintStretched(int top, int bottom)
     {
         var (width, room) = (Reach.Width, Reach.Width + Rows.Lanes);
-        var columns = stackalloc int[(3 * room) + Rows.Length];
+        var columns = stackalloc int[5 * room];
         var across = columns + room;
-        var colors = (uint*)across + room;
-        var down = (int*)colors + room;
+        var mixed = (uint*)across + room;
         for (var i = 0; i < width; i += Rows.Lanes)
         {
             var xs = Vector.CreateSequence(Reach.Left + i + 0.5f, 1);
@@ -139,22 +138,32 @@ internal unsafe struct Stamp
             shares.Store(across + i);
         }
 
-        var (pixels, lastRow, lastShare) = (Picture.Pixels, -1, 0);
+        // The last even and the last odd row that were stretched.
+        var pixels = Picture.Pixels;
+        var kept = stackalloc int[2] { -1, -1 };
         for (var y = top; y < bottom; y++)
         {
             var row = Picture.Down.Find(new Vector<float>(((y + 0.5f) * ToPlane.ScaleY) + ToPlane.TransY), out var shares)[0];
-            if (row != lastRow || shares[0] != lastShare)
+            if (shares[0] is 0 or 256)
             {
-                (lastRow, lastShare) = (row, shares[0]);
-                new Span<int>(down, Rows.Length).Fill(lastShare);
-                for (var i = 0; i < width; i += Rows.Length)
-                {
-                    var count = Math.Min(Rows.Length, width - i);
-                    Rows.Sample(pixels.Row(row), pixels.Stride, columns + i, across + i, down, colors + i, count);
-                }
+                Lay(Stretched(row + (shares[0] / 256)), Reach.Left, y, width);
+                continue;
             }
 
-            Lay(colors, Reach.Left, y, width);
+            Rows.Mix(Stretched(row), Stretched(row + 1), shares[0], mixed, width);
+            Lay(mixed, Reach.Left, y, width);
+        }
+
+        uint* Stretched(int row)
+        {
+            var colors = mixed + ((1 + (row & 1)) * room);
+            if (kept[row & 1] != row)
+            {
+                kept[row & 1] = row;
+                Rows.Stretch(pixels.Row(row), pixels.Width, columns, across, colors, width);
+            }
+
+            return colors;
         }
     }
 

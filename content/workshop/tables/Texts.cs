@@ -9,13 +9,16 @@ namespace LateInnings.Workshop;
 internal static class Texts
 {
     /// <summary>What is shown before any bundle is open.</summary>
-    private const string StartList = "01-start.txt";
+    private const string StartList = "common/start.txt";
 
     private static readonly JsonSerializerSettings withoutMissing = new() { NullValueHandling = NullValueHandling.Ignore };
 
     /// <summary>All texts, as the game's bundle holds them: it turns the marks for line breaks into breaks itself.</summary>
-    public static string All(string workshop) =>
-        Write([.. Directory.GetFiles(Path.Combine(workshop, "texts")).Order().SelectMany(Read), .. People(workshop)]);
+    public static string All(string workshop)
+    {
+        var lists = Directory.GetFiles(Path.Combine(workshop, "texts"), "*.txt", SearchOption.AllDirectories);
+        return Write([.. lists.Order(StringComparer.Ordinal).SelectMany(Read), .. People(workshop)]);
+    }
 
     /// <summary>The few that come with the program, with real line breaks.</summary>
     public static string OfStart(string workshop)

@@ -110,11 +110,9 @@ internal sealed partial class Walker : IDisposable
     {
         _game.Step(pace ?? _game.Pace);
         CheckLog();
+        OpenedLayouts.Look();
         if (Clock.StepNumber % StepsBetweenReadings == 0)
-        {
             CheckTexts();
-            OpenedLayouts.Look();
-        }
     }
 
     /// <summary>Whether a line of the log tells of a fault of the game.</summary>

@@ -21,7 +21,8 @@ public sealed class SceneLoader
     public SceneLoad Load(string name) => Begin(new SceneLoad(name, Source(name)) { Progress = 0.9f });
 
     /// <summary>The same, and no other load of this step takes its place.</summary>
-    public SceneLoad LoadForCertain(string name) => Begin(new SceneLoad(name, Source(name)) { Progress = 0.9f, IsCertain = true });
+    public SceneLoad LoadForCertain(string name) =>
+        Begin(new SceneLoad(name, Source(name)) { Progress = 0.9f, IsCertain = true });
 
     /// <summary>Prepares a scene while the present one goes on, then replaces it.</summary>
     public SceneLoad LoadInBackground(string name, bool holdActivation = false) =>

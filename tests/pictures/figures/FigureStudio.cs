@@ -28,11 +28,14 @@ internal sealed class FigureStudio : IStudio
         ];
     }
 
+    private static IEnumerable<CutoutData> AllCutouts =>
+        Bundle.OpenOnes.SelectMany(static bundle => bundle.LoadAll<FigureData>()).OfType<CutoutData>();
+
     public string Title => "Figures and their motions";
 
     public IReadOnlyList<string> Names =>
     [
-        "figures closeup", "figures facings", "figures motions", "figures cutouts",
+        "figures closeup", "figures facings", "figures motions", .. AllCutouts.Select(SheetOf).Distinct(),
         .. _acts.Select(static act => act.Motion.Name),
     ];
 
@@ -43,7 +46,7 @@ internal sealed class FigureStudio : IStudio
             "figures closeup" => Closeup(),
             "figures facings" => Facings(_acts),
             "figures motions" => Strips(_acts),
-            "figures cutouts" => Cutouts(),
+            _ when AllCutouts.FirstOrDefault(data => SheetOf(data) == name) is { } data => Cutouts(data),
             _ => Study(_acts.Find(act => act.Motion.Name == name)),
         };
         return SKImage.FromBitmap(picture);
@@ -96,18 +99,19 @@ internal sealed class FigureStudio : IStudio
         return sheet.Finish();
     }
 
-    /// <summary>Every motion of the figures that are put together of pictures.</summary>
-    private static SKBitmap Cutouts()
+    private static string SheetOf(CutoutData data) => $"figures cutouts {Path.GetFileNameWithoutExtension(data.Name)}";
+
+    /// <summary>Every motion of a figure that is put together of pictures.</summary>
+    private static SKBitmap Cutouts(CutoutData data)
     {
         const int Moments = 12;
         const float Step = 220;
         const float Row = 300;
-        var acts = Bundle.OpenOnes.SelectMany(static bundle => bundle.LoadAll<FigureData>()).OfType<CutoutData>()
-            .SelectMany(static data => data.Motions.Values.Select(motion => (data, motion))).ToList();
+        var acts = data.Motions.Values.ToList();
         using var sheet = new Sheet((Moments * Step) + 64, (acts.Count * Row) + 64);
         for (var i = 0; i < acts.Count; i++)
         {
-            var (data, motion) = acts[i];
+            var motion = acts[i];
             var y = 32 + (i * Row);
             sheet.Grass(new SKRect(32, y, (Moments * Step) + 32, y + Row - 12), Step);
             sheet.Write($"{Path.GetFileName(data.Name)}  {motion.Name}", 52, y + 32, 22);

@@ -135,8 +135,6 @@ public sealed class Relay
         KeepAlive();
         // Asked, so that the connection counts as an errand until it is ready or refused.
         hub.Connected.Add(() => hub.Ask<object>("Enter", _region, _version));
-        hub.Failed.Add(_ => WhenCurrent(hub, () =>
-            Tell(static listener => listener.ConnectFailed(RelayCause.ExceptionOnConnect))));
         hub.Closed.Add(reason => WhenCurrent(hub, () => Lost(reason)));
         hub.On<string>("Refused", reason => WhenCurrent(hub, () => Refused(reason)));
         hub.On<RelayCounts>("Ready", counts => WhenCurrent(hub, () => Ready(counts)));
@@ -182,6 +180,11 @@ public sealed class Relay
         {
             var cause = reason.Length == 0 ? RelayCause.ServerLogic : RelayCause.ServerTimeout;
             Tell(listener => listener.ConnectionLost(cause));
+        }
+        else
+        {
+            // Also a line that opened, and ended before the relay's welcome.
+            Tell(static listener => listener.ConnectFailed(RelayCause.ExceptionOnConnect));
         }
 
         End();

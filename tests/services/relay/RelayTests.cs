@@ -25,6 +25,7 @@ public sealed class RelayTests : IDisposable
         _server = builder.Build();
         _server.Urls.Add("http://127.0.0.1:0");
         RelayLine.Map(_server);
+        _server.MapHub<HangingUp>("/relay-that-hangs-up");
         _server.Start();
         var features = _server.Services.GetRequiredService<IServer>().Features;
         _address = features.Get<IServerAddressesFeature>()!.Addresses.First() + "/relay";
@@ -159,6 +160,10 @@ public sealed class RelayTests : IDisposable
         Assert.True(player.Relay.Connect("http://127.0.0.1:1/relay", 8, "1.0"));
         player.Expect("failed ExceptionOnConnect disconnected");
         player.Relay.Send(1, 1);
+
+        // A search waits for this word also when the line opens first.
+        player.Relay.Connect(_address + "-that-hangs-up", 8, "1.0");
+        player.Expect("failed ExceptionOnConnect disconnected");
     }
 
     /// <summary>Two in a room, and the values that the second receives.</summary>
@@ -189,6 +194,11 @@ public sealed class RelayTests : IDisposable
             Thread.Sleep(5);
             _world.Step();
         }
+    }
+
+    private sealed class HangingUp : Hub
+    {
+        public void Enter(int region, string version) => Context.Abort();
     }
 
     private sealed class Door : IRelayDoor

@@ -28,8 +28,8 @@ try
     await using var services = await GameServices.Start(options);
     Console.WriteLine($"""
         The servers of Late Innings are open; Ctrl+C closes them.
-          players   --services {services.Addresses.Information}
-          game      {services.Addresses.Game}
+          players   --services {Reachable(services.Addresses.Information)}
+          game      {Reachable(services.Addresses.Game)}
           accounts  {options.Folder}
         """);
     await end.Task;
@@ -40,6 +40,9 @@ catch (IOException error)
     Console.Error.WriteLine(error.Message);
     return 1;
 }
+
+// "All addresses" is none that a player could type: he needs this machine's own.
+static string Reachable(string address) => address.Replace("//0.0.0.0:", "//HOST:").Replace("//[::]:", "//HOST:");
 
 void Leave(PosixSignalContext signal)
 {

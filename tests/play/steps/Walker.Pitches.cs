@@ -53,6 +53,24 @@ internal sealed partial class Walker
         hands.LetGo();
     }
 
+    [Step("play-draw", "for both: every pitch is thrown at two outs and two strikes and nobody swings, until the innings run out")]
+    private void PlayDraw(RoadStep step)
+    {
+        var (match, hands) = (Match!, new TouchHands((uint)step.Line));
+        for (var steps = 0; !match.bGameOver; steps++)
+        {
+            if (steps == LongestMatch)
+                throw new RoadFailure($"the match doesn't end: {match.playState}, {match.eventProcess}");
+            if (match.eventProcess == EventProcessType.PitchTimer)
+                (match.nOutCount, match.nStrikeCount, match.nBallCount) = (2, 2, 0);
+            if (!match.bMyTurn)
+                hands.Play(match);
+            Step();
+        }
+
+        hands.LetGo();
+    }
+
     [Step("stall SECONDS", "stands still for so long while the world goes on, as a hidden window or a slow machine does")]
     private void Stall(RoadStep step)
     {

@@ -130,8 +130,11 @@ public partial class Ui_InGame_Emoji : Component
     public void strikeOutEmojiOn(bool bMy)
     {
         Run(Manager.pitcher.pitcherCeremonyFocus());
-        Taunt(StrikeOutEmojiOn[bMy ? 0 : 1], bMy ? "01_StrileOut_L" : "01_StrileOut_R", strikeoutButtonSoudnClip);
+        ShowStrikeOutTaunt(bMy);
     }
+
+    public void ShowStrikeOutTaunt(bool bMy) =>
+        Taunt(StrikeOutEmojiOn[bMy ? 0 : 1], bMy ? "01_StrileOut_L" : "01_StrileOut_R", strikeoutButtonSoudnClip);
 
     private static IEnumerator<Wait> OfferTaunt(Node button)
     {

@@ -122,6 +122,8 @@ public partial class BallPlayManager
     private Action<object>? FromPitcher(byte code) => code switch
     {
         STRIKE_OUT_ACTION when bStrikeOut || pitcher.pState == PitcherState._GET_STRIKEOUT => Word(StrikeOutEvent),
+        // On a slow line it comes when the next batter is due: too late for the pitcher's show, but not for the picture.
+        STRIKE_OUT_ACTION when eventProcess != EventProcessType.Pitched => Word(() => Hud.Emoji.ShowStrikeOutTaunt(false)),
         _ when !IsPitchOpen => null,
         PITCH_INFO1 when !pitchingActionDone => Record<PvpPitchInfo>(GetPitchInfo),
         PICKOFF_INFO => Record<PvpStealInfo>(GetPickoffInfo),

@@ -62,20 +62,23 @@ public sealed class LobbyTests : IDisposable
         // Between Play and the chests: on the stadium so short a way is a tap.
         Swipe(-60, height: 436);
         Assert.Equal((eBottomMenu.Home, 0), Present);
-        Swipe(-200);
+        TurnPage(-200);
         Assert.Equal((eBottomMenu.Shop, -750), Present);
-        Swipe(-600);
-        Swipe(-600);
+        TurnPage(-600);
+        TurnPage(-600);
         Assert.Equal((eBottomMenu.Clan, -1500), Present);
 
         for (var i = 0; i < 5; i++)
+            TurnPage(300);
+        Assert.Equal((eBottomMenu.Social, 1500), Present);
+
+        // A page that is entered may ask the server, and no touch counts until it has answered.
+        static void TurnPage(float way)
         {
-            Swipe(300);
-            // A page that is entered may ask the server, and no touch counts until it has answered.
+            Swipe(way);
             ScriptedServer.RunUntil(() => MainManager.Network is { SendPacket: null, packetQueue.Count: 0 });
             World.Current.Run(30);
         }
-        Assert.Equal((eBottomMenu.Social, 1500), Present);
     }
 
     [Fact]

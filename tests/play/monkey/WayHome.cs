@@ -8,7 +8,8 @@ namespace LateInnings.Play;
 /// </summary>
 internal sealed class WayHome(Cage cage, Paw paw)
 {
-    private const int MostMoves = 1500;
+    /// <summary>Enough for the lessons, the first match and the guide, whose targets it meets only by chance.</summary>
+    private const int MostMoves = 5000;
 
     /// <summary>Seconds in which what is in flight lands and counters run out.</summary>
     private const double Settling = 8;

@@ -85,7 +85,7 @@ public sealed partial class Painter
             return;
         }
 
-        var scale = PixelsPerUnit * MathF.Sqrt(Math.Abs(to.Width * to.Height / (sprite.Part.Width * sprite.Part.Height)));
+        var scale = PixelsPerUnit * sprite.ScaleIn(to);
         if (sprite.At(ref scale) is { } picture)
         {
             // The last pixels of a picture may be filled in part only.

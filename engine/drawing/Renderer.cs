@@ -184,14 +184,25 @@ public sealed class Renderer
     {
         foreach (var item in items)
         {
-            if (item.Visual.PaintsAhead && Plane.Of(item.Visual.ToWorld, _painter.WorldToPixel) is { IsHidden: false } plane &&
-                plane.Shows(item.Visual.Bounds, screen))
+            var visual = item.Visual;
+            if (visual.PaintsAhead && IsSeen(visual, screen, out var plane))
             {
-                _crew.Add(item.Visual, plane);
+                _crew.Add(visual, plane);
+            }
+            else if (visual is Image { LastPicture: < 0 } image && IsSeen(image, screen, out plane))
+            {
+                // All that a new screen shows is painted at one go, also if a material needs one picture early.
+                image.OrderPicture(plane.PixelsPerUnit);
             }
         }
 
         _crew.Start();
+    }
+
+    private bool IsSeen(Visual visual, SKRectI screen, out Plane plane)
+    {
+        plane = Plane.Of(visual.ToWorld, _painter.WorldToPixel);
+        return !plane.IsHidden && plane.Shows(visual.Bounds, screen);
     }
 
     private void Draw(in DrawItem item, SKRectI screen)
@@ -206,7 +217,7 @@ public sealed class Renderer
 
         _masks.Apply(_painter, visual.MaskRule, item.Mask);
         var canvas = _painter.Placing;
-        if (item.Mask is not null && !plane.Shows(bounds, canvas.DeviceClipBounds))
+        if (item.Mask is not null && (canvas.IsClipEmpty || !plane.Shows(bounds, canvas.DeviceClipBounds)))
         {
             return;
         }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace LateInnings.Engine;
@@ -75,10 +76,13 @@ public class Gradient : Component
         const float Far = 10_000;
 
         // Two equal rows of all shades, laid along the way and stretched far beyond it.
-        using var strip = new SKBitmap(Shades, 2);
-        var row = Enumerable.Range(0, Shades).Select(shade => (SKColor)ColorAt((shade + 0.5f) / Shades)).ToArray();
-        strip.Pixels = [.. row, .. row];
-        using var shades = SKImage.FromBitmap(strip);
+        Span<uint> strip = stackalloc uint[2 * Shades];
+        for (var shade = 0; shade < Shades; shade++)
+        {
+            strip[shade] = strip[Shades + shade] = Pixels.Pack(ColorAt((shade + 0.5f) / Shades), isRedFirst: false);
+        }
+
+        using var shades = SKImage.FromPixelCopy(new SKImageInfo(Shades, 2, SKColorType.Bgra8888), MemoryMarshal.AsBytes(strip));
         var (start, end) = WayOver(area);
         var way = end - start;
         painter.Placing.Save();

@@ -100,9 +100,9 @@ public class Image : Visual, IHasSize
         if (IsTiled)
         {
             var scale = painter.PixelsPerUnit;
-            if (sprite.At(ref scale)?.Image is { } image)
+            if (sprite.At(ref scale) is { } picture)
             {
-                _tiling.Draw(painter, image, 1 / scale, 1 / scale, area, Vector2.Zero);
+                _tiling.Draw(painter, picture, 1 / scale, 1 / scale, area, Vector2.Zero);
             }
         }
         else if (Fill < 1)
@@ -115,6 +115,16 @@ public class Image : Visual, IHasSize
         else
         {
             DrawWhole(painter, sprite, area);
+        }
+    }
+
+    /// <summary>Asks for the picture that it will be drawn with at this size.</summary>
+    internal void OrderPicture(float pixelsPerUnit)
+    {
+        if (ShownSprite is { } sprite)
+        {
+            var scale = IsTiled || sprite.Slice != default ? pixelsPerUnit : pixelsPerUnit * sprite.ScaleIn(Area(sprite));
+            sprite.At(ref scale);
         }
     }
 

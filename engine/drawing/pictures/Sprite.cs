@@ -58,6 +58,9 @@ public sealed class Sprite : IAsset<Sprite>
         return whole is not null && _cut is not null ? PictureStore.Get(this, scale, _cut) : whole;
     }
 
+    /// <summary>How many times larger than its own size it is in a rectangle.</summary>
+    internal float ScaleIn(SKRect area) => MathF.Sqrt(Math.Abs(area.Width * area.Height / (Part.Width * Part.Height)));
+
     /// <summary>Alpha at a place given as shares from the upper left.</summary>
     internal float AlphaAt(float x, float y)
     {

@@ -152,11 +152,9 @@ public sealed class Texture : IAsset<Texture>
 
     private static SKImage Shrink(SKImage image, float scale)
     {
-        var info = new SKImageInfo(
-            Math.Max(1, (int)MathF.Ceiling(image.Width * scale)), Math.Max(1, (int)MathF.Ceiling(image.Height * scale)));
-        using var surface = SKSurface.Create(info);
-        surface.Canvas.Scale(scale);
-        surface.Canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-        return surface.Snapshot();
+        using var recorder = new SKPictureRecorder();
+        var smooth = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
+        recorder.BeginRecording(SKRect.Create(image.Width, image.Height)).DrawImage(image, 0, 0, smooth);
+        return Order(recorder.EndRecording(), new Vector2(image.Width, image.Height), scale);
     }
 }

@@ -54,18 +54,18 @@ public class TexturePicture : Visual
 
         var (across, down) = (area.Width / Tiles.X / texture.Width, area.Height / Tiles.Y / texture.Height);
         var scale = painter.PixelsPerUnit * MathF.Sqrt(Math.Abs(across * down));
-        if (texture.At(ref scale)?.Image is not { } image)
+        if (texture.At(ref scale) is not { } picture)
         {
             return;
         }
 
         if (Tiles == Vector2.One && Origin == Vector2.Zero)
         {
-            painter.DrawImage(image, area);
+            painter.DrawImage(picture.Image, area);
         }
         else
         {
-            _tiling.Draw(painter, image, across / scale, down / scale, area, Origin);
+            _tiling.Draw(painter, picture, across / scale, down / scale, area, Origin);
         }
     }
 }

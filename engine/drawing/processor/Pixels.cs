@@ -22,11 +22,11 @@ internal readonly unsafe record struct Pixels(object? Owner, nint First, int Wid
 
     public uint* Row(int y) => (uint*)First + ((nint)y * Stride);
 
-    /// <summary>A colour as it lies in this memory.</summary>
-    public uint Pack(Color color)
+    /// <summary>A colour as it lies in such memory.</summary>
+    public static uint Pack(Color color, bool isRedFirst)
     {
         var alpha = Math.Clamp(color.A, 0, 1);
-        var (first, third) = IsRedFirst ? (color.R, color.B) : (color.B, color.R);
+        var (first, third) = isRedFirst ? (color.R, color.B) : (color.B, color.R);
         return Part(first) | (Part(color.G) << 8) | (Part(third) << 16) | (Part(1) << 24);
 
         uint Part(float share) => (uint)((Math.Clamp(share, 0, 1) * alpha * 255) + 0.5f);

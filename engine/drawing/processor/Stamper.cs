@@ -33,15 +33,21 @@ internal sealed class Stamper
     /// </summary>
     public bool TryAdd(SKCanvas canvas, Stamp stamp, Color tint, bool smoothsEdges)
     {
-        if (!Target.Exist || !Rows.CanLay(stamp.Blend) || !canvas.IsClipRect)
+        if (!Target.Exist || !Rows.CanLay(stamp.Blend))
         {
             return false;
+        }
+
+        if (!canvas.IsClipRect)
+        {
+            // Where everything is cut off there is no work for anybody.
+            return canvas.IsClipEmpty;
         }
 
         var matrix = canvas.TotalMatrix;
         if (matrix.TryInvert(out stamp.ToPlane))
         {
-            (stamp.Target, stamp.Tint, stamp.Area) = (Target, Target.Pack(tint), stamp.Area.Standardized);
+            (stamp.Target, stamp.Tint, stamp.Area) = (Target, Pixels.Pack(tint, Target.IsRedFirst), stamp.Area.Standardized);
             Place(ref stamp, matrix, canvas.DeviceClipBounds, smoothsEdges);
             Add(stamp);
         }

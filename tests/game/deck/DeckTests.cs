@@ -179,6 +179,23 @@ public sealed class DeckTests : IDisposable
         Assert.Equal(("2", "2/4"), (bar.LevelText.Text, bar.ExpText.Text));
     }
 
+    [Fact]
+    public void A_level_up_that_was_hidden_halfway_can_still_be_left()
+    {
+        var scene = MainManager.UI.OpenWIndowNotLastClose<Ui_CardUpgradeDirection>()!;
+        scene.SetUpgradeCard(new CardInfo(58, 58, 2, 2));
+        World.Current.Run(60);
+        scene.OnClickExit();
+        Assert.True(scene.Node.IsOn);
+
+        scene.Node.IsOn = false;
+        scene.Node.IsOn = true;
+        World.Current.Run(5);
+        scene.OnClickExit();
+
+        Assert.False(scene.Node.IsOn);
+    }
+
     [Theory]
     [InlineData(0, new[] { false, false, false, false })]
     [InlineData(2, new[] { true, false, false, true })]

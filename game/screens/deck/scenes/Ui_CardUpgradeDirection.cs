@@ -24,8 +24,10 @@ public class Ui_CardUpgradeDirection : UIWindow
     private GearInfo? UpgradeGearInfo;
     private (int Old, int New)[] values = [];
     private int OldNeedExp;
-    private bool complete;
     private Routine? countUp;
+
+    /// <summary>The light has struck, or never will: the window was hidden meanwhile.</summary>
+    private bool complete => UpgradeEffect is not { IsRunning: true, IsUnderWay: true };
 
     private CardItem Shown => UpgradeGearInfo is null ? UpgradePlayerCard : UpgradeGearCard;
 
@@ -96,20 +98,15 @@ public class Ui_CardUpgradeDirection : UIWindow
     public void OnClickExit()
     {
         if (GameConfig.AnimatorIsPlaying(UpgradeAnimator) || countUp != null)
-        {
             Hurry();
-        }
         else if (complete)
-        {
-            complete = false;
             MainManager.UI.CloseWindow<Ui_CardUpgradeDirection>();
-        }
     }
 
     private void Begin(string nameKey, string trigger)
     {
         StopCounting();
-        complete = TapToContinueText.Node.IsOn = UpgradeEffect.Node.IsOn = false;
+        TapToContinueText.Node.IsOn = UpgradeEffect.Node.IsOn = false;
         UpgradeAnimator.Speed = UpgradeEffect.Speed = 1;
         DeckTexts.Show(CardNameText, nameKey);
         UpgradePlayerCard.Node.IsOn = UpgradeGearInfo is null;
@@ -164,7 +161,6 @@ public class Ui_CardUpgradeDirection : UIWindow
 
     private void OnEffectComplete(string animation)
     {
-        complete = true;
         FillLeftOver();
         if (UpgradeGearInfo is null)
             countUp = Run(CountUp());

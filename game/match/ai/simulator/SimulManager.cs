@@ -13,8 +13,14 @@ public class SimulManager : Component
     public static void SimulateOneGame(bool bHome, int homeStartOrd, int awayStartOrd)
     {
         SimulEnd = false;
-        Instance.sMain.SimulateOneGame(bHome, homeStartOrd, awayStartOrd);
-        SimulEnd = true;
+        try
+        {
+            Instance.sMain.SimulateOneGame(bHome, homeStartOrd, awayStartOrd);
+        }
+        finally
+        {
+            SimulEnd = true;
+        }
     }
 
     public static void GameSimulate() => Instance.sMain.GameSimulate();

@@ -103,6 +103,25 @@ public sealed class BotCharacterTests
         Assert.StartsWith("1 out", Swing(24, 30, 25, Match.checkAdvanceJJState, Match.checkJJState).Result);
     }
 
+    [Theory]
+    [InlineData(s_jujack_batting.Grounder, "1 out, 0 in")]
+    [InlineData(s_jujack_batting.Hit_Long, "0 out, 0 in")]
+    public void A_scripted_ball_becomes_what_its_scene_needs(s_jujack_batting ball, string result)
+    {
+        Script(new s_value(true, 0, 0, 0, ball));
+        Assert.StartsWith(result, Swing(24, 30, 25, Match.checkAdvanceJJState, Match.checkJJState).Result);
+    }
+
+    [Fact]
+    public void Scripted_numbers_replace_those_of_the_swing_unless_they_are_missing()
+    {
+        Script(new s_value(true, 40, 0, 12, s_jujack_batting.None));
+        var (power, angleZ, angle) = Shape(24, 30, 25, Match.checkAdvanceJJState);
+        Assert.InRange(power, 38, 42);
+        Assert.InRange(angleZ, 10, 14);
+        Assert.Equal(25, angle);
+    }
+
     [Fact]
     public void A_recorded_bot_replays_its_pitches_with_those_that_it_has()
     {
@@ -158,6 +177,9 @@ public sealed class BotCharacterTests
         Array.ForEach(steps, static step => step());
         return (play.Field.ballPower, play.Ball.angleZ, play.Ball.angle);
     }
+
+    private void Script(s_value ball) => (Mode.pnr_botType, Match.ScenarioJujackOn, Match.curScenaroiValue) =
+        (Mode.PNR_BotType.PNR_SCENARIOBOT, true, ball);
 
     private Defense Swing(float power, float angleZ, float angle, params Action[] steps)
     {

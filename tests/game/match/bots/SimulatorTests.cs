@@ -1,3 +1,4 @@
+using System.Reflection;
 using Microsoft.Data.Sqlite;
 using static LateInnings.SimulResultState;
 
@@ -6,6 +7,9 @@ namespace LateInnings.Tests.Match;
 /// <summary>Games that are played by the players' values alone.</summary>
 public sealed class SimulatorTests
 {
+    private static readonly (string Name, Type Formulas)[] s_tuned =
+        [("pitching", typeof(PitchingMechanism)), ("fielding", typeof(FieldingMechanism)), ("running", typeof(RunningMechnism))];
+
     private readonly MatchTable table = new();
     private readonly SimulMain game = new();
 
@@ -132,7 +136,7 @@ public sealed class SimulatorTests
         table.Open();
         MatchTable.RunUntil(() => match.eventProcess == EventProcessType.PitchTimer);
         (match.nOutCount, match.nGameScore[match.offenseIndex]) = (1, 2);
-        game.InitGame(match.bMyHome);
+        game.InitGame(!match.bMyHome);
         game.SyncData(match, false, false, false);
         game.SyncRunner(match.field.run);
         Assert.Equal((1, 2, match.batter.pBatter),
@@ -145,28 +149,57 @@ public sealed class SimulatorTests
     }
 
     [Fact]
-    public void A_local_balance_changes_the_formulas_and_tells_what_it_lacks()
+    public void A_local_balance_sets_the_values_that_it_names_and_tells_what_it_lacks()
     {
         using var stand = new PlayerStand();
         var balance = new Node("balance").Add<localBalance>();
         Assert.Throws<SqliteException>(balance.LoadDB);
 
-        var folder = Directory.CreateDirectory(DataFolder.File("Resources/MainGame/localbalance")).FullName;
-        using (var file = new SqliteConnection($"Data Source={folder}/local_balance.db;Pooling=false"))
+        // A value's name is that of its field. A second row of the same name doesn't count.
+        var rows = string.Concat(s_tuned.Select(static table => $"""
+            INSERT INTO {table.Name}_balance VALUES
+            {string.Join(',', NumbersOf(table.Formulas).Select(static field => $"('{field.Name.ToLowerInvariant()}', '6.5')"))};
+            INSERT INTO {table.Name}_balance SELECT name, '9' FROM {table.Name}_balance;
+            """));
+        WriteBalance("CREATE TABLE batting_balance (name, value);" +
+            string.Concat(s_tuned.Select(static table => $"CREATE TABLE {table.Name}_balance (name, value);")) + rows);
+        var before = s_tuned.SelectMany(static table => NumbersOf(table.Formulas))
+            .ToDictionary(static field => field, static field => field.GetValue(null));
+        try
         {
-            file.Open();
-            using var command = file.CreateCommand();
-            command.CommandText = string.Concat("batting pitching fielding running".Split().Select(
-                static name => $"CREATE TABLE {name}_balance (name, value);")) +
-                "INSERT INTO pitching_balance VALUES ('control_value', '1'), ('guwee_value', '0.5'), ('guwee_value', '9')";
-            command.ExecuteNonQuery();
-        }
+            balance.LoadDB();
+            localBalance.SetPitchingBalance();
+            localBalance.SetFieldingBalance();
+            localBalance.SetRunningBalance();
+            var changed = before.Keys.Where(field => !Equals(field.GetValue(null), before[field])).ToList();
+            Assert.Equal(42, changed.Count);
+            Assert.All(changed, static field =>
+                Assert.Equal(field.FieldType == typeof(int) ? 6 : 6.5f, Convert.ToSingle(field.GetValue(null))));
+            Assert.Equal(6.5f + (6.5f * 100), RunningMechnism.getRunnerSpeed(100));
 
-        balance.LoadDB();
-        Assert.Throws<KeyNotFoundException>(localBalance.SetPitchingBalance);
-        Assert.Equal(0.5f, PitchingMechanism.GUWEE_VALUE);
-        balance.Destroy();
-        World.Current.Step();
+            balance.running_balance_db.Remove("steal_speed");
+            Assert.Throws<KeyNotFoundException>(localBalance.SetRunningBalance);
+        }
+        finally
+        {
+            foreach (var (field, value) in before)
+                field.SetValue(null, value);
+            balance.Destroy();
+            World.Current.Step();
+        }
+    }
+
+    private static IEnumerable<FieldInfo> NumbersOf(Type formulas) => formulas.GetFields(BindingFlags.Public | BindingFlags.Static)
+        .Where(static field => !field.IsLiteral && (field.FieldType == typeof(float) || field.FieldType == typeof(int)));
+
+    private static void WriteBalance(string commands)
+    {
+        var folder = Directory.CreateDirectory(DataFolder.File("Resources/MainGame/localbalance")).FullName;
+        using var file = new SqliteConnection($"Data Source={folder}/local_balance.db;Pooling=false");
+        file.Open();
+        using var command = file.CreateCommand();
+        command.CommandText = commands;
+        command.ExecuteNonQuery();
     }
 
     private static CPlayer Make(int position, int value)

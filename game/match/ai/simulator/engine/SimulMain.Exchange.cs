@@ -64,7 +64,7 @@ public partial class SimulMain
         gameInfo.initCount(false);
         gameInfo.outCount = manager.nOutCount;
         gameInfo.setCurrentInning(currentInning = manager.nInningCount);
-        bTopInning = manager.bTopInning;
+        (bTopInning, bMyHome) = (manager.bTopInning, manager.bMyHome);
         curIndex = bTopInning == bMyHome ? CPUTEAM : MYTEAM;
     }
 

@@ -28,9 +28,25 @@ public partial class SimulMain
     public void SimulNextInning(bool bChangeInningProcess) => gameSimulateNextInning(bChangeInningProcess);
     public void SimulationBatting(bool bPitchCount) => battingSimulate(bPitchCount);
     public void SimulationBattingOnly() => battingOnlySimulate();
-    public void SimulInitBatter() => initBatter();
-    public bool SimulNextBatter(bool bChangeCheck) => nextBatter(bChangeCheck);
-    public void SimulChangeInning(bool bChangeCheck) => changeInning(bChangeCheck);
+
+    public void SimulInitBatter()
+    {
+        RequireRosters();
+        initBatter();
+    }
+
+    public bool SimulNextBatter(bool bChangeCheck)
+    {
+        RequireRosters();
+        return nextBatter(bChangeCheck);
+    }
+
+    public void SimulChangeInning(bool bChangeCheck)
+    {
+        RequireRosters();
+        changeInning(bChangeCheck);
+    }
+
     public SimulGameInfo GetGameInfo() => gameInfo;
     public bool isEndGame() => bGameEnd;
     public bool inningPlaying() => !bInningEnd;

@@ -29,11 +29,12 @@ internal sealed partial class Walker
         Take(step with { Text = step.Rest });
     }
 
-    [Step("line JSON", "a trial for this player's own line to the relay: line {\"Silence\": 10}")]
+    [Step("line [other] JSON", "a trial for this player's line to the relay, or for the other's: line {\"Silence\": 10}")]
     private void TryLine(RoadStep step)
     {
-        var trial = JObject.Parse(step.Rest);
-        trial["Seat"] = MainManager.Photon.Relay.Room?.Me.Number ?? throw new RoadFailure("the player is in no room");
+        var room = MainManager.Photon.Relay.Room ?? throw new RoadFailure("the player is in no room");
+        var trial = JObject.Parse(step.Rest[step.Rest.IndexOf('{')..]);
+        trial["Seat"] = (step[0] == "other" ? room.Others[0] : room.Me).Number;
         Services.Try(new JObject { ["Relay"] = trial });
     }
 

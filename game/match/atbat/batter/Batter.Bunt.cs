@@ -59,8 +59,7 @@ public partial class Batter
     /// <summary>Squares to bunt.</summary>
     public void buntAnim()
     {
-        initPosition();
-        batterAnim(2, _buntAnim, false, 1.5f);
+        SquareUp();
         bBunt = true;
         bState = BatterState._BUNT;
     }
@@ -73,9 +72,7 @@ public partial class Batter
         if (bAlphState)
             setAlpha(1);
         bAlphState = bBunt = false;
-        anim.State.Clear();
-        anim.State.Reset();
-        setBatterColor();
+        ClearPose();
         if (pitcher.bRelease)
         {
             bState = BatterState._LOOKING;
@@ -87,6 +84,27 @@ public partial class Batter
         bState = BatterState._WAITING;
         readyAnim();
         return false;
+    }
+
+    /// <summary>
+    /// Lets another player's batter square, or pull back. That is only how he looks: what he does with the pitch is told later.
+    /// </summary>
+    public void ShowBuntPose(bool isSquared)
+    {
+        manager.Pvp_bBuntPose = isSquared;
+        if (bSwing || bState is not (BatterState._WAITING or BatterState._LOOKING))
+            return;
+        if (isSquared)
+        {
+            SquareUp();
+            return;
+        }
+
+        ClearPose();
+        if (bState == BatterState._WAITING)
+            readyAnim();
+        else
+            lookingAnim(true, false);
     }
 
     public float adjust_Bunt_Angle(float rX) => buntAdjustAngle = Math.Clamp(rX * 0.49f, -46, 46);
@@ -210,6 +228,12 @@ public partial class Batter
         if (MathF.Abs(x) < width && MathF.Abs(y) < height + 30)
             return y > 0 ? BuntHitType.Up : BuntHitType.Down;
         return BuntHitType.None;
+    }
+
+    private void SquareUp()
+    {
+        initPosition();
+        batterAnim(2, _buntAnim, false, 1.5f);
     }
 
     private void PullBack()

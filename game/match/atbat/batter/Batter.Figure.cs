@@ -63,12 +63,16 @@ public partial class Batter
     {
         if (bSwing || (bState != BatterState._WAITING && !bBuntControl))
             return;
-        batterAnim2(0, currentPowerLevel switch
+        if (!IsSquaredOverThere)
         {
-            1 => _takeback_half,
-            2 => _takeback_power,
-            _ => powerProgress >= 0.1f ? _takeback2 : _takeback,
-        }, false, 0.3f);
+            batterAnim2(0, currentPowerLevel switch
+            {
+                1 => _takeback_half,
+                2 => _takeback_power,
+                _ => powerProgress >= 0.1f ? _takeback2 : _takeback,
+            }, false, 0.3f);
+        }
+
         bBunt = false;
         bState = BatterState._LOOKING;
     }
@@ -190,9 +194,7 @@ public partial class Batter
     {
         if (!Can(name))
             return;
-        anim.State.Clear();
-        anim.State.Reset();
-        setBatterColor();
+        ClearPose();
         batterAnim2(track, name, loop, timeScale);
     }
 
@@ -214,6 +216,16 @@ public partial class Batter
         anim.State.Clear();
         batterAnim2(track, name, loop, timeScale);
     }
+
+    private void ClearPose()
+    {
+        anim.State.Clear();
+        anim.State.Reset();
+        setBatterColor();
+    }
+
+    /// <summary>The other player holds his batter in the bunt.</summary>
+    private bool IsSquaredOverThere => Mode.bPvpModeOrvane && !manager.bMyTurn && manager.Pvp_bBuntPose;
 
     private static string Height(float y) => y > OuterPart ? "_u" : y < -OuterPart ? "_d" : "_c";
 

@@ -24,7 +24,7 @@ public partial class BattingSystem : Component
     private const float LowAngle = 15, ClimbAngle = 25, SideAngle = 22;
     private const float PlayerLimit = 10; // seconds that the other player's machine may take to tell of its play
     private const float SeedLimit = 2;
-    private const float BallSize = 11, SmallestBall = 36; // units, and pixels
+    private const float BallSize = 11, FirstDistance = 290;
 
     public Camera battingCamera = null!;
     public Node cameraOrigin = null!, origin = null!, ballObj = null!, ballNormalFx = null!, ballLegendFx = null!;
@@ -211,12 +211,11 @@ public partial class BattingSystem : Component
     /// <summary>The seed of a play comes after its start, and so stands in for a start that was lost.</summary>
     private bool IsPlayLost => IsAwaited && !manager.Pvp_FiendSync && !manager.IsSeedTold && !Mode.bPvpFieldDisconnect;
 
-    /// <summary>Far away the ball is drawn larger than it is, or it would be lost in the sky.</summary>
+    /// <summary>The ball shrinks more slowly than it flies, or it would be lost in the sky at once.</summary>
     private void KeepInSight()
     {
-        var distance = battingCamera.ToScreen(ballObj.Position).Z;
-        var pixel = 2 * distance * MathF.Tan(battingCamera.FieldOfView * MathF.PI / 360) / Phone.Height;
-        var size = MathF.Max(BallSize, SmallestBall * pixel);
+        var distance = MathF.Max(battingCamera.ToScreen(ballObj.Position).Z, FirstDistance);
+        var size = BallSize * MathF.Sqrt(distance / FirstDistance);
         ballObj.LocalScale = new Vector3(size);
         (tail.StartWidth, ballLine.StartWidth) = (size * 0.8f, size * 0.6f);
     }

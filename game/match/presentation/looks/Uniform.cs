@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace LateInnings;
 
 /// <summary>What a team wears: one of three styles in two colours, and the emblem on its caps.</summary>
@@ -5,7 +7,9 @@ public readonly record struct Uniform(int Style, Color First, Color Second, int 
 {
     public const int Classic = 0, Standard = 1, TwoTone = 2;
 
-    private static readonly Color third = Util.convertColor(0x3F3F3F);
+    private const float LeastDifference = 0.35f; // of two shirts that are told apart at a glance
+
+    private static readonly Color third = Util.convertColor(0x3F3F3F), roadBlue = Util.convertColor(0x8FBCE6);
 
     /// <summary>Which colour each part takes in the three styles; 0 leaves it white.</summary>
     private static readonly (string Slot, int[] Roles)[] parts =
@@ -21,6 +25,9 @@ public readonly record struct Uniform(int Style, Color First, Color Second, int 
     ];
 
     public int Style { get; } = Style is Classic or TwoTone ? Style : Standard;
+
+    /// <summary>What opponents wear whose shirts would be those of the player's team: light blue, or white if his are that.</summary>
+    public Color? Spare { get; init; }
 
     /// <summary>What batters and pitchers call the skin of this style.</summary>
     public string Skin => Style switch { Classic => "02", TwoTone => "03", _ => "01" };
@@ -38,20 +45,38 @@ public readonly record struct Uniform(int Style, Color First, Color Second, int 
             (false, false) => (match.oppColor1, match.oppColor2),
             (false, true) => (match.oppColor1_dash, match.oppColor2_dash),
         };
-        return new Uniform(style, first, second, logo);
+        return new Uniform(style, first, second, logo) { Spare = isMine ? null : SpareOf(match) };
     }
 
     /// <summary>Colours a figure, as is needed again after each of its resets.</summary>
     public void Paint(Figure figure)
     {
         foreach (var (slot, roles) in parts)
-            figure.State.Slot(slot)?.Color = roles[Style] switch { 1 => First, 2 => Second, 3 => third, _ => Color.White };
+            figure.State.Slot(slot)?.Color = ColorOf(roles[Style]);
 
         // White would be lost on white.
         figure.State.Slot("emblem")?.Color = Style != TwoTone && IsLight(First) ? third : Color.White;
         if (IsLight(First) && (Style == Classic || IsLight(Second)))
             figure.State.Slot("number")?.Color = third;
     }
+
+    private static Color? SpareOf(BallPlayManager match)
+    {
+        var mine = match.myUniform == Classic ? Color.White : match.myColor2;
+        var other = match.oppUniform == Classic ? Color.White : match.oppColor2;
+        return !AreAlike(mine, other) ? null : AreAlike(mine, roadBlue) ? Color.White : roadBlue;
+    }
+
+    private static bool AreAlike(Color one, Color other) =>
+        Vector3.Distance(new(one.R, one.G, one.B), new(other.R, other.G, other.B)) < LeastDifference;
+
+    private Color ColorOf(int role) => role switch
+    {
+        1 => First,
+        2 when Spare == null || Style == Classic => Second,
+        3 => third,
+        _ => Spare ?? Color.White,
+    };
 
     private static bool IsLight(Color color) => color.R + color.G + color.B > 2.4f;
 }

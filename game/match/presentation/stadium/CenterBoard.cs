@@ -98,7 +98,7 @@ public class CenterBoard : Component
         for (var order = 0; order < names.Length; order++)
         {
             var player = players.ElementAtOrDefault(order);
-            var name = player?.m_strName_En ?? "";
+            var name = (player?.m_strName_En ?? "").Split(' ')[^1];
             (names[order].Text, names[order].Color) = (name[..Math.Min(name.Length, LongestName)], nameColor);
             positions[order].Text = player == null ? "" : Util.GetPositionStringEng(player.getPosition());
         }

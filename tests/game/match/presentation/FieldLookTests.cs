@@ -56,6 +56,22 @@ public sealed class FieldLookTests
         }
     }
 
+    [Theory]
+    [InlineData(Uniform.Classic, 0xB3262E, Uniform.Classic, 0xE8B93B)]
+    [InlineData(Uniform.Standard, 0x6FB7E0, Uniform.TwoTone, 0x64A5CA)]
+    [InlineData(Uniform.Standard, 0xF4F4F0, Uniform.Classic, 0x6FB7E0)]
+    public void Two_teams_never_wear_the_same_shirts(int myStyle, int mySecond, int otherStyle, int otherSecond)
+    {
+        var mound = new Mound(myTurn: true);
+        var match = mound.Manager;
+        (match.myUniform, match.myColor2) = (myStyle, Util.convertColor(mySecond));
+        (match.oppUniform, match.oppColor2) = (otherStyle, Util.convertColor(otherSecond));
+        Uniform.Of(match, isBatting: true).Paint(mound.Batter.anim);
+        Uniform.Of(match, isBatting: false).Paint(mound.Pitcher.anim);
+        var (mine, other) = (mound.Batter.anim.State.Slot("jersey")!.Color, mound.Pitcher.anim.State.Slot("jersey")!.Color);
+        Assert.True(MathF.Abs(mine.R - other.R) > 0.2f, $"{mine} and {other}");
+    }
+
     private static void Hit(Ballpark park, float power, float angleZ, float angle)
     {
         park.Ball.setBorderValue();

@@ -130,7 +130,9 @@ public partial class Ui_SurvivalWindow
             return;
         tierMark.SetMaterial(null);
         tierMark.SetAlpha(1);
-        if (tierMark.Tier != GameConfig.GetTier(GameConfig.GetLatestTier()))
+        if (tierMark.Tier == GameConfig.GetTier(GameConfig.GetLatestTier()))
+            information.Refresh();
+        else
             UpdateTierMark(GameConfig.GetLatestTier());
     }
 }

@@ -4,7 +4,13 @@ namespace LateInnings.Engine;
 internal static class LineBreaker
 {
     private const string NeverFirst = "、。，．！？：；」』）】》〉・ーぁぃぅぇぉっゃゅょァィゥェォッャュョ々％,.!?:;)]}%";
+    private const string PhraseEnds = "、。，．！？：；";
     private const string NeverLast = "「『（【《〈([{$￥#";
+
+    /// <summary>The text has marks that only writing without blanks uses.</summary>
+    public static bool HasPhrases(string text) => text.AsSpan().ContainsAny(PhraseEnds);
+
+    public static bool EndsPhrase(char c) => PhraseEnds.Contains(c);
 
     /// <summary>How good it is to begin a new line with this character: 0 not at all, 1 if need be, 2 well.</summary>
     public static int Rate(string text, int at)

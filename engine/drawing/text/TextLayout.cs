@@ -8,14 +8,17 @@ internal sealed class TextLayout
     /// <summary>A paragraph's last line below this share of the line before it looks left over.</summary>
     private const float StubShare = 0.35f;
 
+    /// <summary>A line may end with a phrase from this share of the room on.</summary>
+    private const float PhraseShare = 0.35f;
+
     private readonly ShapedText _text;
     private readonly TextStyle _style;
     private readonly List<TextLine> _lines = [];
 
-    public TextLayout(ShapedText text, TextStyle style, float size, float widest)
+    public TextLayout(ShapedText text, TextStyle style, float size, float widest, bool endsPhrases = false)
     {
         (_text, _style, Size) = (text, style, size);
-        BreakLines(widest);
+        BreakLines(widest, endsPhrases);
         LineHeight = text.LineHeight * size * style.LineSpacing;
         Extent = new Vector2(
             _lines.Max(static line => line.Width),
@@ -40,7 +43,7 @@ internal sealed class TextLayout
         var layout = new TextLayout(text, style, style.Size, widest);
         if (style.SmallestSize <= 0 || style.SmallestSize >= style.Size || layout.Fits(room))
         {
-            return layout;
+            return layout.Phrased(widest);
         }
 
         var (low, high) = (style.SmallestSize, style.Size);
@@ -59,7 +62,7 @@ internal sealed class TextLayout
             }
         }
 
-        return layout;
+        return layout.Phrased(widest);
     }
 
     /// <summary>As many lines, broken earlier so that none is left over; these lines if that can't be done.</summary>
@@ -85,6 +88,18 @@ internal sealed class TextLayout
 
     private bool Fits(Vector2 room) => Extent.X <= room.X + 0.01f && Extent.Y <= room.Y + 0.01f;
 
+    /// <summary>As many lines, which end where a phrase does if the text is written without blanks.</summary>
+    private TextLayout Phrased(float widest)
+    {
+        if (_lines.Count == 1 || !LineBreaker.HasPhrases(_text.Text))
+        {
+            return this;
+        }
+
+        var attempt = new TextLayout(_text, _style, Size, widest, endsPhrases: true);
+        return attempt._lines.Count == _lines.Count ? attempt : this;
+    }
+
     private bool HasStub()
     {
         for (var i = 1; i < _lines.Count; i++)
@@ -101,17 +116,17 @@ internal sealed class TextLayout
     private bool EndsParagraph(int line) =>
         line == _lines.Count - 1 || _text.Text[_text.Glyphs[_lines[line + 1].First - 1].Character] == '\n';
 
-    private void BreakLines(float widest)
+    private void BreakLines(float widest, bool endsPhrases)
     {
         var (text, glyphs) = (_text.Text, _text.Glyphs);
-        var (first, good, poor) = (0, 0, 0);
+        var (first, good, poor, phrase) = (0, 0, 0, 0);
         for (var i = 0; i < glyphs.Count; i++)
         {
             var character = glyphs[i].Character;
             if (text[character] == '\n')
             {
                 AddLine(first, i);
-                (first, good, poor) = (i + 1, 0, 0);
+                (first, good, poor, phrase) = (i + 1, 0, 0, 0);
                 continue;
             }
 
@@ -120,13 +135,15 @@ internal sealed class TextLayout
             {
                 var rate = LineBreaker.Rate(text, character);
                 (good, poor) = (rate == 2 ? i : good, rate == 1 ? i : poor);
+                var isPhrase = endsPhrases && rate == 2 && LineBreaker.EndsPhrase(text[character - 1]);
+                phrase = isPhrase && Start(i) - Start(first) > widest * PhraseShare ? i : phrase;
             }
 
             if (i > first && text[character] > ' ' && Start(i + 1) - _style.LetterSpacing - Start(first) > widest)
             {
-                var at = good > first ? good : poor > first ? poor : i;
+                var at = phrase > first ? phrase : good > first ? good : poor > first ? poor : i;
                 AddLine(first, at);
-                (first, good, poor) = (at, 0, 0);
+                (first, good, poor, phrase) = (at, 0, 0, 0);
                 i = at - 1;
             }
         }

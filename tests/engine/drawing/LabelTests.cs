@@ -81,6 +81,15 @@ public sealed class LabelTests : IDisposable
         float HeightOf(string words) => label.GetCharacterPlace(label.Text.IndexOf(words, StringComparison.Ordinal)).Y;
     }
 
+    [Fact]
+    public void Lines_without_blanks_end_with_a_phrase()
+    {
+        var label = Make("腕が疲れた？投手に任せてみよう。", 0);
+        (label.Node.Box.Width, label.Wraps) = (label.PreferredSize.X - 10, true);
+        var height = label.GetCharacterPlace(0).Y;
+        Assert.Equal((height, height - label.LineHeight), (label.GetCharacterPlace(5).Y, label.GetCharacterPlace(6).Y));
+    }
+
     /// <summary>Written from right to left, ending in a new line, with half a character.</summary>
     [Theory]
     [InlineData("مرحبا بالعالم", 0)]

@@ -28,6 +28,13 @@ public static class Shows
             nodes[i].IsOn = i == shown;
     }
 
+    /// <summary>Puts it as far to one side of its parent's middle as it is to the other.</summary>
+    public static void PutAside(this Node node, bool isRight)
+    {
+        var away = MathF.Abs(node.LocalPosition.X);
+        node.LocalPosition = node.LocalPosition with { X = isRight ? away : -away };
+    }
+
     public static void ShowText(this Label label, string key) => label.Text = Util.GetStringKey_Ingame(key, label, false);
 
     public static void ShowNumber(this Label label, int number, string? format = null) =>

@@ -6,6 +6,7 @@ namespace LateInnings;
 public partial class Ui_InGame_Emoji
 {
     private const int SecondBase = 1, HomePlate = 3;
+    private const float CallTime = 1.8f;
 
     private static readonly string[] s_calls = ["C_Referee_Out", "C_Referee_Safe", "Referee_Out", "Referee_Safe"];
     private static readonly Vector3 s_usualPlace = new(50, -375, 0), s_minimapPlace = new(130, -450, 0);
@@ -15,7 +16,6 @@ public partial class Ui_InGame_Emoji
 
     /// <summary>The next call makes way for what happens in the middle of the screen, and takes the minimap's place.</summary>
     private bool bSkillCall;
-    private bool bMinimapOnAgain;
     private int lastIndex = -1;
     private Routine? refreeProcess;
 
@@ -37,7 +37,7 @@ public partial class Ui_InGame_Emoji
         bSkillCall |= type is SecondBase or HomePlate;
         if (index == lastIndex && refree[index].Node.IsOn)
         {
-            minimapOn();
+            BallPlayManager.Hud.Field.CoverMinimap(false);
             refreeProcess?.Stop();
         }
 
@@ -47,24 +47,27 @@ public partial class Ui_InGame_Emoji
 
     private IEnumerator<Wait> SetRefreeProcess(int index)
     {
-        var hud = BallPlayManager.Hud;
-        var hidesMinimap = bSkillCall && !hud.MiniMap.ControlButtonOn();
+        var (field, umpire, end) = (BallPlayManager.Hud.Field, refree[index], Clock.Now + CallTime);
+        var coversMinimap = bSkillCall && !field.minimap.ControlButtonOn();
         bSkillCall = false;
-        bMinimapOnAgain |= hidesMinimap;
-        if (hidesMinimap)
-            hud.Field.RunnerMinimap(false);
-        refree[index].Node.LocalPosition = hidesMinimap ? s_minimapPlace : s_usualPlace;
-        refree[index].Perform(s_calls[index]);
-        yield return Wait.Seconds(1.8f);
-        refree[index].Node.IsOn = false;
-        if (index == lastIndex)
-            minimapOn();
-    }
+        if (coversMinimap)
+            field.CoverMinimap(true);
+        umpire.Node.LocalPosition = coversMinimap ? s_minimapPlace : s_usualPlace;
+        umpire.Perform(s_calls[index]);
+        while (Clock.Now < end)
+        {
+            yield return Wait.Step;
 
-    private void minimapOn()
-    {
-        if (bMinimapOnAgain && Manager.playState == PlayState.PLAY_FIELDING_VIEW)
-            BallPlayManager.Hud.Field.RunnerMinimap(true);
-        bMinimapOnAgain = false;
+            // What the minimap offers may last for a second only.
+            if (!coversMinimap || !field.minimap.ControlButtonOn())
+                continue;
+            coversMinimap = false;
+            field.CoverMinimap(false);
+            umpire.Node.LocalPosition = s_usualPlace;
+        }
+
+        umpire.Node.IsOn = false;
+        if (index == lastIndex)
+            field.CoverMinimap(false);
     }
 }

@@ -37,13 +37,18 @@ public partial class Ui_InGame_Emoji : Component
     {
         isOffered = active;
         if (active)
-            PlaceTray(isCloseUpShown: false);
+            PlaceTray();
         deactiveEmoji();
     }
 
-    /// <summary>A runner's close-up is where the lifted tray would be.</summary>
-    public void PlaceTray(bool isCloseUpShown) =>
-        tray.Box.Place = tray.Box.Place with { Y = Manager.bMyTurn || isCloseUpShown ? 0 : pitchingLift };
+    /// <summary>At the plate the button stands above the pitches, on the side without the batter.</summary>
+    public void PlaceTray()
+    {
+        var isLifted = !Manager.bMyTurn && Manager.eventProcess != EventProcessType.Field &&
+            !BallPlayManager.Hud.Field.IsCloseUpShown;
+        tray.Box.Place = tray.Box.Place with { Y = isLifted ? pitchingLift : 0 };
+        EmoticonButton.PutAside(isRight: isLifted && !Manager.batter.bLeft);
+    }
 
     public void OnClickOpenEmoticon()
     {

@@ -64,7 +64,8 @@ public class Ui_Field_Minimap : HudPart
 
     public void pushThirdButton() => Push(2);
 
-    public bool ControlButtonOn() => baseButton.Concat(baseButton_back).Any(static button => button.IsOn);
+    public bool ControlButtonOn() =>
+        Array.Exists(baseButton, static button => button.IsOn) || Array.Exists(baseButton_back, static button => button.IsOn);
 
     private static void runnerActive(Node marker)
     {

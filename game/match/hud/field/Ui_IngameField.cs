@@ -16,6 +16,7 @@ public class Ui_IngameField : HudPart
     public Node gogogo = null!, runrunrun = null!, tuto_pos = null!;
 
     private int bRunnerCameraIndex = -1;
+    private bool hasMinimap;
     private Node? stealRunnerTrans;
 
     /// <summary>Where something on the field is seen, in the units of <see cref="screenPos"/>.</summary>
@@ -25,19 +26,26 @@ public class Ui_IngameField : HudPart
         return new Vector3(pixel.X, pixel.Y, 0) / Hud.uiCam.PixelsPerUnit;
     }
 
+    /// <summary>A runner is seen from close by.</summary>
+    public bool IsCloseUpShown => bRunnerCameraIndex >= 0;
+
     public Ui_Field_Minimap MiniMap() => minimap;
 
     public void RunnerMinimap(bool bActive)
     {
         if (bActive)
             minimap.init();
-        minimap.Node.IsOn = bActive;
+        hasMinimap = minimap.Node.IsOn = bActive;
     }
+
+    /// <summary>Makes room for something else for a moment. What the minimap offers stays.</summary>
+    public void CoverMinimap(bool isCovered) => minimap.Node.IsOn = hasMinimap && !isCovered;
 
     public void FieldUIActive(bool bActive)
     {
         if (Mode.gameMode == Mode.GameMode.NormalGame)
             RunnerMinimap(bActive);
+        Hud.Emoji.PlaceTray();
     }
 
     /// <summary>Offers an order beside first, second or third base, and gives its button.</summary>
@@ -49,7 +57,7 @@ public class Ui_IngameField : HudPart
         bRunnerCameraIndex = index;
         for (var frame = 0; frame < runnerCameraFrame.Length; frame++)
             runnerCameraFrame[frame].IsOn = frame == index;
-        BallPlayManager.Hud.Emoji.PlaceTray(isCloseUpShown: index >= 0);
+        Hud.Emoji.PlaceTray();
     }
 
     public void SetRunnerCameraFrameOff(int index)

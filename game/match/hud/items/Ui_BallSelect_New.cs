@@ -14,11 +14,16 @@ public class Ui_BallSelect_New : ItemSelector<BallInfo>
             Manager.pitcher.LoadBall(ballItem.GetBallIndex());
     }
 
-    /// <summary>Never against a person: no message could tell him of the ball.</summary>
+    /// <summary>
+    /// Never against a person: no message could tell him of the ball. It lies on the batter's side, for the other is that of
+    /// the emoticons.
+    /// </summary>
     public void InitBallUI()
     {
-        if (!Manager.bMyTurn && !Mode.bFriendMatch && !Mode.bPvpModeOrvane && Mode.CheckNormalMode() && CanChoose)
-            Offer(urgency: 0);
+        if (Manager.bMyTurn || Mode.bFriendMatch || Mode.bPvpModeOrvane || !Mode.CheckNormalMode() || !CanChoose)
+            return;
+        selector.PutAside(isRight: Manager.batter.bLeft);
+        Offer(urgency: 0);
     }
 
     public void RemoveBallUI() => Withdraw();

@@ -24,12 +24,12 @@ public partial class Field
     public IEnumerator<Wait> specialSkillEffectProcess(float delay)
     {
         run.RunnerCameraOff();
-        Hud.Field.RunnerMinimap(false);
+        Hud.Field.CoverMinimap(true);
         setOnlyRunnerMove_Stop(false);
         yield return Wait.Seconds(delay);
         setOnlyRunnerMove_Stop(true);
         yield return Wait.Seconds(0.5f);
-        Hud.Field.RunnerMinimap(true);
+        Hud.Field.CoverMinimap(false);
     }
 
     public bool checkComicCharFeeling() => Mode.bComicEffectOn && RandomSource.Looks.Range(0, 100) < 50;

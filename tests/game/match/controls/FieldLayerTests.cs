@@ -39,6 +39,26 @@ public sealed class FieldLayerTests : ControlStand
     }
 
     [Fact]
+    public void An_umpire_covers_the_minimap_until_it_offers_something_and_never_brings_it_back_over_a_show()
+    {
+        Begin(myTurn: true, 0);
+        var (field, umpires) = (BallPlayManager.Hud.Field, BallPlayManager.Hud.Emoji);
+        umpires.Node.IsOn = true;
+        field.RunnerMinimap(true);
+        umpires.SetRefreeOn(1, false);
+        Assert.False(Map.Node.IsOn);
+        field.Minimap_ButtonActive(1, static () => { }, false);
+        Wait(0.1f);
+        Assert.Equal((true, true), (Map.Node.IsOn, Map.ControlButtonOn()));
+
+        field.RunnerMinimap(true);
+        umpires.SetRefreeOn(1, true);
+        field.RunnerMinimap(false);
+        Wait(2);
+        Assert.False(Map.Node.IsOn);
+    }
+
+    [Fact]
     public void A_change_of_view_begins_with_all_that_was_seen_and_ends_without_it()
     {
         Begin(myTurn: true);

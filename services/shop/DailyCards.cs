@@ -67,7 +67,7 @@ internal static class DailyCards
     private static void DrawOffers(Visit visit)
     {
         var shop = visit.Account.Shop;
-        var drawn = new List<int>();
+        var drawn = new List<int> { shop.FreeCard.CardBaseDataId };
         shop.Cards =
         [
             .. s_offers.Select((offer, i) =>

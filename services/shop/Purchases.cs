@@ -26,9 +26,12 @@ internal static class Purchases
             "HAS_PASS", "You have this season's pass.");
         var purchases = visit.Account.Shop.Purchases;
         purchases.Add(new Purchase { Id = visit.Account.NextNumber(), Product = product.Idx });
-        if (purchases.Count > KeptPurchases)
+
+        // What isn't delivered may still be paid: the game tells an old number if its first payment was declined.
+        var delivered = purchases.FindAll(static purchase => purchase.Answer is not null);
+        if (delivered.Count > KeptPurchases)
         {
-            purchases.RemoveAt(0);
+            purchases.Remove(delivered[0]);
         }
 
         return new PurchaseBeginResponse { Result = new PurchaseBeginResult { PurchaseId = purchases[^1].Id } };

@@ -48,7 +48,9 @@ public sealed class ShopTests : IClassFixture<ServicesStand>, IDisposable
     {
         var player = await Player.Enter(_stand, "bargainer");
         await player.Post<object>("/dev/redeemFreeCash");
-        var slot = (await player.Post<UpdateShopResult>("/shop/update")).shopDailyCard!.SlotList![5];
+        var shop = await player.Post<UpdateShopResult>("/shop/update");
+        var slot = shop.shopDailyCard!.SlotList![5];
+        Assert.DoesNotContain(shop.shopDailyCard.SlotList, one => one.cardIdx == shop.userFreeDailyCardItem!.CardBaseDataId);
         var bought = await player.Post<BuyDailyCardResult>("/shop/buyDailyCard", new { SlotIdx = 6 });
         Assert.Equal((slot.cardIdx, 10_100 - slot.price), (bought.cardItem!.CardDataIndex, bought.user!.freeCash));
         Assert.Equal("SOLD_OUT", await player.Refused("/shop/buyDailyCard", new { SlotIdx = 6 }));
@@ -77,6 +79,20 @@ public sealed class ShopTests : IClassFixture<ServicesStand>, IDisposable
             request.PurchaseId = product.StoreProductId.Contains("gem") ? await Begin(player, product) : 4711;
             Assert.Contains(await player.Refused("/purchase/end", request), new[] { "ORDER_USED", "NO_PURCHASE" });
         }
+    }
+
+    [Fact]
+    public async Task A_purchase_can_be_paid_however_many_were_begun_since()
+    {
+        var player = await Player.Enter(_stand, "window shopper");
+        var gems = Rows.LoadShopCashPurchasableItemDatas()!.First(static row => row.StoreProductId.Contains("gem"));
+        var first = await Begin(player, gems);
+        for (var i = 0; i < 60; i++)
+        {
+            await Begin(player, gems);
+        }
+
+        Assert.NotNull((await player.Post<PurchaseEndResponse>("/purchase/end", Pay(gems, first))).Result);
     }
 
     [Fact]

@@ -71,6 +71,7 @@ public class Ui_ShopSpecialProductCard2 : ContentTile
     public Ui_PlayerCard playerCard = null!;
     public Ui_GearCard gearCard = null!;
     public Label Level = null!;
+    public Label RarityText = null!;
     public AnimationPlayer effect = null!;
     public float epicScale = 1.05f;
 
@@ -99,6 +100,7 @@ public class Ui_ShopSpecialProductCard2 : ContentTile
 
     public void SetEffect(eCardRarity rarity)
     {
+        RarityText.Text = GameConfig.GetCardRarityString(rarity, RarityText);
         effect.Node.IsOn = rarity is eCardRarity.Epic or eCardRarity.Legendary;
         effect.Node.LocalScale = new System.Numerics.Vector3(rarity == eCardRarity.Epic ? epicScale : 1);
         if (effect.Node.IsOn)

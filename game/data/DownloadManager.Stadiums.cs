@@ -11,8 +11,10 @@ public partial class DownloadManager
     {
         List<AssetbundleInfo> listed = [];
         yield return Run(LoadServerAssetBundleManifest(bundleUrl, folder, list => listed = list));
-        callback(!Directory.Exists(DownloadFolder) || listed.Exists(one => !IsStored(one.bundle, one.hash128)));
+        callback(!Directory.Exists(DownloadFolder) || Lacks(listed));
     }
+
+    public bool Lacks(List<AssetbundleInfo> listed) => listed.Exists(one => !IsStored(one.bundle, one.hash128));
 
     /// <summary>Fetches all that a stadium needs, after a question.</summary>
     /// <param name="bundleUrl">The server's address for all stadiums.</param>

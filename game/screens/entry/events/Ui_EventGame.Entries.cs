@@ -121,26 +121,32 @@ public partial class Ui_EventGame
             IsHaveResources(() => MainManager.Network.REQ_EventGameStart(mine.UserEventGameId, ticket, held, hasExtraBall));
     }
 
+    /// <summary>The list is what counts: on a bad line the first questions can go unanswered.</summary>
     private IEnumerator<Wait> CheckResourcesEx(Action callback)
     {
         var (downloads, address, folder) = (MainManager.Download, GameConfig.StadiumAssetBundleURL, $"Stadium{StadiumIndex:D2}");
         var (isMissing, isListed) = (false, false);
-        yield return Run(downloads.IsCheckAdditionalDownloads(address, folder, missing => isMissing = missing));
-        if (!isMissing && MainManager.MyInfo.GetMyFinalOpenStadium() > 3)
+        if (MainManager.MyInfo.GetMyFinalOpenStadium() > 3)
             yield return Run(downloads.IsCheckAdditionalDownloads(address, "CharData", missing => isMissing = missing));
+        yield return Run(downloads.LoadServerAssetBundleManifest(address, folder, list =>
+        {
+            isListed = list.Count > 0;
+            isMissing |= downloads.Lacks(list);
+        }));
         if (isMissing)
         {
             SetChangeDownloadProcess(true);
             SetDownloadProgress(0);
             MainManager.Popup.OpenPopup<Ui_NetworkLoadingPopup>();
             Run(downloads.CheckHaveStadiumAssetBundle(address, folder, true, StadiumIndex, 0, typeof(Ui_EventGame)));
-            yield break;
         }
-
-        yield return Run(downloads.LoadServerAssetBundleManifest(address, folder, list => isListed = list.Count > 0));
-        if (isListed)
+        else if (isListed)
+        {
             callback();
+        }
         else
+        {
             DownloadManager.TellNoConnection(typeof(Ui_EventGame));
+        }
     }
 }

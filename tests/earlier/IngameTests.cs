@@ -47,6 +47,13 @@ public sealed class IngameTests : DriverStand
         sweep.Start(0);
         sweep.Step(4);
         Assert.True(float.IsFinite(sweep.curPosX));
+
+        // Beyond its end it begins again.
+        sweep.Start(1000);
+        sweep.Step(0);
+        (var second, sweep.curPosX) = (sweep.curPosX, 117.5f);
+        sweep.Step(0);
+        Assert.Equal(second, sweep.curPosX);
     }
 
     [Fact]
@@ -66,6 +73,48 @@ public sealed class IngameTests : DriverStand
         driver.Tap(UI.runnerControl.OnBase(0));
         Assert.Equal("runnercon_steal", UI.runnerControl.OnBase(0).Get<NamedPicture>()!.spriteName);
         driver.Until(() => Match.field.run.bStealBase && driver.IsInField, 8);
+    }
+
+    [Fact]
+    public void A_steal_from_first_leaves_a_runner_on_third_alone()
+    {
+        driver.PlayToPitch(static match => match.bMyTurn && match.field.run.bOnBase is [true, false, true, ..]);
+        driver.Until(() => Match.playState == PlayState.PLAY_BATTING_VIEW);
+        driver.Tap(UI.runnerControl.OnBase(0));
+        Assert.Equal("runnercon_onbase", UI.runnerControl.OnBase(2).Get<NamedPicture>()!.spriteName);
+        driver.Tap(UI.runnerControl.OnBase(2));
+        Assert.Equal("runnercon_steal", UI.runnerControl.OnBase(2).Get<NamedPicture>()!.spriteName);
+    }
+
+    [Theory]
+    [InlineData(false, BattingContact.SOLID, BattingTiming.EARLY, "스윙을 하지 않았습니다")]
+    [InlineData(true, BattingContact.HUT_SWING, BattingTiming.EARLY, "배트가 공에 닿지 않았습니다.")]
+    [InlineData(true, BattingContact.BAD, BattingTiming.EARLY, "스윙이 너무 빨랐습니다.")]
+    [InlineData(true, BattingContact.BAD, BattingTiming.JUST_EARLY, "배트가 공에 닿지 않았습니다.")]
+    [InlineData(true, BattingContact.BAD, BattingTiming.LATE, "스윙이 너무 늦었습니다.")]
+    public void The_call_says_what_was_wrong_with_the_swing(
+        bool hasSwung, BattingContact contact, BattingTiming timing, string comment)
+    {
+        driver.PlayToPitch(static match => match.bMyTurn);
+        (Match.batter.bSwing, Match.batter.contact, Match.batter.timing) = (hasSwung, contact, timing);
+        UI.battingCall.Call(CALLTYPE.CALL_DEADBALL, PitchingArsenal.EEPHUS, 90, Match.batter);
+        Assert.Equal(("callsign_hitbypitch", "[FFEA00]자이로볼[-]   90km", comment),
+            (UI.battingCall.callSpr.spriteName, UI.battingCall.ballSpeed.Text, UI.battingCall.swingComment.Text));
+    }
+
+    [Fact]
+    public void The_wait_for_the_opponents_pitch_counts_to_nothing_and_says_what_he_does()
+    {
+        driver.PlayToPitch(static match => match.bMyTurn);
+        var board = UI.scoreBoard;
+        board.batterTimer.Node.IsOn = true;
+        board.Run(board.batterTimerStart());
+        driver.Wait(2.5f);
+        Assert.Equal("[ffffff]상대가 투구선택을 하는 중입니다 : 6초", board.batterTimer.Text);
+        board.selectPitch();
+        Assert.Equal("[ff0000]상대가 코스를 선택 중입니다 : 6초", board.batterTimer.Text);
+        driver.Wait(6.6f);
+        Assert.False(board.batterTimer.Node.IsOn);
     }
 
     [Fact]
@@ -216,6 +265,26 @@ public sealed class IngameTests : DriverStand
         driver.Until(() => driver.IsPitchAsked || Match.bGameOver);
     }
 
+    [Fact]
+    public void A_runners_schedule_follows_him_and_a_pause_ends_with_its_manager()
+    {
+        driver.PlayUntil(match => driver.IsInField && match.field.ball is { step: BallStep.BALL_HIT, bFairBallGuess: true });
+        var (schedules, field) = (fieldSkillDisplayManager.Instance_!, Match.field);
+        var runner = field.run.getDestRunner(0)!;
+        schedules.setPlayer(schedules.Table.JiljuBonneung!, false, runner.Node, SkillIndex.RunnerRush);
+        schedules.effectDisplay(fieldSkillDisplayManager.FieldDisplayStep.RunnerTiming);
+        Assert.Equal(runner.arrayIndex, field.ball.focusRunnerIndex);
+
+        schedules.initSkill();
+        schedules.setPlayer(schedules.Table.TeuggeubSongGu!, true, field.fielder[5].Node, SkillIndex.DivingCatch);
+        Assert.Equal(0, schedules.effectDisplay(fieldSkillDisplayManager.FieldDisplayStep.RunnerTiming));
+        schedules.effectDisplay(fieldSkillDisplayManager.FieldDisplayStep.Throwing);
+        Assert.Equal(0, field.timeScale);
+        driver.Destroy();
+        driver.Wait(0.1f);
+        Assert.Equal(1, field.timeScale);
+    }
+
     [Theory]
     [InlineData(true, 1.8f)]
     [InlineData(false, 0)]
@@ -243,6 +312,39 @@ public sealed class IngameTests : DriverStand
         chat.forceChatDisable(true);
         chat.forceChatEnable();
         Assert.True(chat.bChatActive && chat.toggleButton.IsOn);
+    }
+
+    [Fact]
+    public void Over_the_field_the_tray_is_as_it_was_left_there()
+    {
+        driver.PlayUntil(_ => driver.IsInField);
+        var chat = UI.emoticonChatting;
+        chat.fieldviewSetting();
+        Assert.True(chat.bChatActive);
+        driver.Tap(chat.toggleButton);
+        chat.fieldviewSetting();
+        Assert.False(chat.bChatActive);
+
+        chat.forceChatDisable(true);
+        Assert.False(chat.toggleButton.IsOn);
+        chat.forceChatEnable();
+        Assert.Equal((false, true), (chat.bChatActive, chat.toggleButton.IsOn));
+    }
+
+    [Theory]
+    [InlineData(20014, skillUISetter.BgType.Earth)]
+    [InlineData(10013, skillUISetter.BgType.Line)]
+    [InlineData(20009, skillUISetter.BgType.Circle)]
+    [InlineData(10003, skillUISetter.BgType.Star)]
+    [InlineData(20005, skillUISetter.BgType.Tornado)]
+    [InlineData(10011, skillUISetter.BgType.Light)]
+    [InlineData(20006, skillUISetter.BgType.None)]
+    public void A_skills_card_has_the_background_of_its_kind(int skill, skillUISetter.BgType kind)
+    {
+        driver.PlayUntil(static _ => true);
+        var card = UI.vsSetter.skillUI[1];
+        card.bgSetting(card.getSkillID(skill + 100));
+        Assert.Equal((true, kind, kind != skillUISetter.BgType.None), (card.bLegendSkill, card.bgType, card.bg != null));
     }
 
     [Fact]

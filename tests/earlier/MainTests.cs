@@ -223,6 +223,60 @@ public sealed class MainTests : DriverStand
     }
 
     [Fact]
+    public void Without_time_left_the_bat_popup_stays_closed_and_the_at_bat_goes_on()
+    {
+        driver.PlayToPitch(static match => match.bMyTurn);
+        var before = Pitches;
+        driver.Bats.bat_pop.timeRemain = 0;
+        driver.Tap(driver.Bats.bat_button);
+        Assert.False(driver.Bats.bat_pop.Node.IsOn || driver.Bats.bat_button.IsOn);
+        driver.TakeBat();
+        driver.Until(() => Pitches > before, 15);
+    }
+
+    [Fact]
+    public void A_swing_before_the_pitch_spends_the_only_try()
+    {
+        driver.PlayToPitch(static match => match.bMyTurn);
+        driver.TakeBat();
+        driver.MoveBy(new Vector2(20, 0));
+        driver.Lift();
+        var (bat, zone) = (driver.Controls.battingControl_any, driver.Controls.zone);
+        Assert.Equal((false, false, 0), (bat.bControlActive, Match.batter.bSwing, zone.batterCursorX));
+    }
+
+    [Fact]
+    public void One_emoticon_shows_at_a_time_and_a_touch_beside_them_closes_their_board()
+    {
+        driver.PlayToPitch(static match => !match.bMyTurn);
+        var (chat, faces) = (driver.Special.uichat, driver.Main.Profile.emoji_anim);
+        driver.Tap(chat.chat_button);
+        driver.Tap(chat.emojiBoard.Child("2")!);
+        driver.Tap(chat.emojiBoard.Child("4")!);
+        Assert.Equal((true, "2_l"), (chat.bActive, Motion(faces[0])));
+        driver.Wait(1.6f);
+        Assert.False(faces[0].Node.IsOn);
+
+        driver.Tap(driver.Root.Find("col")!);
+        Assert.Equal((false, true), (chat.bActive, chat.chat_button.IsOn));
+    }
+
+    [Fact]
+    public void The_batters_mark_comes_late_and_may_be_gone_by_then()
+    {
+        driver.PlayToPitch(static match => !match.bMyTurn);
+        var (map, run) = (driver.Field.GetMiniMap(), Match.field.run);
+        map.DestroyAllMinimapRunner();
+        for (var marks = 0; marks < 2; marks++)
+            map.makeMinimapRunner(Match, run.runner[Array.IndexOf(run.runnerActive, true)], 0, bHitterRunner: true);
+        map.DestroyHitterRunner();
+        driver.Wait(0.1f);
+        var mark = Assert.Single(map.runners.Children);
+        Assert.False(mark.IsOn);
+        driver.Until(() => mark.IsOn, 3);
+    }
+
+    [Fact]
     public void The_opening_comes_and_goes_and_the_end_tells_who_won()
     {
         driver.PlayUntil(static _ => true);
@@ -237,7 +291,6 @@ public sealed class MainTests : DriverStand
         driver.Lift();
         driver.Wait(0.4f);
         Assert.True(isSkipped);
-
 
         driver.PlayUntil(static match => match.bGameOver);
         var lead = Match.nGameScore[0] - Match.nGameScore[1];

@@ -54,6 +54,21 @@ public sealed class WindowTests : DriverStand
     }
 
     [Fact]
+    public void A_swing_before_the_pitch_is_taken_back_and_the_next_one_counts()
+    {
+        driver.PlayToPitch(static match => match.bMyTurn);
+        driver.Press(Driver.Free);
+        driver.MoveBy(new Vector2(60, 20));
+        driver.Lift();
+        var zone = BallPlayManager.Hud.Control.zone;
+        Assert.Equal((0, 0, false), (zone.batterCursorX, zone.batterCursorY, Match.batter.bSwing));
+
+        driver.Press(Driver.Free);
+        driver.SwingAtPitch(1);
+        driver.Until(() => Match.batter.bHitted, 2);
+    }
+
+    [Fact]
     public void The_pad_leads_into_a_bunt_beyond_its_upper_end()
     {
         // A pitch far from the zone can't be bunted.
@@ -93,8 +108,9 @@ public sealed class WindowTests : DriverStand
     public void The_buttons_of_the_window_spend_a_base_and_show_the_bat()
     {
         driver.PlayToPitch(static match => match.bMyTurn && match.field.run.bOnBase[0]);
-        driver.Tap(Window.BaseButtons[0].Node);
-        Assert.Equal([false, true, true], Window.BaseButtons.Select(static button => button.Interactable));
+        foreach (var onBase in (int[])[0, 2])
+            driver.Tap(Window.BaseButtons[onBase].Node);
+        Assert.Equal([false, true, false], Window.BaseButtons.Select(static button => button.Interactable));
 
         driver.Tap(Window.CurrentBatImage.Node);
         Assert.Null(MainManager.Popup.GetOpenPopup<Ui_InGameCurrentBatInfoPopup>());
@@ -147,6 +163,24 @@ public sealed class WindowTests : DriverStand
 
         var marked = Assert.Single(lineUp.DefenseViewCardFrame, static card => card.bBestOrWorst);
         Assert.Equal((1, "WORST"), (marked.position, marked.bestOrWorstText!.Text));
+    }
+
+    [Fact]
+    public void The_timing_bar_grows_to_the_batters_time_and_goes()
+    {
+        driver.PlayToPitch(static match => match.bMyTurn);
+        var bar = driver.Find<Ui_BatTimingBar>();
+        var before = bar.perfectValue;
+        bar.Init(Match.batter, immediate: false, addVision: 1);
+        driver.Wait(0.4f);
+        Assert.InRange(bar.perfectZone.Box.Width, before + 0.1f, (before * 1.1f) - 0.1f);
+        driver.Wait(0.7f);
+        Assert.Equal(before * 1.1f, bar.perfectZone.Box.Width, 2);
+        driver.Wait(1);
+        Assert.False(bar.Node.IsOn);
+
+        bar.Show(left: true, 0.2f, 1);
+        Assert.Equal(160, bar.timingPoint!.LocalPosition.X);
     }
 
     [Fact]

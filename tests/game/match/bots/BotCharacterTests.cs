@@ -104,6 +104,50 @@ public sealed class BotCharacterTests
     }
 
     [Theory]
+    [InlineData(Mode.PNR_BotType.PNR_EASY_BOT, true, 2, 0, 0, true, false)]
+    [InlineData(Mode.PNR_BotType.PNR_EASY_BOT, true, 1, 0, 0, false, false)]
+    [InlineData(Mode.PNR_BotType.PNR_EASY_BOT, false, 0, -5, 0, true, true)]
+    [InlineData(Mode.PNR_BotType.PNR_INHIBITOR, false, 2, 0, 0, true, false)]
+    [InlineData(Mode.PNR_BotType.PNR_INHIBITOR, false, 0, 5, 0, true, false)]
+    [InlineData(Mode.PNR_BotType.PNR_INHIBITOR, true, 0, -5, 0, false, false)]
+    [InlineData(Mode.PNR_BotType.PNR_INHIBITOR, true, 0, -5, 3, true, true)]
+    public void In_the_ninth_a_dormant_bot_looks_at_outs_lead_and_runs(
+        Mode.PNR_BotType type, bool isMyTurn, int outs, int lead, int runs, bool acts, bool forOuts)
+    {
+        (Mode.pnr_botType, Match.nInningCount, Match.bMyTurn, Match.nOutCount) = (type, 9, isMyTurn, outs);
+        (Match.nGameScore[0], Match.nGameScore[1]) = (5 + lead, 5);
+        Match.nInningScore[Match.offenseIndex, 8] = runs;
+        Assert.Equal(acts, Match.checkEasyBot() || Match.checkInhibitor());
+        Assert.Equal(forOuts, Match.easybotReverse || Match.inhibitorReverse);
+    }
+
+    [Theory]
+    [InlineData(true, 40, 30, ControlValue.Normal, "11 13")]
+    [InlineData(true, 30, 20, ControlValue.Normal, "6 10 11 13")]
+    [InlineData(true, 25, 20, ControlValue.Normal, "6 7 10 11")]
+    [InlineData(true, 32, 5, ControlValue.Normal, "5 9 10")]
+    [InlineData(false, 40, 30, ControlValue.Normal, "15")] // what flies out needs no help
+    [InlineData(false, 30, 20, ControlValue.PinPoint, "0 2")]
+    [InlineData(false, 30, 20, ControlValue.BoarderLine, "0 1 2 3")]
+    [InlineData(false, 30, 20, ControlValue.Bad, "1 3")]
+    public void What_a_dormant_bot_wants_depends_on_ball_and_pitch(
+        bool forOuts, float power, float angleZ, ControlValue control, string states)
+    {
+        (Mode.pnr_botType, Match.pitcher.controlValue) = (Mode.PNR_BotType.PNR_EASY_BOT, control);
+        Match.easyBotOn(forOuts);
+        var seen = Enumerable.Range(0, 2000).Select(_ =>
+        {
+            Match.jjspecificState = None;
+            Shape(power, angleZ, 20, Match.checkAdvanceJJState);
+            return (int)Match.jjspecificState;
+        });
+        Assert.Equal(states, string.Join(' ', seen.Distinct().Order()));
+
+        Match.bMyTurn = true;
+        Assert.InRange(Shape(power, angleZ, 60, Match.checkAdvanceJJState).AngleZ, -30, -1);
+    }
+
+    [Theory]
     [InlineData(s_jujack_batting.Grounder, "1 out, 0 in")]
     [InlineData(s_jujack_batting.Hit_Long, "0 out, 0 in")]
     public void A_scripted_ball_becomes_what_its_scene_needs(s_jujack_batting ball, string result)

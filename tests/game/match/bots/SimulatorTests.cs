@@ -121,11 +121,79 @@ public sealed class SimulatorTests
     }
 
     [Fact]
+    public void An_at_bat_can_be_told_without_happening()
+    {
+        Place("101", 1);
+        game.SimulationBattingOnly();
+        Assert.Equal(("101", 1, 0), (Bases, Info.outCount, game.sPlayer.GetLineupCount(game.curIndex)));
+
+        var (pitches, record) = (game.pitchedNum, game.GetBattingResult());
+        Assert.Equal((game.resultState, pitches, 0), (record.result, record.pitchNum, game.pitchedNum));
+        Assert.Equal([3, 0, -1, 2], record.runnerCurPos);
+        Assert.NotEqual(NONE, record.result);
+    }
+
+    [Theory]
+    [InlineData(StealResultState.Success, 2, "010", 2, false)]
+    [InlineData(StealResultState.Fail, 1, "000", 2, false)]
+    [InlineData(StealResultState.PickOffOut, 2, "000", 3, true)]
+    [InlineData(StealResultState.VsSkill, 0, "100", 0, false)]
+    public void A_steal_is_booked_for_the_runner_on_first(StealResultState state, int outs, string after, int outsAfter,
+        bool ends)
+    {
+        Place("100", outs);
+        Assert.Equal((ends, after, outsAfter), (game.setSteal(state), Bases, Info.outCount));
+    }
+
+    [Fact]
+    public void The_bench_offers_only_better_men_and_only_where_somebody_can_field()
+    {
+        var (infielder, outfielder) = (game.sPlayer.GetFielder(0, 1, false), game.sPlayer.GetFielder(0, 5, false));
+        Assert.Equal((13, -1), (game.getChangeBatterIndex(0, infielder), game.getChangeBatterIndex(0, outfielder)));
+        game.sPlayer.SetFielderOut(0, 13, true);
+        Assert.Equal(12, game.getChangeBatterIndex(0, infielder));
+        infielder.runnerPowerValue = 60000;
+        Assert.Equal(-1, game.getChangeRunnerIndex(0, infielder)); // the fastest who is left isn't much faster
+        infielder.runnerPowerValue = 29999;
+        Assert.Equal(12, game.getChangeRunnerIndex(0, infielder));
+
+        game.changeFielder(0, CPlayer._SHORTSTOP, 7);
+        Assert.Equal((7, -1), (game.GetChangerIndex(4), game.GetChangerIndex(5)));
+        game.changeFielder(0, CPlayer._THIRDBASEMAN, 8);
+        Assert.Equal((8, 12), (game.GetChangerIndex(4), game.GetChangerIndex(5)));
+    }
+
+    [Fact]
+    public void A_game_can_stop_after_an_inning_and_go_on_to_its_end()
+    {
+        MyMath.Source.Seed(1);
+        game.SimulateGameToInning(2);
+        Assert.Equal((2, false, true), (game.currentInning, game.bTopInning, game.gamePlaying()));
+        game.SimulChangeInning(true);
+        game.GameSimulate();
+        game.SimulResultSetting(null, true);
+        Assert.True(game.isEndGame() && game.currentInning >= 9);
+        Assert.Equal(Info.run, game.sPlayer.getTeamStat().score);
+    }
+
+    [Theory]
+    [InlineData(8, 1, "111", false)]
+    [InlineData(9, 2, "100", false)]
+    [InlineData(9, 2, "110", true)]
+    [InlineData(9, 0, "111", false)]
+    public void Batter_and_runners_can_end_the_game_if_they_turn_it(int inning, int behind, string bases, bool can)
+    {
+        (game.currentInning, game.bTopInning, game.curIndex, Info.run) = (inning, false, 0, [0, behind]);
+        Assert.Equal(can, game.IsGoodByeCondition([.. bases.Select(static onBase => onBase == '1')]));
+    }
+
+    [Fact]
     public void Without_squads_there_is_no_game()
     {
         game.sPlayer.init();
         Assert.Contains("rosters are empty",
             Assert.Throws<InvalidOperationException>(() => game.SimulateOneGame(false, 0, 0)).Message);
+        Assert.Throws<InvalidOperationException>(() => game.SimulNextBatter(true));
         Assert.True(game.bMyHome);
     }
 
@@ -208,6 +276,7 @@ public sealed class SimulatorTests
         player.setIdentity("somebody", position, 1, 1, PlayerBody.Normal, 0);
         player.setBatterAbility(value, value, value, value, value, value, Rarity.Common);
         player.setPitcherAbility(value, value, value, value, 0, 0, 0, 0, 0);
+        player.makePowerValue();
         return player;
     }
 

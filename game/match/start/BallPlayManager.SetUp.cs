@@ -10,7 +10,10 @@ public partial class BallPlayManager
     public void initGame(Node loadObj)
     {
         Mode.bPvpNullBotActivate = bFoceceGameOver = bGameCrashFieldFlag = false;
-        pvpmanager.bMeConectState = pvpmanager.bOppConectState = true;
+        pvpmanager.bOppConectState = true;
+
+        // A line that is gone already is dialled again while the rest loads: the seat isn't kept for long.
+        pvpmanager.bMeConectState = !Mode.bPvpModeOrvane || IsSeated;
         pvpmanager.bMeLeftRoom = pvpmanager.bOppAbandonState = pvpmanager.bOppActiveAgain = pvpmanager.bGameCrashCheck = false;
         bReconnectFlow = bReconnectSyncProcess = bFirstConnectCheck = false;
         pvpReconnectCompleteType = disconnectCheckTime = 0;

@@ -140,7 +140,7 @@ public partial class OpponentSearch
     private void AwaitContact()
     {
         if (!IsRematch)
-            deadline = Clock.Real + Patience;
+            deadline = Clock.Real + OpponentPatience;
     }
 
     private void PhotonOnContact(PvpUserInfo opponent)

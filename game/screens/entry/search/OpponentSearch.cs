@@ -8,8 +8,13 @@ namespace LateInnings;
 public partial class OpponentSearch : Component
 {
     private const float GuidedBotTime = 2, ShortestBotShare = 0.3f, LongestBotShare = 0.7f, BotStartDelay = 0.3f;
-    /// <summary>Seconds for an opponent in the room to say who he is, and for the bot who stands in to get his room.</summary>
+    /// <summary>Seconds for the relay to be reached, and for the bot who stands in to get his room.</summary>
     private const float Patience = 10;
+    /// <summary>
+    /// Seconds for an opponent in the room to say who he is. Both have to register first, and a request that got lost is sent
+    /// again only after ten.
+    /// </summary>
+    private const float OpponentPatience = 30;
     /// <summary>Seconds in which the player sees that somebody was found.</summary>
     private const float FoundTime = 1.4f;
 

@@ -98,6 +98,34 @@ public sealed class RelayTests : IDisposable
     }
 
     [Fact]
+    public void The_first_try_at_meeting_somebody_finds_its_way_back_to_him()
+    {
+        var rooms = _server.Services.GetRequiredService<RelayRooms>();
+        rooms.SeatKept = TimeSpan.FromMinutes(1);
+        GameConfig.GameServerURL = _address[..^"/relay".Length];
+        MainManager.MyInfo.SetMyToken($"{++_accounts}");
+        var (first, isSeated) = (PhotonManager.Get, false);
+        first.ConnectToMaster(new PvpUserInfo { UserName = "somebody" }, () => isSeated = true);
+        Await(() => isSeated);
+        var other = Connect(Device.Version);
+        other.Relay.JoinRandomRoom("Prototype", 0);
+        other.Expect("joined");
+        Await(() => first.CheckConnection() == PhotonManager.ConnectState.Connect);
+
+        first.Disconnect();
+        other.Expect("inactive 1");
+        Assert.Equal((PhotonManager.ConnectState.DisConnect, -1), (first.CheckConnection(), PhotonManager.PlayerID[0]));
+        first.ConnectToMasterAgain();
+        other.Expect("active 1");
+        Await(() => first.CheckConnection() == PhotonManager.ConnectState.Connect);
+        rooms.SeatKept = TimeSpan.Zero;
+        other.Relay.LeaveRoom();
+        Await(() => first.CheckConnection() == PhotonManager.ConnectState.DisConnect);
+        Assert.Equal([1, -1], PhotonManager.PlayerID);
+        first.Disconnect();
+    }
+
+    [Fact]
     public void Trials_hold_one_side_up_and_cut_it_off()
     {
         var (one, two, received) = Meet();

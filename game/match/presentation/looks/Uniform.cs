@@ -9,7 +9,7 @@ public readonly record struct Uniform(int Style, Color First, Color Second, int 
 
     private const float LeastDifference = 0.35f; // of two shirts that are told apart at a glance
 
-    private static readonly Color third = Util.convertColor(0x3F3F3F), roadBlue = Util.convertColor(0x8FBCE6);
+    private static readonly Color third = Util.convertColor(0x3F3F3F);
 
     /// <summary>Which colour each part takes in the three styles; 0 leaves it white.</summary>
     private static readonly (string Slot, int[] Roles)[] parts =
@@ -26,7 +26,7 @@ public readonly record struct Uniform(int Style, Color First, Color Second, int 
 
     public int Style { get; } = Style is Classic or TwoTone ? Style : Standard;
 
-    /// <summary>What opponents wear whose shirts would be those of the player's team: light blue, or white if his are that.</summary>
+    /// <summary>Shirts for opponents who would look like the player's team: their first colour, or white.</summary>
     public Color? Spare { get; init; }
 
     /// <summary>What batters and pitchers call the skin of this style.</summary>
@@ -45,14 +45,14 @@ public readonly record struct Uniform(int Style, Color First, Color Second, int 
             (false, false) => (match.oppColor1, match.oppColor2),
             (false, true) => (match.oppColor1_dash, match.oppColor2_dash),
         };
-        return new Uniform(style, first, second, logo) { Spare = isMine ? null : SpareOf(match) };
+        return new Uniform(style, first, second, logo) { Spare = isMine ? null : SpareOf(match, first) };
     }
 
     /// <summary>Colours a figure, as is needed again after each of its resets.</summary>
     public void Paint(Figure figure)
     {
         foreach (var (slot, roles) in parts)
-            figure.State.Slot(slot)?.Color = ColorOf(roles[Style]);
+            figure.State.Slot(slot)?.Color = ColorOf(slot, roles[Style]);
 
         // White would be lost on white.
         figure.State.Slot("emblem")?.Color = Style != TwoTone && IsLight(First) ? third : Color.White;
@@ -60,22 +60,25 @@ public readonly record struct Uniform(int Style, Color First, Color Second, int 
             figure.State.Slot("number")?.Color = third;
     }
 
-    private static Color? SpareOf(BallPlayManager match)
+    private static Color? SpareOf(BallPlayManager match, Color first)
     {
         var mine = match.myUniform == Classic ? Color.White : match.myColor2;
         var other = match.oppUniform == Classic ? Color.White : match.oppColor2;
-        return !AreAlike(mine, other) ? null : AreAlike(mine, roadBlue) ? Color.White : roadBlue;
+        return !AreAlike(mine, other) ? null : AreAlike(mine, first) ? Color.White : first;
     }
 
     private static bool AreAlike(Color one, Color other) =>
         Vector3.Distance(new(one.R, one.G, one.B), new(other.R, other.G, other.B)) < LeastDifference;
 
-    private Color ColorOf(int role) => role switch
+    private Color ColorOf(string slot, int role) => (slot, role) switch
     {
-        1 => First,
-        2 when Spare == null || Style == Classic => Second,
-        3 => third,
-        _ => Spare ?? Color.White,
+        ("jersey" or "sleeves", _) when Spare is { } shirt => shirt,
+        ("trousers", _) when Spare != null => Color.White,
+        ("number", _) when Spare == First => Color.White,
+        (_, 1) => First,
+        (_, 2) => Second,
+        (_, 3) => third,
+        _ => Color.White,
     };
 
     private static bool IsLight(Color color) => color.R + color.G + color.B > 2.4f;

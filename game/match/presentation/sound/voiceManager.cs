@@ -57,9 +57,14 @@ public class voiceManager : MatchSound<voiceManager>
         };
         play(line);
         if (inning == 9)
+        {
             Run(playRuleCustomRule(RuleOf(manager.field.run.bOnBase, 0), ninthLengths[line - (int)SoundID.Top9_1]));
-        else
-            Run(playRuleProcess(manager, inning < 7 ? 0.3f : inning == 12 && !isTop ? 2 : 1.5f));
+            return;
+        }
+
+        // He lets himself finish.
+        var pause = inning < 7 ? 0.3f : inning == 12 && !isTop ? 2 : 1.5f;
+        Run(playRuleProcess(manager, MathF.Max(pause, ClipAt(line)?.Length ?? 0)));
     }
 
     public void HomerunGuess(float firstBoundTime)

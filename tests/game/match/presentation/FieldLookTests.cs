@@ -66,6 +66,7 @@ public sealed class FieldLookTests
         var match = mound.Manager;
         (match.myUniform, match.myColor2) = (myStyle, Util.convertColor(mySecond));
         (match.oppUniform, match.oppColor2) = (otherStyle, Util.convertColor(otherSecond));
+        match.oppColor1 = Util.convertColor(0x16335B);
         Uniform.Of(match, isBatting: true).Paint(mound.Batter.anim);
         Uniform.Of(match, isBatting: false).Paint(mound.Pitcher.anim);
         var (mine, other) = (mound.Batter.anim.State.Slot("jersey")!.Color, mound.Pitcher.anim.State.Slot("jersey")!.Color);

@@ -46,14 +46,14 @@ public class Ui_RankingPopup : UIPopup
     public void UpdateGlobalRanking(GlobalRankingResult result)
     {
         var wins = result.RankBattleWinCount + result.ultimateArenaWinCount;
-        globalRank.Text = WriteRank("Ranking_SlotRank_2", result.myRank);
+        globalRank.Text = WriteRank(result.myRank);
         globalScores.Text = Write("Ranking_SlotPoint_1", wins);
         Fill(
             globalInformations,
             $"{result.RankBattleWinCount}/{result.RankBattleCount}",
             $"{result.ultimateArenaWinCount}/{result.ultimateArenaBattleCount}",
             $"{wins}/{result.RankBattleCount + result.ultimateArenaBattleCount}",
-            WriteRank("Ranking_SlotInfo_6_Value", result.maxrank));
+            WriteBest(result.maxrank));
     }
 
     /// <summary>A panel of rules goes first.</summary>
@@ -79,10 +79,12 @@ public class Ui_RankingPopup : UIPopup
 
     public void OnClickArenaRanking() => MainManager.Popup.OpenPopup<Ui_SurvivalInfoPopup>()?.Show();
 
-    private static string Write(string key, int value) =>
+    private static string Write(string key, object value) =>
         GameConfig.StringFormat(MainManager.Localization.GetUILocalizedValue(key), value);
 
-    private static string WriteRank(string key, int rank) => rank > 0 ? Write(key, rank) : "–";
+    private static string WriteRank(int rank) => Write("Ranking_SlotRank_2", rank > 0 ? rank : "–");
+
+    private static string WriteBest(int rank) => rank > 0 ? Write("Ranking_SlotInfo_6_Value", rank) : "–";
 
     private static void Fill(List<Label> labels, params string[] texts)
     {
@@ -94,13 +96,13 @@ public class Ui_RankingPopup : UIPopup
     {
         var record = arena.userUltimateArenaDto ?? new UserUltimateArenaDto();
         arenaRanking.IsOn = true;
-        arenaRank.Text = WriteRank("Ranking_SlotRank_2", arena.ultimateArenaRankInfo?.rank ?? 0);
+        arenaRank.Text = WriteRank(arena.ultimateArenaRankInfo?.rank ?? 0);
         arenaScores.Text = Write("Ranking_SlotPoint_2", arena.ultimateArenaRankInfo?.score ?? 0);
         Fill(
             arenaInformations,
             $"{record.winCount}/{record.battleCount}",
             $"{record.totalWinCount}/{record.totalBattleCount}",
-            WriteRank("Ranking_SlotInfo_6_Value", record.maxRank));
+            WriteBest(record.maxRank));
         remainTimeText.Until(Season!.CloseTime, ShowSettling);
     }
 

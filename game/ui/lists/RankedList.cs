@@ -43,6 +43,9 @@ public class RankedList : Component
     /// <summary>The number of the uppermost of them.</summary>
     public int TopPage { get; private set; } = FirstPage;
 
+    /// <summary>The number of the page that comes next.</summary>
+    public int WantedPage => asksUpward ? TopPage - 1 : TopPage + Pages;
+
     /// <summary>Which part is shown, from 1 at the top to 0.</summary>
     public float Position
     {
@@ -97,7 +100,7 @@ public class RankedList : Component
     {
         (isAsking, asksUpward, hasFailed) = (true, false, false);
         nextPage?.IsOn = false;
-        PageWanted.Send(TopPage + Pages);
+        PageWanted.Send(WantedPage);
     }
 
     public void AskForPreviousPage()
@@ -105,7 +108,7 @@ public class RankedList : Component
         if (isAsking || TopPage == FirstPage)
             return;
         isAsking = asksUpward = true;
-        PageWanted.Send(TopPage - 1);
+        PageWanted.Send(WantedPage);
     }
 
     /// <summary>The rows of the page that was asked for have been added; it held so many entries.</summary>

@@ -101,10 +101,10 @@ public sealed class PeopleTests : IDisposable
     {
         var popup = MainManager.Popup.OpenPopup<Ui_GlobalRankingPopup>()!;
         List<int> asked = [];
-        popup.list.PageWanted.Add(asked.Add);
+        popup.ranking.list.PageWanted.Add(asked.Add);
         popup.Show();
         popup.UpdateRanking(Page(1));
-        Assert.Equal((true, "42"), (popup.bottomItem.Node.IsOn, popup.bottomItem.point.Text));
+        Assert.Equal((true, "42"), (popup.ranking.bottomItem.Node.IsOn, popup.ranking.bottomItem.point.Text));
         ScrollTo(0);
         popup.Error();
         World.Current.Run(60);
@@ -114,12 +114,12 @@ public sealed class PeopleTests : IDisposable
         ScrollTo(0);
         popup.UpdateRanking(Page(2));
         Assert.Equal([1, 2, 2], asked);
-        Assert.Equal(Enumerable.Range(1, 20), popup.Rows.Select(static row => row.Number));
+        Assert.Equal(Enumerable.Range(1, 20), popup.ranking.Rows.Select(static row => row.Number));
 
         void ScrollTo(float position)
         {
             World.Current.Run(40);
-            popup.list.scrollRect.Place = new Vector2(0, position);
+            popup.ranking.list.scrollRect.Place = new Vector2(0, position);
             World.Current.Run(2);
         }
 

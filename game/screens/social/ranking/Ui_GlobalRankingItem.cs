@@ -1,7 +1,7 @@
 namespace LateInnings;
 
 /// <summary>A player in the global ranking. A tap shows his profile.</summary>
-public class Ui_GlobalRankingItem : Ui_SurvivalObject
+public class Ui_GlobalRankingItem : Ui_SurvivalObject, IRankedPlayer<GlobalRankingEntry>
 {
     public RankMedal rank = null!;
     public Label point = null!;
@@ -14,20 +14,20 @@ public class Ui_GlobalRankingItem : Ui_SurvivalObject
     public Color[] userBackground = [];
     public Color[] otherBackground = [];
 
-    public int Number { get; private set; }
+    public int Number => Data?.rank ?? 0;
 
     public GlobalRankingEntry? Data { get; private set; }
 
     public bool IsOwn => Data?.userProfileBaseDto is { } profile && MainManager.MyInfo.IsUserID(profile.UserId);
 
-    public void Initialize(int number, GlobalRankingEntry data)
+    public void Initialize(GlobalRankingEntry data)
     {
-        (Number, Data) = (number, data);
+        Data = data;
         ShowPlayer(data);
-        rank.Show(number);
+        rank.Show(Number);
         point.Text = $"{data.totalWinCount}";
-        (outline.IsOn, shine.IsOn) = (IsOwn, number == 1);
-        var colors = number == 1 ? topBackground : IsOwn ? userBackground : otherBackground;
+        (outline.IsOn, shine.IsOn) = (IsOwn, Number == 1);
+        var colors = Number == 1 ? topBackground : IsOwn ? userBackground : otherBackground;
         (background.m_color1, background.m_color2) = (colors[0], colors[1]);
     }
 

@@ -1,60 +1,37 @@
 namespace LateInnings;
 
-/// <summary>All players by their wins, page by page. It keeps what it has loaded.</summary>
+/// <summary>All players by their wins.</summary>
 public class Ui_GlobalRankingPopup : UIPopup
 {
-    public RankedList list = null!;
-    public Ui_GlobalRankingItem item = null!;
-    public Ui_GlobalRankingItem topItem = null!;
-    public Ui_GlobalRankingItem bottomItem = null!;
+    public GlobalRanking ranking = null!;
 
-    private Ui_GlobalRankingItem? myItem;
+    public void Show() => ranking.Show();
 
-    public IReadOnlyList<Ui_GlobalRankingItem> Rows => userList;
+    public void UpdateRanking(GlobalRankingResult result) => ranking.UpdateRanking(result);
 
-    private RowList<Ui_GlobalRankingItem> userList => field ??= new(item);
+    public void Error() => ranking.list.FailPage();
+}
 
-    public void Show()
-    {
-        if (list.Pages == 0)
-            list.AskForPage();
-        foreach (var own in (Ui_GlobalRankingItem?[])[myItem, topItem, bottomItem])
-            own?.UpdateMyProfile();
-    }
-
+public class GlobalRanking : PlayerRanking<Ui_GlobalRankingItem, GlobalRankingEntry>
+{
     public void UpdateRanking(GlobalRankingResult result)
     {
+        // Other screens ask for the first page too, and their answers come here as well.
         var entries = result.globalRankingEntryList ?? [];
-        foreach (var entry in entries.Where(entry => userList.All(row => row.Number != entry.rank)))
-        {
-            var row = userList.Add();
-            row.Initialize(entry.rank, entry);
-            if (row.IsOwn)
-                myItem = row;
-        }
-        var own = myItem?.Data ?? new GlobalRankingEntry
-        {
-            userId = MainManager.MyInfo.GetUserID(),
-            rank = result.myRank,
-            totalWinCount = result.RankBattleWinCount + result.ultimateArenaWinCount,
-            userProfileBaseDto = OwnProfile.Describe(),
-            clanBadge = OwnProfile.DescribeClan(),
-        };
-        list.SetOwnRow(myItem?.Node, isRanked: own.rank > 0);
-        topItem.Initialize(own.rank, own);
-        bottomItem.Initialize(own.rank, own);
-        list.TakePage(entries.Length);
+        if (entries is not [{ rank: 1 }, ..] || list.WantedPage == RankedList.FirstPage)
+            TakePage(entries, DescribeOwn(result));
     }
 
-    /// <summary>The next showing begins at the first page again.</summary>
-    public void ClearList()
+    protected override bool IsSame(GlobalRankingEntry shown, GlobalRankingEntry entry) => shown.rank == entry.rank;
+
+    private static GlobalRankingEntry DescribeOwn(GlobalRankingResult result) => new()
     {
-        myItem = null;
-        userList.Clear();
-        list.ForgetPages();
-    }
-
-    public void Error() => list.FailPage();
+        userId = MainManager.MyInfo.GetUserID(),
+        rank = result.myRank,
+        totalWinCount = result.RankBattleWinCount + result.ultimateArenaWinCount,
+        userProfileBaseDto = OwnProfile.Describe(),
+        clanBadge = OwnProfile.DescribeClan(),
+    };
 
     private void NextPage(int page) => MainManager.Network.REQ_GetGlobalRankingData(page);
 }

@@ -1,7 +1,7 @@
 namespace LateInnings;
 
 /// <summary>A player in the arena's ranking, in the colours of his rank's tier. A tap shows his profile.</summary>
-public class Ui_SurvivalUserItem : Ui_SurvivalObject
+public class Ui_SurvivalUserItem : Ui_SurvivalObject, IRankedPlayer<UltimateArenaRankingEntry>
 {
     public Label rank = null!, point = null!;
     public UIGradient background = null!;
@@ -10,6 +10,8 @@ public class Ui_SurvivalUserItem : Ui_SurvivalObject
     public Node outline = null!;
 
     public UltimateArenaRankingEntry? Data { get; private set; }
+
+    public int Number => Data?.rank ?? 0;
 
     public bool IsOwn => Data != null && MainManager.MyInfo.IsUserID(Data.userId);
 

@@ -347,9 +347,11 @@ public partial class BallPlayManager
         Hud.RemoveBatUI();
         Hud.RemoveBallUI();
         Hud.MiniMap.DestroyAllMinimapRunner();
+        Hud.Field.RunnerMinimap(false);
         Hud.Emoji.emojiUIActive(false);
         Hud.Control.SetScoreboardActive(false, false);
         Hud.Control.zoneImageActive(false);
+        Hud.Control.JoyStickActive(false);
         if (CameraManager.GetCameraState() == _BATTINGVIEW)
             setFieldBack(FieldBackPosition.Center);
     }

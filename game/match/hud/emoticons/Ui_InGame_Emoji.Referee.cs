@@ -9,7 +9,7 @@ public partial class Ui_InGame_Emoji
     private const float CallTime = 1.8f;
 
     private static readonly string[] s_calls = ["C_Referee_Out", "C_Referee_Safe", "Referee_Out", "Referee_Safe"];
-    private static readonly Vector3 s_usualPlace = new(50, -375, 0), s_minimapPlace = new(130, -450, 0);
+    private static readonly Vector3 s_usualPlace = new(50, -325, 0), s_minimapPlace = new(130, -450, 0);
 
     /// <summary>Out and safe at the plate, out and safe at a base.</summary>
     public Figure[] refree = [];

@@ -102,21 +102,28 @@ public sealed class DeckTests : IDisposable
         var (shelf, height) = (deck.DeckListObject.CollectionList, deck.DeckScroll.Content!.Box.Height);
         Assert.InRange(shelf.Node.ChildCount, 15, 25);
 
-        foreach (var page in deck.Node.Parent!.Children)
-            page.IsOn = page == deck.Node;
+        HideOtherPages();
         deck.DeckScroll.Place = default;
         World.Current.Run(90);
 
         Assert.Equal(deck.CollectionCardList.Select(static card => card.playerData!.Idx), ShownOn(shelf));
         Assert.Equal(height, deck.DeckScroll.Content!.Box.Height);
-        Assert.Equal(0, Enumerable.Range(0, 30).Sum(static _ => GarbageOfStep()));
+        Assert.Equal(0, GarbageOfSteps());
+    }
 
-        static long GarbageOfStep()
-        {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            World.Current.Step();
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        }
+    [Theory]
+    [InlineData(eCardType.Pitcher)]
+    [InlineData(eCardType.Gear)]
+    [InlineData(eCardType.MAX)]
+    public void A_tab_at_rest_costs_no_garbage_though_its_countdown_runs(eCardType tab)
+    {
+        Player.SetUserHaveGear([new GearInfo(201, 2001, 1, 0)]);
+        GameConfig.Equip_Return_Time = Clock.Utc.AddDays(12).AddSeconds(30);
+        deck.UpdateDeckUI(tab);
+        HideOtherPages();
+        World.Current.Run(90);
+
+        Assert.Equal(0, GarbageOfSteps());
     }
 
     [Theory]
@@ -255,10 +262,23 @@ public sealed class DeckTests : IDisposable
         Assert.Contains("switch", push.Path, StringComparison.OrdinalIgnoreCase);
     }
 
+    private static long GarbageOfSteps()
+    {
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        World.Current.Run(30);
+        return GC.GetAllocatedBytesForCurrentThread() - before;
+    }
+
     private static CardInfo Card(int row) => Player.GetUserCardByCardIndex(row)!;
 
     private static IEnumerable<int> ShownOn(CardShelf shelf) => shelf.Node.Children.Where(static node => node.IsOn)
         .Select(static node => node.Get<UI_DeckItem>()!.GetPlayerCardInfo()!.playerData!.Idx);
+
+    private void HideOtherPages()
+    {
+        foreach (var page in deck.Node.Parent!.Children)
+            page.IsOn = page == deck.Node;
+    }
 
     private void Use(int row)
     {

@@ -8,7 +8,8 @@ public class Ui_RewardSlot : UIItem
     public Node EmptyObject = null!, RewardObject = null!, OpenningEffect = null!, UnlockObj = null!, OpenObj = null!;
     public Node DirectOpenGemObject = null!, RemainTimeObject = null!;
     public Label ChestStadiumText = null!, DirectOpenCostText = null!, RemainTImedText = null!, FullTimeText = null!;
-    public ChestFigure Chest = null!;
+    /// <summary>The second is open, and shown when the player can take what is in it.</summary>
+    public ChestFigure Chest = null!, ChestOpened = null!;
     public AnimationPlayer Padlock = null!;
 
     private long SlotItemID;
@@ -44,6 +45,7 @@ public class Ui_RewardSlot : UIItem
         if (chest == null)
             return;
         (chestInfo, StateChanged, Chest.IsHeard) = (chest, stateChanged, static () => IsSeen);
+        ChestOpened.IsHeard = Chest.IsHeard;
         chest.SetLobbySlotIndex(slotIndex + 1);
         EndTime = Clock.Utc.AddSeconds(chest.RemainTime);
         ChestStadiumText.Text = MainManager.Localization.GetUILocalizedValue(chest.GetStadiumTag(), ChestStadiumText);
@@ -150,14 +152,14 @@ public class Ui_RewardSlot : UIItem
         UnlockObj.IsOn = ChestState == RewardBoxState.OpenAble;
         RemainTimeObject.IsOn = DirectOpenGemObject.IsOn = OpenningEffect.IsOn = ChestState == RewardBoxState.Opening;
         OpenObj.IsOn = ChestState == RewardBoxState.Complete;
-        ChestStadiumText.Node.IsOn = Chest.Node.IsOn = true;
+        (ChestStadiumText.Node.IsOn, Chest.Node.IsOn) = (true, !OpenObj.IsOn);
         if (OpenObj.IsOn)
             PlayRewardBoxAniOpened();
         else if (RewardObject.IsOn)
             Chest.Stand(chestInfo!.GetChestTag());
     }
 
-    private void PlayRewardBoxAniOpened() => Chest.ShowReady(chestInfo!.GetChestTag());
+    private void PlayRewardBoxAniOpened() => ChestOpened.ShowReady(chestInfo!.GetChestTag());
 
     /// <summary>The chest waits until the loading screen has gone, so that the player sees it come.</summary>
     private IEnumerator<Wait> PlayRewardBoxAniObtain(BagInfo chest)

@@ -2,7 +2,7 @@ using LateInnings.Engine.Figures;
 
 namespace LateInnings;
 
-/// <summary>A closed chest that stands, arrives or waits to be opened, with the sounds that its motions name.</summary>
+/// <summary>A chest that stands, arrives or shows what is in it, with the sounds that its motions name.</summary>
 public class ChestFigure : Component
 {
     public const string Falls = "bag_appear_anim", PopsUp = "bag_obtain_anim";

@@ -14,7 +14,8 @@ public class PurchaseList : Component
     public PriceView price = null!;
     public Image Stack = null!;
 
-    /// <summary>They tell the price while its button is folded away.</summary>
+    /// <summary>Tells the price while its button is folded away; what is sold out has none.</summary>
+    public Node PriceNote = null!;
     public Image NoteCurrency = null!;
     public Label NoteCost = null!;
 
@@ -34,7 +35,7 @@ public class PurchaseList : Component
         IsUnfolded = false;
         MaxButton.Interactable = canRise;
         DummyBuyButton.Interactable = slot.amount > 0;
-        soldout.IsOn = slot.amount < 1;
+        (soldout.IsOn, PriceNote.IsOn) = (slot.amount < 1, slot.amount > 0);
         RemainCardText.Text = $"X{slot.amount}";
         amount.Text = $"X {slot.amount}";
         price.Show(slot.priceType, slot.price);

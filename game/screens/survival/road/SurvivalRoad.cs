@@ -33,7 +33,8 @@ public class SurvivalRoad : Component
         pagination.IsOn = rows.Length > 0;
         if (rows is not [.., var last])
             return;
-        focusedPoint = Math.Max(0, Array.FindIndex(rows, 1, row => played < row.PlayCount));
+        // Who has reached them all finds the last, which waits to be claimed.
+        focusedPoint = Array.FindIndex(rows, 1, row => played < row.PlayCount) is >= 0 and var next ? next : rows.Length - 1;
         finalRewardItem.Show(Reward.OfWire(last.RewardType, last.RewardValue, last.Amount));
         finalCount.Text = $"{last.PlayCount}";
         progressPoint.Text = $"{played}";

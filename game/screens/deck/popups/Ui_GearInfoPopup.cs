@@ -5,7 +5,7 @@ public class Ui_GearInfoPopup : UIPopup
 {
     public GearSheet Sheet = null!;
     public Node UpgradeButton = null!;
-    public Label UpgradeCostText = null!;
+    public LevelUpPrice Price = null!;
 
     public void SetGearInfoPopup(GearInfo? gear) => Show(gear, isOwn: true);
 
@@ -37,6 +37,6 @@ public class Ui_GearInfoPopup : UIPopup
             return;
         Sheet.Show(gear);
         UpgradeButton.IsOn = isOwn;
-        UpgradeCostText.Text = DeckTexts.Number(Sheet.CurrentBalanceData?.LvupGamemoney ?? 0);
+        Price.Show(Sheet.CurrentBalanceData?.LvupLevel ?? 0, Sheet.CurrentBalanceData?.LvupGamemoney ?? 0);
     }
 }

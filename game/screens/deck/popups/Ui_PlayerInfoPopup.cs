@@ -8,7 +8,7 @@ public class Ui_PlayerInfoPopup : UIPopup
     public Button UpgradeButton = null!;
     public Button UseButton = null!;
     public Button OrderButton = null!;
-    public Label UpgradeCostText = null!;
+    public LevelUpPrice Price = null!;
     public Node LeftButton = null!;
     public Node RightButton = null!;
 
@@ -101,7 +101,7 @@ public class Ui_PlayerInfoPopup : UIPopup
         MaxButton.Interactable = Sheet.CurrentBalanceData is { LvupLevel: > 0 };
         UpgradeButton.Node.IsOn = isOwn;
         UpgradeButton.Interactable = Sheet.PlayerDeckItem.isUpgradeAble();
-        UpgradeCostText.Text = DeckTexts.Number(Sheet.CurrentBalanceData?.LvupGamemoney ?? 0);
+        Price.Show(Sheet.CurrentBalanceData?.LvupLevel ?? 0, Sheet.CurrentBalanceData?.LvupGamemoney ?? 0);
         UseButton.Node.IsOn = isOwn && (isPitcher || !isPlaced);
         UseButton.Interactable = !isPlaced;
         OrderButton.Node.IsOn = isOwn && !UseButton.Node.IsOn;

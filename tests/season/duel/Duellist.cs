@@ -131,6 +131,7 @@ internal sealed class Duellist(DuelOrder order, int number)
 
     private void Hear(string line)
     {
+        trace?.Note(line);
         var isTrouble = line.StartsWith("warning", StringComparison.Ordinal)
             || line.StartsWith("error", StringComparison.Ordinal);
         if (line.Contains("waited in vain"))

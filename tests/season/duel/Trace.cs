@@ -37,6 +37,13 @@ internal sealed class Trace(BallPlayManager match, string name)
             Write($"heard {playStep} {message.Code} {message.Value}");
     }
 
+    /// <summary>What the game itself has logged.</summary>
+    public void Note(string line)
+    {
+        if (IsWanted)
+            Write(line);
+    }
+
     public void Close()
     {
         if (folder is not null)

@@ -173,6 +173,33 @@ public class PeerTests
         Assert.True(play.Manager.Pvp_bContact && play.Ball.nBallDX > 0);
     }
 
+    [Theory]
+    [InlineData(24.6f, -11.7f)]
+    [InlineData(23.3f, 12.7f)]
+    public void The_fielders_run_where_they_run_over_there(float power, float angle)
+    {
+        var there = Hit(null);
+        var places = PlacesOf(there);
+        Assert.Equal(places, PlacesOf(Hit(there.Manager)));
+
+        Fielding.Defense Hit(BallPlayManager? told)
+        {
+            var play = new Fielding.Defense();
+            var match = play.Manager;
+            (Mode.bPvpModeOrvane, match.bMyTurn) = (true, told == null);
+            if (told != null)
+            {
+                (match.Pvp_GroundTimeH, match.Pvp_GroundTimeF) = (told.Pvp_GroundTimeH, told.Pvp_GroundTimeF);
+                (match.Pvp_possibleDis, match.Pvp_distanceToBall) = (told.Pvp_possibleDis, told.Pvp_distanceToBall);
+            }
+
+            return play.Hit(power, 38, angle);
+        }
+
+        static string PlacesOf(Fielding.Defense play) =>
+            string.Join(' ', play.Field.fielder.Select(static one => $"{one.dstX:0},{one.dstY:0}"));
+    }
+
     [Fact]
     public void Before_a_pitch_the_side_at_bat_says_how_things_stand()
     {

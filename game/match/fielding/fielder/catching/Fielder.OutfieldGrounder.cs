@@ -6,6 +6,7 @@ namespace LateInnings;
 public partial class Fielder
 {
     private const int MostPlaces = 10;
+    private const float SamePlace = 0.002f; // seconds by which the ball's time to one place may differ between two machines
 
     public bool getGrounderDstPosOutFielder(float px, float py, float hx, float hy)
     {
@@ -133,9 +134,14 @@ public partial class Fielder
     private float RollTo(float x, float y) =>
         MyMath.getDistance(field.homeX, x, field.homeY, y) - Ball.firstBoundDistance;
 
-    private (float Ball, float Own) MeasureRoll(float px, float py, float x, float y, float roll) => ShareTimes(
-        (roll / (0.7f * Ball.speed)) + Ball.firstBoundTime,
-        FieldingMechanism.getTime(px, py, x, y, FIELDER_SPEED, FIELD_DELAY));
+    /// <summary>Only the last place that he weighed over there was told. For those before it this side measures itself.</summary>
+    private (float Ball, float Own) MeasureRoll(float px, float py, float x, float y, float roll)
+    {
+        var ballTime = (roll / (0.7f * Ball.speed)) + Ball.firstBoundTime;
+        var ownTime = FieldingMechanism.getTime(px, py, x, y, FIELDER_SPEED, FIELD_DELAY);
+        var shared = ShareTimes(ballTime, ownTime);
+        return MathF.Abs(shared.Ball - ballTime) < SamePlace ? shared : (ballTime, ownTime);
+    }
 
     /// <summary>Where he meets the ball, and when both can be there.</summary>
     private readonly record struct Meeting(float X, float Y, float BallTime, float OwnTime);

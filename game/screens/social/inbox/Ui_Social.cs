@@ -125,13 +125,13 @@ public class Ui_Social : UIWindow
         Ui_WebViewPopup.OpenNews();
     }
 
-    public void OnClickInstargram() => Ui_WebViewPopup.OpenOutside(GameConfig.CommunityURL, "Social.Photos");
+    public void OnClickInstargram() => Ui_WebViewPopup.OpenOutside(Ui_WebViewPopup.GetPage("Photos"), "Social.Photos");
 
     public void OnClickDiscord() =>
         Ui_WebViewPopup.OpenOutside(GameConfig.Discord_Link != ""
             ? GameConfig.Discord_Link : GameConfig.CommunityURL, "Social.Talk");
 
-    public void OnClickFacebook() => Ui_WebViewPopup.OpenOutside(GameConfig.CommunityURL, "Social.Fans");
+    public void OnClickFacebook() => Ui_WebViewPopup.OpenOutside(Ui_WebViewPopup.GetPage("Fans"), "Social.Fans");
 
     public void OnClickEmail() => SendMail();
 

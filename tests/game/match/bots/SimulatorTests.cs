@@ -203,12 +203,12 @@ public sealed class SimulatorTests
         var match = table.Manager;
         table.Open();
         MatchTable.RunUntil(() => match.eventProcess == EventProcessType.PitchTimer);
-        (match.nOutCount, match.nGameScore[match.offenseIndex]) = (1, 2);
+        (match.nOutCount, match.nGameScore[match.offenseIndex], match.nStrikeOutCount[match.defenseIndex]) = (1, 2, 4);
         game.InitGame(!match.bMyHome);
         game.SyncData(match, false, false, false);
         game.SyncRunner(match.field.run);
-        Assert.Equal((1, 2, match.batter.pBatter),
-            (Info.outCount, game.getOffeseScore(), game.runner[game.hitterRunnerIndex].runner));
+        Assert.Equal((1, 2, 4, match.batter.pBatter),
+            (Info.outCount, game.getOffeseScore(), Info.strikeout[game.curIndex], game.runner[game.hitterRunnerIndex].runner));
 
         game.pitcher = Make(0, 600);
         game.SimulNextInning(false);

@@ -134,5 +134,8 @@ public partial class SimulMain
         ];
         foreach (var (own, shown) in records)
             Array.Copy(toMatch ? own : shown, toMatch ? shown : own, own.Length);
+
+        // A match counts strike-outs for the team that pitched them, a simulated game for the one at bat.
+        Array.Reverse(toMatch ? match.nStrikeOutCount : gameInfo.strikeout);
     }
 }

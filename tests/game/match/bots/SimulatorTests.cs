@@ -257,8 +257,9 @@ public sealed class SimulatorTests
         }
     }
 
-    private static IEnumerable<FieldInfo> NumbersOf(Type formulas) => formulas.GetFields(BindingFlags.Public | BindingFlags.Static)
-        .Where(static field => !field.IsLiteral && (field.FieldType == typeof(float) || field.FieldType == typeof(int)));
+    private static IEnumerable<FieldInfo> NumbersOf(Type formulas) =>
+        formulas.GetFields(BindingFlags.Public | BindingFlags.Static)
+            .Where(static field => !field.IsLiteral && (field.FieldType == typeof(float) || field.FieldType == typeof(int)));
 
     private static void WriteBalance(string commands)
     {

@@ -15,6 +15,7 @@ internal sealed class MatchMoments : IMoments
         ["match_pitching"] = static () => Pitching(),
         ["match_field"] = static () => InPlay(),
         ["match_pitch"] = static () => Until(static match => match.bMyTurn && match.pitcher.bRelease),
+        ["match_fast_pitch"] = static () => Until(static match => match.bMyTurn && match.pitcher.bRelease, 8, TimeOfDay.Night),
         ["match_swing"] = static () => Until(static match => match.bMyTurn && match.batter.bSwing && match.batter.bHitGood),
         ["match_grounder"] = static () => Until(static match => IsFair(match) && match.field.groundCatchFielder is 4 or 5),
         ["match_fly"] = static () => Until(static match => IsFair(match) && match.field.flyCatchFielder > 5),

@@ -145,6 +145,7 @@ public partial class Batter
     /// <summary>Waits, brings up a batter, dresses his figure and goes on with the match.</summary>
     private IEnumerator<Wait> BringUp(float delay, Action comeUp)
     {
+        leavesAt = Clock.Now + delay - StepTime;
         yield return Wait.Seconds(delay);
         CameraManager.SetBatterCamera(false);
         comeUp();

@@ -6,6 +6,10 @@ namespace baseballplay;
 public partial class Batter
 {
     private const int StillFace = 1000;
+    private const float Aside = 420, StepTime = 0.3f; // out of sight, and seconds from there
+
+    private float stepsAside = 1;
+    private double leavesAt;
 
     /// <summary>Gives him the figure of this player, and a moment to take his stance.</summary>
     public IEnumerator<Wait> loadBatter(CPlayer? player, float loadingDelay)
@@ -57,6 +61,22 @@ public partial class Batter
     public Texture? loadFaceTacture() => pBatter == null ? null : Util.LoadBatterFaceTexture(bodyType, Dresser.CardOf(pBatter));
 
     public void setBatterColor() => uniform.Paint(anim);
+
+    /// <summary>
+    /// He steps into the box when he comes up, and out of it when he is through. It is his camera that moves, since the swing
+    /// places his figure.
+    /// </summary>
+    protected override void Animate()
+    {
+        if (CameraManager.GetInstance is not { } cameras)
+            return;
+        var eye = cameras.batterCamera.Node;
+        var leaves = Clock.Now > leavesAt && Clock.Now < leavesAt + (2 * StepTime);
+        stepsAside = eye.IsOn ? Math.Clamp(stepsAside + (Clock.Step / (leaves ? StepTime : -StepTime)), 0, 1) : 1;
+        var place = sign * Aside * stepsAside * stepsAside;
+        if (eye.LocalPosition.X != place)
+            eye.LocalPosition = eye.LocalPosition with { X = place };
+    }
 
     private void Dress(CPlayer player)
     {

@@ -11,6 +11,8 @@ internal sealed class MatchMoments : IMoments
     private static Dictionary<string, Action> Plays => new()
     {
         ["match_opening"] = static () => Until(static match => match.bGameStarted),
+        ["match_new_half"] = static () => Until(static match =>
+            !match.bTopInning && match.playState == PlayState.PLAY_BATTER_LOADING),
         ["match_batting"] = static () => Batting(),
         ["match_pitching"] = static () => Pitching(),
         ["match_field"] = static () => InPlay(),

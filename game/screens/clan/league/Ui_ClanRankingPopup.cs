@@ -83,6 +83,7 @@ public class Ui_ClanRankingPopup : UIPopup
         tokenDirection.Play(tokenText, own.token, token, Math.Min(token, MostCoins), plus: false, startScore);
         MainManager.Sound.PlayOneShotSound("Coins Absorb Sound");
         yield return Wait.Seconds(2);
+        own.SetToken(own.Data.Score);
 
         if (beforeRank != currentRank)
         {

@@ -1,3 +1,5 @@
+using LateInnings.Engine.Figures;
+
 namespace LateInnings.Tests.Match;
 
 /// <summary>The panels and the great moments of a match, in the real scene and with the game's own tables.</summary>
@@ -264,6 +266,28 @@ public class ShowTests
         Hud.InitBatUI();
         Tap(popup.Selectbutton);
         Assert.Equal((bat, 1, true), (Hud.BatUI.GetBat(), manager.batUseCount, popup.SelectedTextObject.IsOn));
+    }
+
+    [Theory]
+    [InlineData(AreaType.Hard_Left, AreaEffectZone.None, AreaEffectZone.Zone_1, "_Left_25d 1+30X2 2+20   3+10   4 5")]
+    [InlineData(AreaType.Normal_Center, AreaEffectZone.Zone_3, AreaEffectZone.Zone_All,
+        "_Center_40d 1+30X2 2+20X2 5 02_Yellow 3+10X2")]
+    [InlineData(AreaType.Normal_Random, AreaEffectZone.Zone_2, AreaEffectZone.None, "02_Red 2")]
+    public void The_target_guide_shows_the_map_and_the_wide_zone_with_its_own_points(
+        AreaType area, AreaEffectZone wide, AreaEffectZone doubled, string shown)
+    {
+        var guide = Bundle.Find<Layout>(nameof(Ui_Event4Guide))!.Create<Ui_Event4Guide>(World.Current.Scene.Root)!;
+        guide.Active(area, wide, doubled, 30, 20, 10, 0, 2);
+        var figures = guide.part.Concat(guide.expansionSkel).Where(static figure => figure.Node.IsOn);
+        Assert.Equal(shown, string.Join(' ', figures.SelectMany(static figure => TextsOn(figure)
+            .Prepend(figure.State.Playing(0)!.Motion.Name.Split("__Map")[1]))));
+
+        guide.DeActive();
+        Assert.False(guide._active.IsOn);
+
+        // The words outside the zones are the player's language's.
+        static IEnumerable<string> TextsOn(Figure figure) => figure.Node.FindAll<Label>().Where(static label => label.Node.IsOn)
+            .Select(static label => label.Node.Name + (label.Node.Name is "4" or "5" ? "" : label.Text));
     }
 
     private static void Pass(float seconds) => World.Current.Run((int)(seconds / Clock.StepLength));

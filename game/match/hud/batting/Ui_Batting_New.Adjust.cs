@@ -139,6 +139,7 @@ public partial class Ui_Batting_New
             {
                 touch.Drop();
                 powerTrack.IsOn = false;
+                HideGuide();
                 return false;
             }
         }

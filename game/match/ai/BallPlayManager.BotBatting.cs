@@ -14,7 +14,7 @@ public partial class BallPlayManager
         if (Mode.tutoMode == Mode.Tutorial.ControlGuide || Mode.gameMode != Mode.GameMode.NormalGame)
             return ByRating;
         if (RJ_reverseJujackOn)
-            return !bStrikeCheck && jjspecificState <= JJ_SpecificState.JJ_Must_Fly_Double ? Take : ByRating;
+            return !bStrikeCheck && checkRJ_GoodState() ? Take : ByRating;
         return botBattingApproch == BotBattingAproch.UserPattern
             ? userPatternBotDecide(bStrikeCheck)
             : baseBotDecide(bStrikeCheck);

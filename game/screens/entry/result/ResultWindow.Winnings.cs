@@ -4,6 +4,7 @@ namespace LateInnings;
 public abstract partial class ResultWindow
 {
     private const int MostFlyingTokens = 20;
+    private const float CelebrationTime = 1.8f;
 
     public Node MyTrophyBlock = null!, OpponentTrophyBlock = null!;
     public Label MyTrophyCount = null!, OpponentTrophyCount = null!;
@@ -24,6 +25,15 @@ public abstract partial class ResultWindow
         if (isFirstVictoryOfDay && GameConfig.ToDayFirstVictoryEnable
             && MainManager.Popup.OpenPopup<Ui_AdsVictoryGiftPopup>() is { } gift)
             gift.Initialize(next);
+        else
+            next();
+    }
+
+    /// <summary>Crown and chest are seen before a gift covers them.</summary>
+    protected void EndCelebration(bool isFirstVictoryOfDay, Action next)
+    {
+        if (isFirstVictoryOfDay && GameConfig.ToDayFirstVictoryEnable)
+            After(CelebrationTime, next);
         else
             next();
     }

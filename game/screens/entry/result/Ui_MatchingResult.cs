@@ -43,7 +43,8 @@ public partial class Ui_MatchingResult : ResultWindow
         if (isMyWin)
         {
             ShowChest(rewardChest, full);
-            PlayRewardDirection(PlayerChagne.seasonClanToken, ShowVictoryExitButton);
+            PlayRewardDirection(
+                PlayerChagne.seasonClanToken, () => EndCelebration(toDayFirstVictory, ShowVictoryExitButton));
         }
         else
         {

@@ -31,7 +31,7 @@ public class Ui_SurvivalResult : ResultWindow
         (loser.Text, loser.Color) = ($"-{arenaBaseData.LosePoints}", lossColor);
         victoryFire.IsOn = isMyWin;
         if (isMyWin)
-            ShowVictoryExitButton();
+            EndCelebration(toDayFirstVictory, ShowVictoryExitButton);
         else
             After(MourningTime, ShowVictoryExitButton);
     }

@@ -58,6 +58,7 @@ internal sealed class DeckMoments : IMoments
     {
         var player = MainManager.MyInfo;
         player.MyUserInfo = new UserInfo { UserTrophyCount = 1860, GameMoney = 12480, FreeCash = 340 };
+        player.SetUserSwitchInfo([.. Enumerable.Range(1, 4).Select(static id => new SwitchEntryDto { SwitchId = id })]);
         player.SetUseHitterDeckPresetNo(1);
         player.SetPitcherRotation(2);
         var cards = MainManager.Database.LoadPlayerData()!.Where(static row => row.Idx % 3 != 0)

@@ -3,7 +3,7 @@ namespace baseballplay;
 // A batter comes up, or goes on after a play.
 public partial class BallPlayManager
 {
-    private const float CloseZoom = 0.85f;
+    private const float NewBatterZoom = 0.85f;
     private const int GuideTextHeight = 330, LookTime = 5;
 
     private float CameraSide => -50 * batter.sign;
@@ -62,7 +62,7 @@ public partial class BallPlayManager
         Hud.Event.SetChangeView(_FIELDVIEW);
         pitcher.bReadyAnim = false;
         setBattingviewBack();
-        CameraManager.SetZoomFactor(CloseZoom);
+        CameraManager.SetZoomFactor(NewBatterZoom);
         Hud.Event.SetOnlyPitcherInfo(pitcher.pPitcher);
         if (!bMyTurn)
             Hud.Event.GameGuideText(this, false, GuideTextHeight);
@@ -206,7 +206,7 @@ public partial class BallPlayManager
         checkVariousJujack();
         goodbyeErrorCase = false;
         bCameraZoomoutState = true;
-        CameraManager.SetZoomFactor(CloseZoom);
+        CameraManager.SetZoomFactor(NewBatterZoom);
         foreach (var chance in (HabbitPattern[])[HabbitPattern.Steal, HabbitPattern.BatUse, HabbitPattern.PickOff])
             collectUserHabbit.collectCase(chance, bMyTurn);
         pitch.camearaInit();

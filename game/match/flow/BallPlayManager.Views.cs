@@ -83,7 +83,7 @@ public partial class BallPlayManager
             CameraManager.ChangeCamera(_BATTINGVIEW, BATTINGVIEW_CAMERA_INITX, BATTINGVIEW_CAMERA_INITY);
     }
 
-    /// <summary>The camera was close to a new batter; now that the pitch comes it steps back.</summary>
+    /// <summary>The camera stood back for a new batter; now that the pitch comes it moves up.</summary>
     public void cameraZoomCheck()
     {
         if (!bCameraZoomoutState)

@@ -88,7 +88,7 @@ public partial class BallPlayManager
 
     private void AimBattingCamera(bool bats, bool isNewBatter)
     {
-        CameraManager.SetZoomFactor(bats && isNewBatter ? CloseZoom : 1);
+        CameraManager.SetZoomFactor(bats && isNewBatter ? NewBatterZoom : 1);
         if (isNewBatter)
         {
             backColorSetting();

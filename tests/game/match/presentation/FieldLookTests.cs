@@ -73,6 +73,22 @@ public sealed class FieldLookTests
         Assert.True(MathF.Abs(mine.R - other.R) > 0.2f, $"{mine} and {other}");
     }
 
+    [Fact]
+    public void A_batter_comes_from_out_of_sight_and_stands_in_the_box_soon()
+    {
+        _ = new Mound(myTurn: true);
+        var eye = CameraManager.GetInstance!.batterCamera.Node;
+        foreach (var isSeen in (bool[])[false, true])
+        {
+            CameraManager.SetBatterCamera(isSeen);
+            World.Current.Step();
+            Assert.InRange(MathF.Abs(eye.LocalPosition.X), 350, Phone.Width);
+        }
+
+        World.Current.Run(20);
+        Assert.Equal(0, eye.LocalPosition.X);
+    }
+
     private static void Hit(Ballpark park, float power, float angleZ, float angle)
     {
         park.Ball.setBorderValue();

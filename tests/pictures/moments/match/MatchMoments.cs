@@ -19,6 +19,8 @@ internal sealed class MatchMoments : IMoments
         ["match_pitch"] = static () => Until(static match => match.bMyTurn && match.pitcher.bRelease),
         ["match_fast_pitch"] = static () => Until(static match => match.bMyTurn && match.pitcher.bRelease, 8, TimeOfDay.Night),
         ["match_swing"] = static () => Until(static match => match.bMyTurn && match.batter.bSwing && match.batter.bHitGood),
+        ["match_up_the_middle"] = static () => Until(
+            static match => match.batter is { bSwing: true, bHitGood: true } && IsHighAndCentral(match.field.ball), 4),
         ["match_grounder"] = static () => Until(static match => IsFair(match) && match.field.groundCatchFielder is 4 or 5),
         ["match_fly"] = static () => Until(static match => IsFair(match) && match.field.flyCatchFielder > 5),
         ["match_pop_up"] = static () => Until(static match => IsFair(match) && match.field.ball.firstAngleZ > 50),
@@ -71,6 +73,8 @@ internal sealed class MatchMoments : IMoments
         Debug_UI.SetNetwork(true);
         Play(1.2f);
     }
+
+    private static bool IsHighAndCentral(FBall ball) => ball.firstAngleZ > 25 && MathF.Abs(ball.firstAngle) < 20;
 
     private static bool IsFair(BallPlayManager match) =>
         IsInField(match) && match.field.ball is { step: BallStep.BALL_HIT, bFairBallGuess: true };

@@ -122,15 +122,19 @@ public sealed class PeopleTests : IDisposable
             popup.ranking.list.scrollRect.Place = new Vector2(0, position);
             World.Current.Run(2);
         }
+    }
 
-        static GlobalRankingResult Page(int page) => new()
-        {
-            myRank = 500,
-            RankBattleWinCount = 40,
-            ultimateArenaWinCount = 2,
-            globalRankingEntryList =
-                [.. Enumerable.Range((page * 10) - 9, 10).Select(static rank => new GlobalRankingEntry { rank = rank })],
-        };
+    [Fact]
+    public void Another_screens_first_page_stays_out_of_a_ranking_that_begins_further_down()
+    {
+        var popup = MainManager.Popup.OpenPopup<Ui_GlobalRankingPopup>()!;
+        popup.Show();
+        popup.UpdateRanking(Page(1));
+        popup.ranking.OnClickMoveToMyRank();
+        popup.UpdateRanking(Page(1));
+        Assert.Empty(popup.ranking.Rows);
+        popup.UpdateRanking(Page(50));
+        Assert.Equal(491, popup.ranking.Rows[0].Number);
     }
 
     [Fact]
@@ -157,4 +161,13 @@ public sealed class PeopleTests : IDisposable
         Assert.All(["", "Ab", "Eleven Char", "a_b", "abc\n", "a bastard"], static name =>
             Assert.False(Ui_EditProfilePopup.NickNameChecker(name)));
     }
+
+    private static GlobalRankingResult Page(int page) => new()
+    {
+        myRank = 500,
+        RankBattleWinCount = 40,
+        ultimateArenaWinCount = 2,
+        globalRankingEntryList =
+            [.. Enumerable.Range((page * 10) - 9, 10).Select(static rank => new GlobalRankingEntry { rank = rank })],
+    };
 }

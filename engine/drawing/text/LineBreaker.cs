@@ -4,7 +4,7 @@ namespace LateInnings.Engine;
 internal static class LineBreaker
 {
     private const string NeverFirst = "、。，．！？：；」』）】》〉・ーぁぃぅぇぉっゃゅょァィゥェォッャュョ々％,.!?:;)]}%";
-    private const string PhraseEnds = "、。，．！？：；";
+    private const string PhraseEnds = "、。，．！？：；・";
     private const string NeverLast = "「『（【《〈([{$￥#";
 
     /// <summary>The text has marks that only writing without blanks uses.</summary>

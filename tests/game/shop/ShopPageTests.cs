@@ -32,9 +32,10 @@ public sealed class ShopPageTests : IDisposable
     public void Dispose() => stand.Dispose();
 
     [Fact]
-    public void Stalls_stand_in_the_servers_order_and_jumps_end_with_the_page()
+    public void Stalls_stand_in_the_servers_order_and_a_jump_holds_over_a_refresh()
     {
         (GameConfig.Shop_Category_Coin, GameConfig.Shop_Category_Bag, GameConfig.Shop_Category_Item) = (1, 0, 3);
+        GameConfig.Shop_Category_Focus = 1;
 
         Fill(Catalogue(11));
 
@@ -42,6 +43,10 @@ public sealed class ShopPageTests : IDisposable
             ["front", "CoinProduct", "SpecialProduct", "DailyCardProduct", "BatProduct", "BallProduct"],
             shop.ScrollContent.Children.Where(static stall => stall.IsOn).Select(static stall => stall.Name));
         shop.SetAutoMoveForTargetProduct(ShopProductPosition.BallProduct);
+        World.Current.Run(16);
+        Assert.Equal(0, shop.ShopScroll.Place.Y, 3);
+
+        Fill(Catalogue(11, 12));
         World.Current.Run(16);
         Assert.Equal(0, shop.ShopScroll.Place.Y, 3);
     }

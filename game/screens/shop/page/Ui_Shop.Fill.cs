@@ -102,7 +102,9 @@ public partial class Ui_Shop
         var focused = Array.FindIndex(
             stalls, static stall => stall.Category != 0 && stall.Category == GameConfig.Shop_Category_Focus);
         FocusedProductPosition = focused < 0 ? ShopProductPosition.MAX : stalls[focused].Position;
-        if (focused >= 0)
+        if (CurrentProductPosition != ShopProductPosition.MAX)
+            StayAtStall();
+        else if (focused >= 0)
             SetTargetProduct(FocusedProductPosition);
     }
 }

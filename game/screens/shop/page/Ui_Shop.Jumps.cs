@@ -45,6 +45,14 @@ public partial class Ui_Shop
             SetTargetProduct(FocusedProductPosition);
     }
 
+    /// <summary>The stall to which the player was led may have moved between the new ones.</summary>
+    private void StayAtStall()
+    {
+        var stall = CurrentProductPosition;
+        CurrentProductPosition = ShopProductPosition.MAX;
+        SetAutoMoveForTargetProduct(stall);
+    }
+
     /// <summary>Puts a stall in the middle at once; the daily cards, while a free one waits there.</summary>
     private void SetTargetProduct(ShopProductPosition position)
     {

@@ -91,8 +91,7 @@ public partial class BallPlayManager
     /// <summary>Practice has no crowd: the boards stay dark and the stands silent.</summary>
     public void NoCrowdOption()
     {
-        foreach (var board in (CenterBoard?[])[battingview.centerView.centerBoard, Park.board])
-            board?.Node.IsOn = false;
+        ClearBoards();
         GroundSoundManager.Instance.StopMusic();
     }
 
@@ -100,6 +99,13 @@ public partial class BallPlayManager
     {
         if (Resolution.ScreenRate < 0.449f)
             CameraManager.SetCameraBackColor(0, 0, 0);
+    }
+
+    /// <summary>Who plays for himself has no innings to show, and the same name in every line of both line-ups.</summary>
+    private void ClearBoards()
+    {
+        foreach (var board in (CenterBoard?[])[battingview.centerView.centerBoard, Park.board])
+            board?.Node.IsOn = false;
     }
 
     private IEnumerator<Wait> LoadPlate()

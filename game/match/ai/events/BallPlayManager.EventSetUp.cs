@@ -112,6 +112,8 @@ public partial class BallPlayManager
 
     private void AddEventPanels(EventGameKind kind)
     {
+        if (kind.HasScore)
+            ClearBoards();
         if (event_addPitch)
             Hud.Control.EventGamePremiumActive();
         if (kind == EventGameKind.Target)

@@ -200,7 +200,7 @@ public partial class Runner
         if (Ball.bHomeRunCall)
             return true;
         if (!Manager.bMyTurn)
-            return bMoveForward && FollowsOrder();
+            return bMoveForward && (FollowsOrder() || DecidesAlone());
         var isGoing = checkOneMoreBase(false);
         pvpmanager.Instance.SendOnemorebaseInfo(currentPos, isGoing);
         return isGoing;
@@ -244,6 +244,10 @@ public partial class Runner
         checkOneMoreBase(false);
         return true;
     }
+
+    /// <summary>What was told while the line was down is lost. He goes by what he sees, as he did over there.</summary>
+    private bool DecidesAlone() =>
+        Mode.bPvpFieldDisconnect && Manager.ToldArrival(currentPos) == BaseState.None && checkOneMoreBase(false);
 
     private void HearLateOrder()
     {

@@ -51,6 +51,19 @@ public class PeerTests
         Assert.Equal((RunState.MOVE, 1), (play.Batter.state, play.Batter.destPos));
     }
 
+    [Theory]
+    [InlineData(false, RunState.FIRSTBASE_SAFE)]
+    [InlineData(true, RunState.MOVE)]
+    public void Without_a_line_he_goes_on_by_himself(bool isCut, RunState state)
+    {
+        var play = Begin();
+        play.Hit(30, 15, 10, extraBases: true);
+        Mode.bPvpFieldDisconnect = isCut;
+        MatchTable.RunUntil(() => play.Batter.currentPos == 0);
+        play.Wait(0.1f);
+        Assert.Equal(state, play.Batter.state);
+    }
+
     [Fact]
     public void An_order_that_comes_early_waits_for_its_step_of_the_play()
     {
@@ -224,7 +237,8 @@ public class PeerTests
     private static Diamond Begin()
     {
         var play = new Diamond();
-        (Mode.bPvpModeOrvane, play.Manager.bMyTurn, play.Manager.bLoadingComplete) = (true, false, true);
+        (Mode.bPvpModeOrvane, Mode.bPvpFieldDisconnect) = (true, false);
+        (play.Manager.bMyTurn, play.Manager.bLoadingComplete) = (false, true);
         return play;
     }
 

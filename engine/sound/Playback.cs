@@ -8,6 +8,10 @@ public sealed class Playback
 
     private readonly SpeakerStream? _stream;
     private double _place;
+    private float _share = 1; // of the volume, while it fades
+    private float _shareWanted = 1;
+    private float _shareAStep;
+    private bool _endsSilent;
 
     internal Playback(SoundClip clip, bool loops, float volume, float speed)
     {
@@ -46,7 +50,7 @@ public sealed class Playback
         internal set
         {
             field = value;
-            _stream?.Volume = value;
+            SendVolume();
         }
     }
 
@@ -60,6 +64,13 @@ public sealed class Playback
         }
     }
 
+    /// <summary>Gets louder or softer, up to 1, the volume it was given. 0 is silence, which can be its end.</summary>
+    internal void Fade(float share, float seconds, bool isEnd = false)
+    {
+        (_shareWanted, _endsSilent) = (share, isEnd);
+        _shareAStep = Math.Abs(share - _share) * Clock.StepLength / Math.Max(seconds, Clock.StepLength);
+    }
+
     /// <summary>Goes on by a step.</summary>
     /// <returns>False when that was its last.</returns>
     internal bool Step()
@@ -67,6 +78,18 @@ public sealed class Playback
         if (IsPaused)
         {
             return true;
+        }
+
+        if (_share != _shareWanted)
+        {
+            _share += Math.Clamp(_shareWanted - _share, -_shareAStep, _shareAStep);
+            SendVolume();
+        }
+
+        if (_endsSilent && _share <= 0)
+        {
+            Stop();
+            return false;
         }
 
         _stream?.Feed();
@@ -86,4 +109,6 @@ public sealed class Playback
     }
 
     internal void Stop() => _stream?.Stop();
+
+    private void SendVolume() => _stream?.Volume = Volume * _share;
 }

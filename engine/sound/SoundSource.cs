@@ -77,6 +77,9 @@ public sealed class SoundSource : Component
     /// <summary>Anything of this source can be heard.</summary>
     public bool IsPlaying => _playing.Exists(static playback => !playback.IsPaused);
 
+    /// <summary>The clip can be heard, not only sounds over it.</summary>
+    public bool IsClipPlaying => _own is { IsPaused: false };
+
     /// <summary>Plays the clip from its beginning, or goes on where <see cref="Pause"/> came.</summary>
     public void Play()
     {
@@ -91,7 +94,23 @@ public sealed class SoundSource : Component
     }
 
     /// <summary>Plays a sound once, over all that plays already. None is silence.</summary>
-    public void PlayOnce(SoundClip? clip) => Begin(clip, loops: false);
+    /// <param name="speed">Its own speed, on top of that of the source.</param>
+    public void PlayOnce(SoundClip? clip, float speed = 1) => Begin(clip, loops: false)?.Speed = _speed * speed;
+
+    /// <summary>Lets the clip alone get softer, or louder again; 1 is the volume of the sounds over it.</summary>
+    public void FadeClip(float share, float seconds) => _own?.Fade(share, seconds);
+
+    /// <summary>Lets all that plays now die away, while new sounds may begin.</summary>
+    public void FadeOut(float seconds)
+    {
+        if (!IsPlaying)
+        {
+            Stop();
+        }
+
+        _playing.ForEach(playback => playback.Fade(0, seconds, isEnd: true));
+        _own = null;
+    }
 
     public void Pause() => _playing.ForEach(static playback => playback.IsPaused = true);
 

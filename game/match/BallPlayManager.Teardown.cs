@@ -20,13 +20,16 @@ public partial class BallPlayManager
         bUpdate = field.bFieldViewActive = false;
         List<Node?> parts =
         [
-            PlayerManager.GetInstance?.Node, soundmanager.Instance.Node, GroundSoundManager.Instance.Node,
-            voiceManager.Instance.Node, field.fireWorkObj, batter.Node, pitcher.Node,
+            PlayerManager.GetInstance?.Node, soundmanager.Instance.Node, voiceManager.Instance.Node, field.fireWorkObj,
+            batter.Node, pitcher.Node,
             .. field.fielder.Select(fielder => fielder.Node), .. field.run.runner.Select(runner => runner?.Node),
             field.run.Node, battingview.center, battingview.right, battingview.left, battingview.Node,
         ];
         if (bFieldDelete)
             parts.AddRange([field.fieldTransform, field.Node]);
+
+        // The murmur has time to fade away.
+        parts.Add(GroundSoundManager.Instance.Node);
         foreach (var part in parts)
         {
             if (part is not { IsDestroyed: false })

@@ -12,6 +12,6 @@ public class ButtonSound : Component, IClickable
     public void OnClickSound()
     {
         if (ClickSound != null)
-            MainManager.Sound.PlayOneShotSound(ClickSound);
+            MainManager.Sound.PlayOneShotSound(ClickSound, RandomSource.Looks.Range(0.985f, 1.015f));
     }
 }

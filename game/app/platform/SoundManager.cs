@@ -3,6 +3,8 @@ namespace LateInnings;
 /// <summary>Music and effects outside a match. Both come from one source: an effect sounds over the music.</summary>
 public class SoundManager : Component, ManagerEventHandler
 {
+    private const float FadeTime = 0.7f;
+
     private readonly Dictionary<string, SoundClip?> dic_SoundFiles = [];
     private SoundSource MainAudioSource = null!;
 
@@ -16,10 +18,10 @@ public class SoundManager : Component, ManagerEventHandler
         Node.Destroy();
     }
 
-    /// <summary>Plays music without an end, if the player wants any.</summary>
+    /// <summary>Plays music without an end, if the player wants any. What plays already goes on.</summary>
     public void PlayBGMSound(string clipName)
     {
-        if (!IsOn("MusicOnOff"))
+        if (!IsOn("MusicOnOff") || (MainAudioSource.IsClipPlaying && MainAudioSource.Clip == LoadAudio(clipName)))
             return;
         MainAudioSource.Loop = true;
         PlaySound(clipName);
@@ -40,10 +42,10 @@ public class SoundManager : Component, ManagerEventHandler
     }
 
     /// <summary>Plays an effect over whatever plays, if the player wants any.</summary>
-    public void PlayOneShotSound(SoundClip clip)
+    public void PlayOneShotSound(SoundClip clip, float speed = 1)
     {
         if (IsOn("SoundFXOnOff"))
-            MainAudioSource.PlayOnce(clip);
+            MainAudioSource.PlayOnce(clip, speed);
     }
 
     /// <summary>Plays a voice of a downloaded stadium and tells its length in seconds, 0 when there is none.</summary>
@@ -57,7 +59,11 @@ public class SoundManager : Component, ManagerEventHandler
     public SoundClip? LoadInGameVocieAudio(string bundleName, string fileName) =>
         MainManager.AssetBundle.LoadInGameVoiceWavClip(bundleName, fileName);
 
-    public void StopSound() => MainAudioSource.Stop();
+    /// <summary>Lets music and effects die away.</summary>
+    public void StopSound() => MainAudioSource.FadeOut(FadeTime);
+
+    /// <summary>Music makes room for other music, and comes back from where it would be by then.</summary>
+    public void HushMusic(bool isHushed) => MainAudioSource.FadeClip(isHushed ? 0 : 1, FadeTime);
 
     public void SoundPause() => MainAudioSource.Pause();
 
@@ -83,7 +89,11 @@ public class SoundManager : Component, ManagerEventHandler
 
     public void ClearSoundFiles() => dic_SoundFiles.Clear();
 
-    protected override void Created() => MainAudioSource = Node.Add<SoundSource>();
+    protected override void Created()
+    {
+        MainAudioSource = Node.Add<SoundSource>();
+        MainAudioSource.Volume = Preferences.GetFloat("MasterVolumeValue", 1);
+    }
 
     /// <summary>A clip by name. One that isn't there is not looked for again.</summary>
     private SoundClip? LoadAudio(string clipName)

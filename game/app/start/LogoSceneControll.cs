@@ -57,6 +57,7 @@ public class LogoSceneControll : Component
 
     private void PlayLogoSound()
     {
+        logoSource.Volume = Preferences.GetFloat("MasterVolumeValue", 1);
         if (logoClip != null && Preferences.GetInt("MusicOnOff", 1) != 0)
             logoSource.PlayOnce(logoClip);
     }

@@ -74,6 +74,23 @@ public class SoundSourceTests
     }
 
     [Fact]
+    public void What_fades_out_ends_while_new_sounds_begin_at_once()
+    {
+        _source.Clip = _long;
+        _source.Play();
+        _source.PlayOnce(_long);
+        _source.FadeOut(0.5f);
+        _world.Run(15);
+        _source.Play();
+        Assert.Equal(3, _source.Playing.Count);
+
+        _world.Run(16);
+
+        Assert.Single(_source.Playing);
+        Assert.True(_source.IsClipPlaying);
+    }
+
+    [Fact]
     public void Play_goes_on_after_a_pause_and_otherwise_begins_anew()
     {
         _source.Clip = _short;

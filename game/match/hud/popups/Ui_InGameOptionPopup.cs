@@ -76,9 +76,14 @@ public class Ui_InGameOptionPopup : UIPopup
     {
         Mode.bSoundOn = Toggle(SoundKey, SoundFXOnOff);
         if (Mode.bSoundOn)
+        {
             GroundSoundManager.Instance.PlayMusic(0, true);
-        else
-            GroundSoundManager.Instance.StopMusic();
+            return;
+        }
+
+        GroundSoundManager.Instance.StopMusic();
+        soundmanager.Instance.SoundStop();
+        voiceManager.Instance.SoundStop();
     }
 
     /// <summary>Switches the vibration.</summary>

@@ -34,6 +34,6 @@ public class GroundSoundManager : MatchSound<GroundSoundManager>
     public void StopMusic()
     {
         bIdleSound = true;
-        SoundStop();
+        source?.FadeOut(0.5f);
     }
 }

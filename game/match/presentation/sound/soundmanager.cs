@@ -37,7 +37,7 @@ public class soundmanager : MatchSound<soundmanager>
     public void play(int index)
     {
         source?.Volume = Master_Volule;
-        source?.PlayOnce(ClipAt(index));
+        source?.PlayOnce(ClipAt(index), IsTuned((SoundID)index) ? 1 : RandomSource.Looks.Range(0.96f, 1.04f));
     }
 
     public void HitBallSound(bool bHitGoodSoundField, float angleZ, float firstBoundTime)
@@ -129,6 +129,11 @@ public class soundmanager : MatchSound<soundmanager>
             Haptics.Vibrate(milliseconds);
     }
 
+    /// <summary>Music and signs keep their pitch. No two contacts, steps of a ball or cheers are alike.</summary>
+    private static bool IsTuned(SoundID id) => id is SoundID.ScoreSound or SoundID.UiSound or SoundID.UiSound2
+        or SoundID.ClickSound or SoundID.UiNewbatter or SoundID.FieldBonus or SoundID.MissSound or SoundID.ConfirmSound
+        or SoundID.HomerunLaser1 or SoundID.HomerunLaser2 or SoundID.HitByPitch1 or SoundID.HitByPitch2;
+
     private static SoundID ClipOf(SoundType type, int arg) => type switch
     {
         SoundType.Pitching => WhooshOf((PitchingArsenal)arg),
@@ -173,11 +178,11 @@ public class soundmanager : MatchSound<soundmanager>
 
     private void PlayLater(float seconds, SoundID id) => Later(seconds, () => PlaySound(id));
 
-    /// <summary>Ends all that plays, and a fade with it.</summary>
+    /// <summary>Ends all that plays, and a fade with it: soon enough for the blow that comes, too softly to be heard itself.</summary>
     private void Cut()
     {
         StopRoutines();
-        SoundStop();
+        source?.FadeOut(0.15f);
     }
 
     private void Roar(SoundType type)

@@ -41,6 +41,7 @@ public abstract partial class ResultWindow : UIWindow
 
         window.OpenWindow();
         window.SetMatchingResult(stadium, opponent);
+        window.Run(BringMusicBack());
         return true;
     }
 
@@ -130,6 +131,13 @@ public abstract partial class ResultWindow : UIWindow
 
     /// <summary>The last words to the server.</summary>
     protected virtual void Leaving() { }
+
+    /// <summary>The evening goes on as soon as the jingle of the match is over.</summary>
+    private static IEnumerator<Wait> BringMusicBack()
+    {
+        yield return Wait.Until(static () => !MainManager.Sound.isPlayingAudio());
+        MainManager.Sound.PlayBGMSound("TitleBGM");
+    }
 
     private static void LoadLobby()
     {

@@ -11,6 +11,8 @@ public class SearchView : Component
     public SoundSource matchingSound = null!;
     public SoundSource matchedSound = null!;
 
+    private bool isHushing; // the lobby's music, for that of the search
+
     /// <summary>Tells the match's log that the player has left the game, or is back.</summary>
     public static void RecordFocus(bool focused)
     {
@@ -21,7 +23,8 @@ public class SearchView : Component
     public void ShowLooking()
     {
         (findingFx.IsOn, foundFx.IsOn, BackButtonObj.Node.IsOn) = (true, false, true);
-        Play(matchingSound);
+        if (Play(matchingSound))
+            MainManager.Sound.HushMusic(isHushing = true);
     }
 
     public void ShowFound()
@@ -31,11 +34,18 @@ public class SearchView : Component
         Play(matchedSound);
     }
 
-    private static void Play(SoundSource sound)
+    protected override void SwitchedOff()
+    {
+        if (isHushing)
+            MainManager.Sound.HushMusic(isHushing = false);
+    }
+
+    private static bool Play(SoundSource sound)
     {
         if (Preferences.GetInt("SoundFXOnOff") != 1)
-            return;
+            return false;
         sound.Volume = Preferences.GetFloat("MasterVolumeValue");
         sound.Play();
+        return true;
     }
 }

@@ -57,7 +57,7 @@ public sealed class MatchSoundTests
         Assert.Contains(Playing, static name => name.StartsWith("GrandSlam", StringComparison.Ordinal));
 
         match.unloadGameResources(true, null);
-        World.Current.Run(6);
+        World.Current.Run(60);
         var until = Clock.Now + 2;
         Listen(() => Clock.Now > until);
 

@@ -12,11 +12,6 @@ public interface IDeviceHost
     {
     }
 
-    /// <summary>A plain message of the system, for when the game itself can't show one.</summary>
-    void ShowAlert(string title, string text)
-    {
-    }
-
     /// <summary>Ends the program. Without a window there is nothing to end.</summary>
     void Quit()
     {

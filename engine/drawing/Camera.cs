@@ -64,9 +64,6 @@ public sealed class Camera : Component
     /// <summary>The place of the world that lies behind a pixel, at a distance along the view.</summary>
     public Vector3 ToWorld(Vector2 pixel, float distance = 0) => Node.Position + FromHere(pixel, distance);
 
-    /// <summary>A place on the screen as shares of this camera's part of it, from its lower left corner.</summary>
-    public Vector2 ToView(Vector2 pixel) => (ToShare(pixel) + Vector2.One) / 2;
-
     /// <summary>The line of sight through a pixel.</summary>
     public Ray RayThrough(Vector2 pixel) =>
         new(ToWorld(pixel), IsFlat ? Forward : Vector3.Normalize(FromHere(pixel, 1)));

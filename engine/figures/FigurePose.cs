@@ -8,7 +8,6 @@ internal sealed class FigurePose
     private readonly float[] _setUp;
     private readonly float[] _asked;
     private readonly float[] _shown;
-    private readonly float?[] _byHand;
     private readonly Way[] _fades;
     private float _fading;
     private readonly float[] _seen;
@@ -19,7 +18,6 @@ internal sealed class FigurePose
         _setUp = setUp;
         _asked = [.. setUp];
         _shown = [.. setUp];
-        _byHand = new float?[setUp.Length];
         _fades = new Way[setUp.Length];
         _seen = new float[setUp.Length];
     }
@@ -57,23 +55,10 @@ internal sealed class FigurePose
         _fading = MathF.Max(_fading, seconds);
     }
 
-    /// <summary>Keeps values that code set, whatever the motions say; null gives them back.</summary>
-    public void SetByHand(FigureChannel channel, ReadOnlySpan<float> values)
-    {
-        for (var i = 0; i < channel.Count; i++)
-        {
-            _byHand[channel.Start + i] = i < values.Length ? values[i] : null;
-        }
-    }
-
     /// <summary>Works out what is shown now.</summary>
     public void Mix(float seconds)
     {
-        for (var i = 0; i < _shown.Length; i++)
-        {
-            _shown[i] = _byHand[i] ?? _asked[i];
-        }
-
+        _asked.CopyTo(_shown, 0);
         if (_fading > 0)
         {
             _fading -= seconds;

@@ -148,15 +148,6 @@ public sealed class FigureState
     /// <summary>The slot of this name, or null.</summary>
     public FigureSlot? Slot(string name) => Data.Slots.TryGetValue(name, out var index) ? _slots[index] : null;
 
-    /// <summary>Keeps a part of the pose as code wants it, whatever the motions say; without values they lead again.</summary>
-    public void SetByHand(string part, params ReadOnlySpan<float> values)
-    {
-        if (Data.Find(Data.Channels, part, "part") is { } channels)
-        {
-            _pose.SetByHand(channels, values);
-        }
-    }
-
     /// <summary>Shows the next pose at once, without a way there from the last one.</summary>
     public void Jump()
     {

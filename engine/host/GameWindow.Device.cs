@@ -8,9 +8,6 @@ public sealed unsafe partial class GameWindow : IDeviceHost
 {
     void IDeviceHost.KeepAwake(bool awake) => _ = awake ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
 
-    void IDeviceHost.ShowAlert(string title, string text) =>
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, title, text, _window);
-
     /// <summary>As if the player had closed the window.</summary>
     void IDeviceHost.Quit()
     {

@@ -52,8 +52,6 @@ public sealed class AnimationSet : IAsset<AnimationSet>
     /// <summary>What plays from the start; empty for nothing.</summary>
     public string Start { get; private init; } = "";
 
-    public IEnumerable<AnimationClip> Clips => _clips.Values;
-
     public static AnimationSet Read(AssetFile file) => Parse(XElement.Parse(file.Text, LoadOptions.SetLineInfo));
 
     public static AnimationSet Parse(XElement element)

@@ -80,8 +80,6 @@ public sealed class Tween : IWaitFor
 
     public void Pause() => IsPaused = true;
 
-    public void Resume() => IsPaused = false;
-
     public void PlayForward() => Play(backward: false);
 
     public void PlayBackward() => Play(backward: true);

@@ -26,13 +26,6 @@ public static class Tweens
         return node.Change("position", seconds, share => node.Box.Place = Vector2.Lerp(from, place, share));
     }
 
-    /// <summary>Moves a box up or down relative to its anchors, in whole units.</summary>
-    public static Tween MovePlaceYTo(this Node node, float y, float seconds)
-    {
-        var from = node.Box.Place.Y;
-        return node.Change("position", seconds, share => node.Box.Place = node.Box.Place with { Y = WholeUnits(from, y, share) });
-    }
-
     /// <summary>Moves up or down at so many units a second, in whole units.</summary>
     public static Tween MoveLocalYAt(this Node node, float y, float unitsPerSecond)
     {

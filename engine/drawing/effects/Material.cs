@@ -45,12 +45,6 @@ public sealed class Material : IAsset<Material>
 
     public void SetVector(string property, Vector4 value) => Set(property, value);
 
-    public Color GetColor(string property)
-    {
-        var value = Get(property);
-        return new Color(value.X, value.Y, value.Z, value.W);
-    }
-
     public void SetColor(string property, Color value) => Set(property, new Vector4(value.R, value.G, value.B, value.A));
 
     public Texture? GetTexture(string property) => _textures.GetValueOrDefault(property);

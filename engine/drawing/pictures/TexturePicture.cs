@@ -34,15 +34,6 @@ public class TexturePicture : Visual
 
     internal override Vector4 Tiling => new(Tiles, Origin.X, Origin.Y);
 
-    /// <summary>Gives the object the texture's own size.</summary>
-    public void SetNativeSize()
-    {
-        if (Texture is { } texture)
-        {
-            Node.Box.Size = new Vector2(texture.Width, texture.Height);
-        }
-    }
-
     protected internal override void Draw(Painter painter)
     {
         var area = Bounds;

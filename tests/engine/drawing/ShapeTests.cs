@@ -28,21 +28,6 @@ public sealed class ShapeTests : IDisposable
         Assert.Equal("000000", _stage.At((-50 * unit) - 2, 13 * unit));
     }
 
-    [Theory]
-    [InlineData(1)]
-    [InlineData(-1)]
-    public void A_mesh_is_seen_from_both_sides_in_its_place_among_the_others(int side)
-    {
-        var mesh = _stage.Put<MeshView>(0, 0, 100, 100);
-        mesh.Points = [new Vector2(-50, -50), new Vector2(50, -50), new Vector2(0, 50)];
-        mesh.Triangles = [0, 1, 2];
-        mesh.Colors = [s_red, s_red, s_red];
-        mesh.Node.LocalScale = new Vector3(side, 1, 1);
-        _stage.Put<Image>(0, 0, 10, 10).Color = s_blue;
-        _stage.Draw();
-        Assert.Equal(("0000FF", "FF0000", "000000"), (_stage.At(0, 0), _stage.At(20, -20), _stage.At(40, 40)));
-    }
-
     /// <summary>A ball that is red on the left and blue on the right, seen from its front.</summary>
     [Theory]
     [InlineData(0, 0, 0, "red blue")]

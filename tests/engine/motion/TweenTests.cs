@@ -23,12 +23,10 @@ public sealed class TweenTests
     [Fact]
     public void Upright_moves_go_by_whole_units()
     {
-        _node.Box.AnchorMin = _node.Box.AnchorMax = Vector2.Zero;
-        _node.MovePlaceYTo(10.4f, 1);
-        _world.Run(20);
-        Assert.Equal(3, _node.Box.Place.Y);
         _node.MoveLocalYAt(-30, 60);
-        _world.Run(33);
+        _world.Run(20);
+        Assert.Equal(-20, _node.LocalPosition.Y, 3);
+        _world.Run(13);
         Assert.Equal(-30, _node.LocalPosition.Y);
     }
 

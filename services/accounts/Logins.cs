@@ -38,6 +38,7 @@ internal static class Logins
         (account.Country, account.Language) = (Short(login.Country, LongestCode), Short(login.Language, LongestCode));
         account.PushToken = Short(login.PushToken);
         accounts.Link(account, [.. OwnProviders(accounts, account, login.authUserRecord.providerData)]);
+        Leftovers.Return(account, desk.Clock.Now);
         accounts.Save(account);
         return Welcome(account);
     }

@@ -16,9 +16,12 @@ public sealed class AdBook
         {
             Day = now.Date;
             Watched.Clear();
-            Rewards.RemoveAll(reward => reward.StartedAt < now.AddDays(-1));
+            Rewards.RemoveAll(reward => reward.StartedAt < now.AddDays(-1) && reward is { Chest: 0, IsOwed: false });
         }
     }
+
+    /// <summary>Takes back a view that brought nothing.</summary>
+    public void Uncount(int ad) => Watched[ad] = Math.Max(0, Watched.GetValueOrDefault(ad) - 1);
 }
 
 /// <summary>One ad that was begun.</summary>
@@ -38,6 +41,6 @@ public sealed class AdReward
     /// <summary>A chest that waits to be fetched.</summary>
     public int Chest { get; set; }
 
-    /// <summary>The daily cards may be changed for it.</summary>
-    public bool CanResetCards { get; set; }
+    /// <summary>It was watched for something to do, a card game or other daily cards, which hasn't been done yet.</summary>
+    public bool IsOwed { get; set; }
 }

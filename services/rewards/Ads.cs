@@ -17,18 +17,34 @@ internal static class Ads
     }
 
     public static UserAdsDto Describe(Visit visit, GameDefine.eAdsTag tag) =>
-        Describe(visit, Placements(visit.Rows).First(row => row.Tag == tag.ToString()));
+        Describe(visit, FindPlacement(visit, tag));
 
     /// <summary>Counts a view without an ad, as the season's pass allows.</summary>
     public static void UseView(Visit visit, GameDefine.eAdsTag tag)
     {
-        var row = Placements(visit.Rows).First(row => row.Tag == tag.ToString());
+        var row = FindPlacement(visit, tag);
         Visit.Expect(ViewsLeft(visit, row) > 0, "NO_VIEWS_LEFT");
         CountView(visit, row);
     }
 
+    /// <summary>Uses up an ad that was watched for something to do; false when there is none.</summary>
+    public static bool Redeem(Visit visit, GameDefine.eAdsTag tag)
+    {
+        var row = FindPlacement(visit, tag);
+        if (visit.Account.Ads.Rewards.Find(reward => reward.IsOwed && reward.Ad == row.Idx) is not { } watched)
+        {
+            return false;
+        }
+
+        watched.IsOwed = false;
+        return true;
+    }
+
     private static IEnumerable<AdsRewardBaseData> Placements(DatabaseManager rows) =>
         rows.GameDataLoad<AdsRewardBaseDataRecord>("AdsRewardBaseData")?.AdsRewardBaseData ?? [];
+
+    private static AdsRewardBaseData FindPlacement(Visit visit, GameDefine.eAdsTag tag) =>
+        Placements(visit.Rows).First(row => row.Tag == tag.ToString());
 
     private static GameDefine.eAdsTag TagOf(AdsRewardBaseData row) => Enum.Parse<GameDefine.eAdsTag>(row.Tag);
 
@@ -132,13 +148,13 @@ internal static class Ads
             case GameDefine.eAdsTag.EventGameFreeEntrance:
                 return [new AdsRewardDto { UserAdsRewardId = reward.Id, BallChanceEventGameConfigId = reward.Target }];
             case GameDefine.eAdsTag.FG_StrikeOut:
-                visit.Account.StrikeOut.IsPaidByAd = true;
+                reward.IsOwed = true;
                 return [new AdsRewardDto { UserAdsRewardId = reward.Id }];
             case GameDefine.eAdsTag.FG_StrikeOut_Continue:
                 visit.Account.StrikeOut.Continue();
                 return [new AdsRewardDto { UserAdsRewardId = reward.Id }];
             case GameDefine.eAdsTag.DailyCardReset:
-                reward.CanResetCards = true;
+                reward.IsOwed = true;
                 return [new AdsRewardDto { UserAdsRewardId = reward.Id, ClaimDailyCardResetFlag = true }];
             default:
                 return (row.GetRewards() ?? []).Select(item => Give(grant, reward, item)).ToList();
@@ -206,8 +222,8 @@ internal static class Ads
     private static ResetDailyCardByAdsResponse ResetCards(Visit visit, ResetDailyCardByAdsRequest request)
     {
         var reward = Find(visit, request.AdsRewardId);
-        Visit.Expect(reward.CanResetCards, "NO_AD");
-        reward.CanResetCards = false;
+        Visit.Expect(reward.IsOwed, "NO_AD");
+        reward.IsOwed = false;
         return new ResetDailyCardByAdsResponse { Result = new ResetDailyCardResult { dailyCard = DailyCards.Renew(visit) } };
     }
 }

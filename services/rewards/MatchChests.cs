@@ -37,7 +37,7 @@ internal static class MatchChests
         var atOnce = visit.Desk.Seasons.ProgressOf(visit.Account, visit.Now).IsBought ? 2 : 1;
         Visit.Expect(
             chest.ReadyAt is null && visit.Account.Chests.All.Count(other => other.IsUnlocking(visit.Now)) < atOnce,
-            "ANOTHER_CHEST_UNLOCKS", "Another chest is being unlocked.");
+            "ANOTHER_CHEST_UNLOCKS", "PopupBody.Refused.ChestBusy");
         chest.ReadyAt = visit.Now.AddSeconds(Visit.Expect(visit.Rows.LoadGachaBagBaseData(chest.Kind), "NO_CHEST").RewardTtlSecs);
         return new PvpChestUnlockResult { chestSlot = Describe(visit) };
     }

@@ -5,9 +5,6 @@ public sealed class StrikeOutRun
 {
     public const int Rounds = 30, Cards = 6, StrikesToContinue = 2;
 
-    /// <summary>An ad was watched for the next run.</summary>
-    public bool IsPaidByAd { get; set; }
-
     /// <summary>The round to be played, from 1; 0 when no run is open.</summary>
     public int Round { get; set; }
 
@@ -21,9 +18,12 @@ public sealed class StrikeOutRun
 
     public List<GachaRewardEntry> Prizes { get; set; } = [];
 
+    /// <summary>Begun, but the game broke off before the first pick.</summary>
+    public bool IsUnplayed => Round == 1 && Strikes == 0;
+
     public bool CanContinue => IsStruck && Strikes <= StrikesToContinue;
 
-    public void Begin() => (Round, Strikes, IsStruck, IsRetry, IsPaidByAd, Prizes) = (1, 0, false, false, false, []);
+    public void Begin() => (Round, Strikes, IsStruck, IsRetry, Prizes) = (1, 0, false, false, []);
 
     public void End() => (Round, IsStruck, Prizes) = (0, false, []);
 

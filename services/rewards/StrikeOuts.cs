@@ -23,7 +23,11 @@ internal static class StrikeOuts
     private static StrikeOutStartResponse StartForGems(Visit visit)
     {
         var grant = new Grant(visit);
-        grant.Pay(Currency.Gems, StartGems);
+        if (!visit.Account.StrikeOut.IsUnplayed)
+        {
+            grant.Pay(Currency.Gems, StartGems);
+        }
+
         visit.Account.StrikeOut.Begin();
         return new StrikeOutStartResponse
         {
@@ -35,7 +39,7 @@ internal static class StrikeOuts
 
     private static StrikeoutStartAfterAdsResponse StartAfterAd(Visit visit)
     {
-        if (!visit.Account.StrikeOut.IsPaidByAd)
+        if (!Ads.Redeem(visit, GameDefine.eAdsTag.FG_StrikeOut))
         {
             UsePass(visit, GameDefine.eAdsTag.FG_StrikeOut);
         }

@@ -22,8 +22,8 @@ internal static class Purchases
         Visit.Expect(!Catalogue.IsSoldOut(visit, product), "SOLD_OUT", "PopupBody.Refused.BoughtOut");
         Visit.Expect(Sales.IsOpen(visit, product), "NOT_ON_SALE", "PopupBody.Refused.OfferOver");
         Visit.Expect(
-            product.StoreProductId != SeasonPass || !visit.Desk.Seasons.ProgressOf(visit.Account, visit.Now).IsBought,
-            "HAS_PASS", "You have this season's pass.");
+            product.StoreProductId != SeasonPass || !visit.Desk.Seasons.HasBought(visit.Account, visit.Now),
+            "HAS_PASS", "PopupBody.Refused.HasPass");
         var purchases = visit.Account.Shop.Purchases;
         purchases.Add(new Purchase { Id = visit.Account.NextNumber(), Product = product.Idx });
 
@@ -87,7 +87,7 @@ internal static class Purchases
         switch (product.StoreProductId)
         {
             case SeasonPass:
-                visit.Desk.Seasons.ProgressOf(visit.Account, visit.Now).IsBought = true;
+                visit.Desk.Seasons.Buy(visit.Account, visit.Now);
                 break;
             case UserTicketDto.NormalTicket:
                 grant.Give(GameDefine.GachaRewardEntryItemType.UserTicket, (int)EventTicketTypes.EventGamePaidTicket, 1);

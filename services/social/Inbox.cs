@@ -25,6 +25,17 @@ internal static class Inbox
         }
     }
 
+    /// <summary>Sends a gift whose text stands under the subject's key.</summary>
+    public static void Send(Account account, string subject, GachaRewardEntry gift, DateTime until) => account.Mails.Add(new Mail
+    {
+        Id = account.NextNumber(),
+        Type = Mail.Gift,
+        Subject = subject,
+        Message = subject + ".Text",
+        Reward = gift,
+        ExpiresAt = until,
+    });
+
     private static List<Mail> Open(Visit visit)
     {
         visit.Account.Mails.RemoveAll(mail => mail.ExpiresAt <= visit.Now);

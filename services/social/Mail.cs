@@ -6,7 +6,8 @@ namespace LateInnings.Services;
 public sealed class Mail
 {
     // Letters that can be claimed: at once, or after an ad. All others are only read.
-    private const int Gift = 1, GiftAfterAd = 2;
+    public const int Gift = 1;
+    private const int GiftAfterAd = 2;
 
     public long Id { get; set; }
 
@@ -35,7 +36,7 @@ public sealed class Mail
     {
         InboxEntryId = Id,
         UserId = visit.Account.Id,
-        MailType = Type,
+        MailType = IsOpen ? Gift : Type,
         IsRewardable = Reward is not null,
         RewardJson = JsonHelper.SerializeObject(Reward ?? new GachaRewardEntry()),
         Subject = visit.Tables.Text(Subject, visit.Account.Reads()),

@@ -13,4 +13,7 @@ public sealed class PassProgress
     public int PassTaken { get; set; }
 
     public bool IsBought { get; set; }
+
+    /// <summary>The season whose pass he bought while this one still waited to be settled.</summary>
+    public int BoughtAhead { get; set; }
 }

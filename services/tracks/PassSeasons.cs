@@ -36,7 +36,11 @@ public sealed class PassSeasons(Store store)
         var (running, own) = (At(now), account.Pass.Season);
         if (own < running.Number && (own == 0 || Get(own, now).Overflow(account.Pass) == 0))
         {
-            account.Pass = new PassProgress { Season = running.Number };
+            account.Pass = new PassProgress
+            {
+                Season = running.Number,
+                IsBought = account.Pass.BoughtAhead == running.Number,
+            };
         }
 
         return Get(account.Pass.Season, now);
@@ -47,6 +51,25 @@ public sealed class PassSeasons(Store store)
     {
         Of(account, now);
         return account.Pass;
+    }
+
+    /// <summary>Gives the running season's pass. Who has yet to settle the last season gets it when he moves on.</summary>
+    public void Buy(Account account, DateTime now)
+    {
+        if (ProgressOf(account, now).Season == At(now).Number)
+        {
+            account.Pass.IsBought = true;
+        }
+        else
+        {
+            account.Pass.BoughtAhead = At(now).Number;
+        }
+    }
+
+    public bool HasBought(Account account, DateTime now)
+    {
+        var (pass, running) = (ProgressOf(account, now), At(now).Number);
+        return pass.BoughtAhead == running || (pass.IsBought && pass.Season == running);
     }
 
     public UserSeasonPassDto Describe(Account account, DateTime now)

@@ -160,6 +160,40 @@ public sealed class RewardTests : IClassFixture<ServicesStand>, IDisposable
     }
 
     [Fact]
+    public async Task What_was_earned_when_the_game_broke_off_comes_with_the_next_login()
+    {
+        const int Chest = 12, StrikeOut = 14, CardReset = 16;
+        var player = await Player.Enter(_stand, "unlucky");
+        foreach (var row in (int[])[Chest, StrikeOut, CardReset])
+        {
+            var ad = (await player.Post<AdsStartWatchResponse>("/ads/startWatch", new { AdsBaseDataId = row })).Result!;
+            await player.Post<AdsFinishWatchResponse>("/ads/finishWatch", new { ad.UserAdsRewardId });
+        }
+
+        await player.Post<object>("/dev/redeemFreeCash");
+        var gems = (await player.Post<StrikeOutStartResponse>("/strikeout/start")).User!.freeCash;
+        Assert.Equal(gems, (await player.Post<StrikeOutStartResponse>("/strikeout/start")).User!.freeCash);
+        while ((await player.Post<StrikeOutPickResponse>("/strikeout/pickcard", new { SelectCardNum = 1 })).UserStrikeout!.IsStrike)
+        {
+            await player.Post<StrikeOutStartResponse>("/strikeout/start");
+        }
+
+        Assert.Equal((1, 0), (await Gifts("Mail.Chest.Text"), await Gifts("Mail.Prize.Text")));
+        await player.LogIn();
+        await player.LogIn();
+        Assert.Equal((2, 1), (await Gifts("Mail.Chest.Text"), await Gifts("Mail.Prize.Text")));
+        var ads = (await player.Get<UserAdsResponse>("/user/ads")).Ads!.ToDictionary(static ad => ad.AdsBaseDataId);
+        Assert.Equal((0, 1, 1), (ads[Chest].RemainCount, ads[StrikeOut].RemainCount, ads[CardReset].RemainCount));
+
+        async Task<int> Gifts(string key)
+        {
+            var text = _stand.Desk.Tables.Text(key, GameDefine.eLanguage.English);
+            var mails = (await player.Get<SocialInboxResponse>("/social/inbox")).Result!.inBoxEntries!;
+            return mails.Count(mail => mail.Message == text && mail.ExpiredTtlSeconds > 0);
+        }
+    }
+
+    [Fact]
     public async Task Event_games_pay_each_goal_once_a_week()
     {
         var player = await Player.Enter(_stand, "thrower");

@@ -108,6 +108,32 @@ public sealed class ShopTests : IClassFixture<ServicesStand>, IDisposable
     }
 
     [Fact]
+    public async Task A_pass_bought_before_the_last_season_is_settled_holds_for_the_running_one()
+    {
+        var player = await Player.Enter(_stand, "early bird");
+        await player.Post<object>("/dev/redeemFreeCash");
+        for (var tier = 1; tier <= _stand.Desk.Tables.Own<NotPassRewardDataDto>().Length; tier++)
+        {
+            await player.Post<SeasonPassFinishTierResponse>("/seasonpass/finishTier", new { Tier = tier });
+        }
+
+        var roomName = (await player.StartMatch(1)).Room;
+        for (var hit = 0; hit < 10; hit++)
+        {
+            var report = new { roomName, FieldBonusUpdateItems = new[] { new { fieldBonusBaseDataId = 1 } } };
+            await player.Post<MissionUpdateResult>("/mission/update", report);
+        }
+
+        _stand.Try("{\"ClockShift\":\"28.00:00:00\"}");
+        var pass = Rows.LoadShopCashPurchasableItemDatas()!.Single(static row => row.StoreProductId.Contains("season_pass"));
+        await player.Post<PurchaseEndResponse>("/purchase/end", Pay(pass, await Begin(player, pass)));
+        var begin = new { ShopCashPurchasableItemDataId = pass.Idx, ProductID = pass.StoreProductId };
+        Assert.Equal("HAS_PASS", await player.Refused("/purchase/begin", begin));
+        var settled = await player.Post<SeasonPassTakeComplateRewardResponse>("/seasonpass/takeComplateReward");
+        Assert.True(settled.Result!.UserSeasonPass!.buyPass);
+    }
+
+    [Fact]
     public async Task Daily_cards_that_the_game_was_not_told_of_are_not_sold()
     {
         var player = await Player.Enter(_stand, "nightowl");

@@ -144,5 +144,9 @@ public sealed class Figure : Visual, IKnowsProblems
         }
 
         Artist.Draw(painter, State, View);
+        if (!Artist.IsInSight)
+        {
+            LastPicture = -1;
+        }
     }
 }

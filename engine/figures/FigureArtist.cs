@@ -5,6 +5,9 @@ namespace LateInnings.Engine.Figures;
 /// <summary>Draws one figure, and keeps what it needs for the next time.</summary>
 internal abstract class FigureArtist : IDisposable
 {
+    /// <summary>Whether any of it lay on the canvas when it was drawn last.</summary>
+    public virtual bool IsInSight => true;
+
     /// <param name="painter">Stands at the figure's own place: for people on the ground below them.</param>
     /// <param name="state">How the figure stands.</param>
     /// <param name="view">How it is looked at.</param>

@@ -9,8 +9,13 @@ internal sealed class CutoutArtist(CutoutData data) : FigureArtist
     private readonly (string? Name, Sprite? Sprite)[] _shown = new (string?, Sprite?)[data.Parts.Count];
     private readonly bool _needsLayer = data.Parts.Any(static part => part.Blend == SKBlendMode.SrcATop);
 
+    private bool _isInSight = true;
+
+    public override bool IsInSight => _isInSight;
+
     public override void Draw(Painter painter, FigureState state, in FigureView view)
     {
+        _isInSight = false;
         var (canvas, tint, scale, upright, snapped) =
             (painter.Placing, painter.Tint, painter.PixelsPerUnit, painter.IsUpright, painter.IsSnapped);
         (painter.IsUpright, painter.IsSnapped) = (false, false);
@@ -52,21 +57,24 @@ internal sealed class CutoutArtist(CutoutData data) : FigureArtist
         var values = state.Pose.Slice(index * CutoutData.Values, CutoutData.Values);
         var place = data.PlaceOf(index, state.Pose);
         var scale = MathF.Sqrt(MathF.Abs(place.GetDeterminant()));
+        var size = sprite.Size / sprite.PixelsPerUnit;
+        var held = part.Held ?? sprite.Pivot;
+        var area = SKRect.Create(-size.X * held.X, -size.Y * (1 - held.Y), size.X, size.Y);
         painter.Tint *= state.Shows(index).Color * new Color(
             values[(int)CutoutValue.Red], values[(int)CutoutValue.Green], values[(int)CutoutValue.Blue],
             values[(int)CutoutValue.Alpha]);
-        if (painter.Tint.A <= 0 || scale < 0.001f)
-        {
-            return;
-        }
-
         painter.PixelsPerUnit *= scale;
         painter.Blend = part.Blend;
-        var size = sprite.Size / sprite.PixelsPerUnit;
-        var held = part.Held ?? sprite.Pivot;
         painter.Placing.Save();
         painter.Placing.Concat(new SKMatrix(place.M11, -place.M21, place.M31, -place.M12, place.M22, -place.M32, 0, 0, 1));
-        painter.DrawSprite(sprite, SKRect.Create(-size.X * held.X, -size.Y * (1 - held.Y), size.X, size.Y));
+        // A picture that nobody sees isn't even prepared.
+        var isInSight = scale < 0.001f || !painter.Placing.QuickReject(area);
+        if (isInSight && scale >= 0.001f && painter.Tint.A > 0)
+        {
+            painter.DrawSprite(sprite, area);
+        }
+
+        _isInSight |= isInSight;
         painter.Placing.Restore();
     }
 

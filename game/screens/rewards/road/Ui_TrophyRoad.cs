@@ -39,6 +39,7 @@ public class Ui_TrophyRoad : WindowOverLobby
             Run(Present(before, trophies));
         else
             rewardScroll.ViewCurrentMyPosition();
+        rewardScroll.Run(rewardScroll.ShowCards());
     }
 
     public override void CloseUI()

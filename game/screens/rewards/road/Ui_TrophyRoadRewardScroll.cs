@@ -47,6 +47,16 @@ public class Ui_TrophyRoadRewardScroll : UIItem
         UpdateRewardScrollData();
     }
 
+    /// <summary>The cards of each stadium come in a frame of their own, those in sight first: all at once would be felt.</summary>
+    public IEnumerator<Wait> ShowCards()
+    {
+        foreach (var stadium in stadiumItemList.OrderBy(step => Math.Abs(step.Node.Position.Y - RewardScroll.Node.Position.Y)))
+        {
+            stadium.ShowCards();
+            yield return Wait.Step;
+        }
+    }
+
     public void UpdateSliderDirection(int trophyCount)
     {
         CurrentTrophyRectTrs.Box.Height = track.PositionOf(trophyCount);

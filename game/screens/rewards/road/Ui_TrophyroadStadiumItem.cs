@@ -21,19 +21,30 @@ public class Ui_TrophyroadStadiumItem : RoadStep
     public Node fireworks = null!;
     public Curve unlockScale = Curve.Linear;
 
+    private List<TrophyRoadStadiumData> cards = [];
+
     public int StadiumIndex { get; private set; }
 
     public void SetStadiumInfo(int stadiumIndex, int groupIndex)
     {
         StadiumIndex = stadiumIndex;
         StadiumNoText.Text = MainManager.Localization.GetUILocalizedValue($"Stadium {stadiumIndex}", StadiumNoText);
-        foreach (var row in MainManager.Database.LoadTrophyRoadStadiumData(groupIndex) ?? [])
+        cards = MainManager.Database.LoadTrophyRoadStadiumData(groupIndex) ?? [];
+        OpenPlayerRect.IsOn = cards.Count > 0;
+    }
+
+    /// <summary>Puts the featured cards into their slots, which is more work than all the rest of the step.</summary>
+    public void ShowCards()
+    {
+        foreach (var row in cards)
         {
             if (CardSlots.ElementAtOrDefault(row.CardSlot - 1) is not { } slot)
                 continue;
-            slot.Node.IsOn = OpenPlayerRect.IsOn = true;
+            slot.Node.IsOn = true;
             slot.Show(new Reward(GameDefine.PurchasedItemType.Card, row.CardIdx, 0));
         }
+
+        cards = [];
     }
 
     /// <summary>A stadium that has just been opened stays dark until that has been shown.</summary>

@@ -120,6 +120,7 @@ public partial class BallPlayManager
         field.run.stealCancel();
         field.run.setStealInvalid();
         field.run.setRunnerInitPos();
+        field.run.checkUpdateOnBaseAfterSteal(); // who had broken for the next base has his own again
     }
 
     /// <summary>Takes the match up where it was stopped.</summary>

@@ -234,17 +234,29 @@ public class PeerTests
         Assert.Equal((77, 2), (play.Field.fielder[4].vsFielderRange, play.Field.fielder[8].skillBuffer[29]));
     }
 
-    private static Diamond Begin()
+    [Fact]
+    public void A_steal_that_is_called_off_leaves_the_runner_his_base()
     {
-        var play = new Diamond();
+        var play = AtPlate(EventProcessType.Pitched, 0);
+        play.Run.set_Steal_Pickoff(0, false);
+        play.Run.Run(play.Run.runnerCheckSteal(0.1f));
+        play.Wait(0.3f);
+        Assert.False(play.Run.bOnBase[0]);
+        play.Manager.OnPlay(113, "disconnectState");
+        Assert.True(play.Run.bOnBase[0]);
+    }
+
+    private static Diamond Begin(params int[] onBase)
+    {
+        var play = new Diamond(0, onBase);
         (Mode.bPvpModeOrvane, Mode.bPvpFieldDisconnect) = (true, false);
         (play.Manager.bMyTurn, play.Manager.bLoadingComplete) = (false, true);
         return play;
     }
 
-    private static Diamond AtPlate(EventProcessType moment)
+    private static Diamond AtPlate(EventProcessType moment, params int[] onBase)
     {
-        var play = Begin();
+        var play = Begin(onBase);
         (play.Manager.playState, play.Manager.eventProcess) = (PlayState.PLAY_BATTING_VIEW_PRE, moment);
         return play;
     }

@@ -11,7 +11,7 @@ public sealed record Inspection(Recipe Recipe, double Seconds, double Loudness, 
     /// <returns>Whether all of them are without fault.</returns>
     public static bool Report(IReadOnlyList<Recipe> recipes)
     {
-        var reports = recipes.AsParallel().AsOrdered().Select(recipe => Of(recipe, Packed(recipe.Render()))).ToList();
+        var reports = recipes.AsParallel().AsOrdered().Select(Of).ToList();
         Console.WriteLine(Heading);
         foreach (var report in reports)
         {
@@ -23,10 +23,9 @@ public sealed record Inspection(Recipe Recipe, double Seconds, double Loudness, 
         return faulty == 0;
     }
 
-    private static Mix Packed(Mix mix) => SoundFile.Decode(SoundFile.Encode(mix));
-
-    private static Inspection Of(Recipe recipe, Mix mix)
+    private static Inspection Of(Recipe recipe)
     {
+        var mix = SoundFile.Decode(recipe.Pack(), recipe.Loops);
         var sides = new[] { mix.Left.Samples, mix.Right.Samples };
         var (loudness, peak) = (Master.Loudness(mix, recipe.Loops) - recipe.TurnedDown, mix.Peak - recipe.TurnedDown);
         var beside = loudness - recipe.Family.Loudness;

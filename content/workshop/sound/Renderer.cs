@@ -14,7 +14,7 @@ public static class Renderer
 
         // One at a time from the list, as the long ones at its top would otherwise wait for one another.
         Parallel.ForEach(System.Collections.Concurrent.Partitioner.Create(wanted, loadBalance: true), file =>
-            WriteIfNew(file.Path, SoundFile.Encode(file.recipe.Render())));
+            WriteIfNew(file.Path, file.recipe.Pack()));
         foreach (var old in Directory.GetFiles(folder, "*" + SoundFile.Extension, SearchOption.AllDirectories)
             .Except(wanted.Select(file => file.Path)))
         {

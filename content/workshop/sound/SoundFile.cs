@@ -10,8 +10,9 @@ public static class SoundFile
     public const string Extension = ".qoa";
 
     /// <summary>The whole file. Sounds that are alike on both sides take half the room.</summary>
-    public static byte[] Encode(Mix mix)
+    public static byte[] Encode(Mix mix, int rate = Signal.Rate, bool loops = false)
     {
+        mix = Sampled(mix, Signal.Rate, rate, loops);
         var isMono = mix.Left.Samples.AsSpan().SequenceEqual(mix.Right.Samples);
         short[][] sides = isMono ? [Whole(mix.Left)] : [Whole(mix.Left), Whole(mix.Right)];
         var (length, frames) = (sides[0].Length, new List<byte[]>());
@@ -20,7 +21,7 @@ public static class SoundFile
         for (var start = 0; start < length; start += Qoa.FrameLength)
         {
             var end = Math.Min(start + Qoa.FrameLength, length);
-            frames.Add(EncodeFrame(Array.ConvertAll(sides, side => side.AsMemory(start..end)), guessers, sizes));
+            frames.Add(EncodeFrame(rate, Array.ConvertAll(sides, side => side.AsMemory(start..end)), guessers, sizes));
         }
 
         var header = new byte[Qoa.HeaderSize];
@@ -30,7 +31,7 @@ public static class SoundFile
     }
 
     /// <summary>What the game will hear of a file.</summary>
-    public static Mix Decode(byte[] file)
+    public static Mix Decode(byte[] file, bool loops)
     {
         var (length, sides) = (BinaryPrimitives.ReadInt32BigEndian(file.AsSpan(4)), file[Qoa.HeaderSize]);
         var samples = new short[length * sides];
@@ -40,17 +41,22 @@ public static class SoundFile
             place += Qoa.SizeOfFrame(Qoa.FrameLength, sides);
         }
 
-        return new(Side(0), Side(sides - 1));
+        var rate = BinaryPrimitives.ReadInt32BigEndian(file.AsSpan(Qoa.HeaderSize)) & 0xFFFFFF;
+        return Sampled(new(Side(0), Side(sides - 1)), rate, Signal.Rate, loops);
 
         Signal Side(int side) => new([.. Enumerable.Range(0, length).Select(i => samples[(i * sides) + side] / 32767f)]);
     }
 
-    private static byte[] EncodeFrame(Memory<short>[] sides, Qoa.Guesser[] guessers, int[] sizes)
+    private static Mix Sampled(Mix mix, int from, int to, bool loops) => from == to
+        ? mix
+        : mix.Each(side => side.Sampled((int)Math.Round((double)side.Samples.Length * to / from), loops));
+
+    private static byte[] EncodeFrame(int rate, Memory<short>[] sides, Qoa.Guesser[] guessers, int[] sizes)
     {
         var length = sides[0].Length;
         var frame = new byte[Qoa.SizeOfFrame(length, sides.Length)];
         var place = 0;
-        Write((long)sides.Length << 56 | (long)Signal.Rate << 32 | (long)length << 16 | (uint)frame.Length);
+        Write((long)sides.Length << 56 | (long)rate << 32 | (long)length << 16 | (uint)frame.Length);
         for (var side = 0; side < sides.Length; side++)
         {
             // A guesser that lost its way starts afresh with the frame.

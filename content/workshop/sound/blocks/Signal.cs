@@ -103,6 +103,42 @@ public sealed class Signal(float[] samples)
 
         return new(changed);
     }
+
+    /// <summary>
+    /// The same sound in so many samples. Fewer of them can't hold the highest tones, which are taken out instead of
+    /// folding back. A loop reaches over its seam.
+    /// </summary>
+    public Signal Sampled(int length, bool loops = false)
+    {
+        const int lobes = 24, fineness = 512;
+        var ratio = (double)Samples.Length / length;
+        var reach = lobes * Math.Max(1, ratio);
+        float[] kernel =
+        [
+            .. Enumerable.Range(0, (lobes * fineness) + 2).Select(i => (double)i / fineness).Select(static x =>
+                x >= lobes ? 0 : x == 0 ? 0.96f : (float)(Math.Sin(Math.PI * x * 0.96) / (Math.PI * x)
+                    * Math.Pow(Math.Cos(Math.PI * x / (2 * lobes)), 2))),
+        ];
+        var sampled = new float[length];
+        for (var i = 0; i < length; i++)
+        {
+            var (centre, sum) = (i * ratio, 0.0);
+            for (var k = (int)Math.Ceiling(centre - reach); k <= centre + reach; k++)
+            {
+                var place = loops ? (k + Samples.Length) % Samples.Length : k;
+                if (place >= 0 && place < Samples.Length)
+                {
+                    var far = Math.Abs(k - centre) * lobes / reach * fineness;
+                    var whole = (int)far;
+                    sum += Samples[place] * (kernel[whole] + ((kernel[whole + 1] - kernel[whole]) * (far - whole)));
+                }
+            }
+
+            sampled[i] = (float)(sum * lobes / reach);
+        }
+
+        return new(sampled);
+    }
 }
 
 public static class Decibels

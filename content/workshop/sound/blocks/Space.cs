@@ -9,7 +9,9 @@ public sealed record Space(double Size, double Decay, double Damping, double Tai
     /// <summary>Open sky: hardly a tail, but the stands throw each sound back, one after the other, the far one last.</summary>
     public static readonly Space Ballpark = new(2.1, 1.7, 2600, -13,
         new(0.067, -15, 0.4, 4500), new(0.121, -14, -0.7, 3600), new(0.203, -15, 0.75, 2900), new(0.271, -17, -0.5, 2600),
-        new(0.426, -13, 0.15, 2200), new(0.583, -20, -0.3, 1600));
+        new(0.426, -13, 0.15, 2200), new(0.583, -20, -0.3, 1600),
+        // What is near: the ground, the net behind the plate, the dugouts.
+        new(0.006, -7, 0.05, 7000), new(0.021, -11, -0.35, 5600), new(0.036, -12, 0.45, 5200), new(0.05, -14, -0.1, 4800));
 
     /// <summary>A small bright box for the sounds of the screens.</summary>
     public static readonly Space Case = new(0.32, 0.45, 6500, 0);

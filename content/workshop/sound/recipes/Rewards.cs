@@ -109,10 +109,10 @@ public static class Rewards
         (Chime("C6"), 0.07, -2, 0.1),
         (Materials.Coin.Struck(0.09).Full(), 0.075, -13, 0)).In(Space.Case, -9);
 
-    // Two players look at one another.
+    // Two players look at one another. After 1.4 seconds the match has their eyes.
     private static Mix Matched() => Blow(0).Add(Blow(2), 0.26).Add(new Tune(115)
         .Play(Winds.Trombone, 0, "F3+C4!/.5 C4+F4+G4!/1.5 -/2", 0, -0.1)
-        .Play(Winds.Trumpet, 0, "-/.5 C5+F5!/1.5 -/2", -4, 0.1).Played(), 0, 1).In(Space.Hall, -7);
+        .Play(Winds.Trumpet, 0, "-/.5 C5+F5!/1.5 -/2", -4, 0.1).Played(), 0, 1).In(Space.Hall, -7).Cut(1.4);
 
     public static Signal Chime(string note) => Bell.Tuned(Pitch.Hz(note)).Ringing(0.75).Struck(0.35).Full();
 

@@ -19,7 +19,8 @@ public static class Tunes
     ];
 
     // Two bars of evening air, the hook, the hook with a second voice, a middle part under the first stars, the hook with
-    // all hands; then it begins again.
+    // all hands. Then the clouds open, the guitar walks off on its own, the horn sings the middle part its way, and the
+    // vibraphone takes the hook home. It lasts long enough to be forgotten before it begins again.
     private static Mix TitleTune()
     {
         const string hook = """
@@ -59,11 +60,25 @@ public static class Tunes
             Bb1/1.5 F2/.5 Bb1/1 D2/1 | Bb1/1.5 F2/.5 Db2/1 Bb1/1 | A1/1.5 E2/.5 A1/1 C2/1 | D2/1.5 A1/.5 D2/1 F#2/1 |
             G2/1.5 D2/.5 G2/1 F2/1 | C2/1.5 G2/.5 C2/1 Bb1/1 | A1/1.5 E2/.5 D2/1 F#2/1 | G2/1.5 D2/.5 C2/1 E2/1
             """;
+        const string clouds = "C5/3 Ab4/1 | D5/3 Bb4/1 | E5/2 C5/2 | A4/3 -/1";
+        const string cloudChords = "F3+Ab3+C4/4 | G3+Bb3+D4/4 | E3+A3+C4/4 | E3+A3+C4/4";
+        const string cloudBass = "Db2/3 Ab2/1 | Eb2/3 Bb1/1 | F2/1.5 C2/.5 F2/1 A2/1 | F2/1.5 C2/.5 D2/1 E2/1";
+        const string stroll = """
+            -/.5 C5/.5 A4/.5 C5/.5 E5/1 C5/1 | D5/.5 C5/.5 A4/.5 F4/.5 G4/.5 A4/1.5 |
+            -/1 D5/.5 F5/.5 A5!/.5 F5/.5 D5/1 | C5/.5 Bb4/.5 D5/.5 C5/.5 Bb4/.5 G4/.5 E4/1 |
+            -/.5 A4/.5 C5/.5 E5/.5 G5!/1 E5/.5 C5/.5 | C#5/.5 E5/.5 G5/.5 E5/.5 F5/1 D5/1 |
+            D5/.5 Bb4/.5 G4/.5 Bb4/.5 A4/.5 G4/.5 E4/.5 G4/.5 | F4/.5 A4/.5 C5/.5 D5/.5 F5/1 -/1
+            """;
+        const string middleByHorn = """
+            D5/3 F5/1 | F5/1.5 Db5/.5 Bb4/2 | C5/3 E5/1 | E5/1 D5/1 C5/1 F#4/1 |
+            G4/1.5 Bb4/.5 D5/2 | E5/1 D5/1 Bb4/1 G4/1 | A4/1 C5/1 Eb5/1 D5/1 | D5/1 C5/1 Bb4/1 G4?/1
+            """;
         const string glimmer = "-/2 A5?/.75 G5?/.25 C6?/1";
         const string arpeggio = """
             F3/.5 C4/.5 E4/.5 A4/.5 C5/.5 A4/.5 E4/.5 C4/.5 | G3/.5 D4/.5 F4/.5 Bb4/.5 C4/.5 Bb3/.5 D4/.5 E4/.5
             """;
-        const int first = 2, second = 10, middleEight = 18, last = 26, end = 34;
+        const int first = 2, second = 10, middleEight = 18, last = 26, opening = 34, alone = 38, starlight = 46,
+            homeward = 54, end = 62;
 
         var evening = new Tune(92, swing: 0.6)
             .Play(Strings.Guitar, 0, arpeggio, -5, -0.35)
@@ -104,7 +119,7 @@ public static class Tunes
             .Play(Winds.Trombone, last - 2, "C4?/2 C4/2 | D4/2 E4!/2", -8, -0.2)
             .Beat(Drums.Snare, last - 1, 1, "....ooxx", -5, 0.1);
 
-        return evening
+        evening
             .Play(Winds.Trumpet, last, hookInThree, -8, -0.2)
             .Play(Winds.Flugelhorn, last, hook, -3)
             .Play(Winds.Trombone, last, secondVoice, -8, 0.3)
@@ -115,32 +130,90 @@ public static class Tunes
             .Beat(Drums.Crash, last, 1, "o...", -5, -0.3)
             .Beat(Drums.Kick, last, 8, "x..xo.o.", -1)
             .Beat(Drums.Snare, last, 7, ".x.x", -2, 0.1)
-            .Beat(Drums.Brush, end - 1, 1, ".x.x", -2, 0.1)
-            .Beat(Drums.Ride, last, 8, "x.xxx.xx", -9, 0.4)
-            .Played().Each(side => side.Shelf(1700, 4)).In(Space.Hall, -8).Loop(evening.Time(end * 4));
+            .Beat(Drums.Brush, opening - 1, 1, ".x.x", -2, 0.1)
+            .Beat(Drums.Ride, last, 8, "x.xxx.xx", -9, 0.4);
+
+        evening
+            .Play(Winds.Flugelhorn, opening, clouds, -3, 0.1)
+            .Play(Organ.Pad, opening, cloudChords, -9, -0.1)
+            .Play(Strings.ElectricPiano, opening, cloudChords, -12, -0.4)
+            .Play(Strings.Vibraphone, opening + 3, glimmer, -4, 0.35)
+            .Play(Strings.Bass, opening, cloudBass, -5)
+            .Beat(Drums.Sweep, opening, 4, "x.x.", -3, 0.2)
+            .Beat(Drums.Crash, opening, 1, "o...", -12, -0.3)
+            .Beat(Drums.Kick, opening + 2, 2, "x..o..o.", -4);
+
+        evening
+            .Play(Strings.Guitar, alone, stroll, -1, -0.1)
+            .Comp(Strings.ElectricPiano, alone, hookChords, ".x.o..x.", -13, 0.4)
+            .Play(Strings.Bass, alone, hookBass, -5)
+            .Beat(Drums.Kick, alone, 8, "x..o..o.", -4)
+            .Beat(Drums.Rim, alone, 8, "..x...x.|..x..x..", -9, 0.25)
+            .Beat(Drums.Shaker, alone, 8, "oxoxoxox", -8, -0.4)
+            .Play(Winds.Trombone, alone + 4, "A3?/4 | C#4?/2 D4?/2 | D4?/2 Bb3?/2 | A3?/3 -/1", -11, -0.3);
+
+        evening
+            .Play(Winds.Flugelhorn, starlight, middleByHorn, -1)
+            .Comp(Strings.Guitar, starlight, middleChords, "x.o.x.o.", -9, -0.4)
+            .Play(Strings.Vibraphone, starlight + 1, "-/2 F5?/.5 G5?/.5 Db6?/1 | -/4 | -/2 A5?/.5 C6?/.5 F#5?/1", -5, 0.35)
+            .Play(Organ.Pad, starlight, middleChords, -12, 0.1)
+            .Play(Strings.Bass, starlight, middleBass, -5)
+            .Beat(Drums.Kick, starlight, 8, "x.....o.", -4)
+            .Beat(Drums.Brush, starlight, 8, ".x.x", -5, 0.15)
+            .Beat(Drums.Ride, starlight, 8, "x.xxx.xx", -13, 0.4);
+
+        return evening
+            .Play(Strings.Vibraphone, homeward, hookMoreFreely, 2, 0.15)
+            .Comp(Strings.Guitar, homeward, hookChords, "x.o.x.o.", -8, -0.35)
+            .Play(Organ.Pad, homeward, hookChords, -14, 0.1)
+            .Play(Strings.Bass, homeward, hookBass, -6)
+            .Beat(Drums.Sweep, homeward, 8, "x.x.", -3, 0.2)
+            .Beat(Drums.Kick, homeward, 4, "x.....o.", -5)
+            .Played().Each(side => side.Bell(360, -2.5, 0.6).Shelf(1700, 4)).In(Space.Hall, -8).Loop(evening.Time(end * 4));
     }
 
-    // Somebody out there is looking for a game as well.
+    // Somebody out there is looking for a game as well: a call, an answer from the other side, each a little higher, over
+    // feet that can't keep still.
     private static Mix Searching()
     {
-        var call = new Tune(104);
+        const string chords = """
+            F3+A3+C4/4 | F3+A3+C4/4 | F3+A3+D4/4 | F3+A3+D4/4 | F3+Bb3+D4/4 | F3+Bb3+D4/4 | F3+Bb3+D4/4 | E3+Bb3+D4/4
+            """;
+        const string feet = """
+            D2/1.5 A2/.5 D3/.5 A2/.5 C3/1 | D2/1.5 A2/.5 D3/.5 A2/.5 C2/1 |
+            Bb1/1.5 F2/.5 Bb2/.5 F2/.5 A2/1 | Bb1/1.5 F2/.5 Bb2/.5 A2/.5 F2/1 |
+            G2/1.5 D2/.5 G2/.5 D2/.5 F2/1 | G2/1.5 D2/.5 G2/.5 A2/.5 Bb2/1 |
+            C2/1.5 G2/.5 C3/.5 G2/.5 Bb2/1 | C2/1 D2/1 E2/1 G2/1
+            """;
+        var call = new Tune(112);
         return call
-            .Play(Strings.Vibraphone, 0, "F4/.5 C5/.5 -/3 | A4/.5 D5/.5 -/3", 0, -0.4)
-            .Play(Strings.Vibraphone, 0, "-/2 F4?/.5 C5?/.5 -/1 | -/2 A4?/.5 D5?/.5 -/1", -5, 0.5)
-            .Play(Organ.Pad, 0, "F3+C4/4 | D3+A3/4", -10, 0.1)
-            .Beat(Drums.Kick, 0, 2, "xo......", -3)
-            .Beat(Drums.Shaker, 0, 2, "o.o.o.o.", -9, 0.3)
-            .Played().In(Space.Hall, -7).Loop(call.Time(8));
+            .Play(Strings.Vibraphone, 0, """
+                A4/.5 G4/.5 C5!/1 -/2 | -/4 | A4/.5 G4/.5 D5!/1 -/2 | -/4 |
+                Bb4/.5 A4/.5 D5!/1 -/2 | -/4 | C5/.5 D5/.5 F5/.5 G5!/.5 -/2 | -/4
+                """, 2, -0.45)
+            .Play(Strings.Marimba, 0, """
+                -/4 | A4/.5 G4/.5 C5/1 -/2 | -/4 | A4/.5 F4/.5 D5/1 -/2 |
+                -/4 | Bb4/.5 G4/.5 D5/1 -/2 | -/4 | G5/.5 E5/.5 D5/.5 C5/.5 Bb4/.5 G4/.5 E4/1
+                """, 0, 0.5)
+            .Comp(Strings.Guitar, 0, chords, "o.x.o.xx", -9, 0.3)
+            .Play(Organ.Pad, 0, chords, -16, -0.1)
+            .Play(Strings.Bass, 0, feet, -4)
+            .Beat(Drums.Kick, 0, 8, "x...x.o.", -3)
+            .Beat(Drums.Rim, 0, 8, "..x...x.|..x..x.o", -7, 0.25)
+            .Beat(Drums.Shaker, 0, 8, "oxoxoxox", -6, -0.3)
+            .Beat(Drums.Brush, 4, 4, ".x.x", -4, 0.1)
+            .Beat(Drums.Snare, 7, 1, "........oooxxxxx", -9, 0.1)
+            .Played().Each(side => side.Bell(360, -2.5, 0.6).Shelf(1700, 4)).In(Space.Hall, -9).Loop(call.Time(32));
     }
 
     // The house says its name: the hook, and lamps that go on one after the other. It lasts as long as the picture, 3.9 s.
-    private static Mix Greeting() => new Tune(96)
-        .Play(Winds.Flugelhorn, 0, "A4/.75 G4/.25 C5!/3", 0, -0.1)
-        .Play(Winds.Trombone, 0, "F3+C4/1 F3+A3+E4/3", -7, 0.2)
-        .Play(Strings.Vibraphone, 0, "-/1 E5/.5 A5/.5 C6/.5 E6/1.5", -3, 0.35)
+    private static Mix Greeting() => new Tune(74)
+        .Play(Winds.Flugelhorn, 0, "A4/.5 G4/.25 C5!/3.25", 0, -0.1)
+        .Play(Winds.Trombone, 0, "F3+C4/.75 F3+A3+E4/3.25", -7, 0.2)
+        .Play(Strings.Vibraphone, 0, "-/.75 E5/.5 A5/.5 C6/.5 E6/1.75", -3, 0.35)
         .Play(Strings.Bass, 0, "F2/4", -3)
-        .Beat(Drums.Kick, 0, 1, "x...x...........", -2)
-        .Beat(Drums.Ride, 0, 1, "....x...........", -8, 0.3)
+        .Beat(Drums.Kick, 0, 1, "x..x............", -2)
+        .Beat(Drums.Ride, 0, 1, "...x............", -8, 0.3)
         .Played().In(Space.Hall, -8).Cut(3.9);
 
     // Drums and one held breath, 1.5 s; the fanfare follows at once.

@@ -35,7 +35,7 @@ public class fireWork : Component
         Util.Load($"MainGame/prefabs/fireworks/Eff_FireWorks_{bursts[looks.Range(0, bursts.Length)]}_oneShot", origin, place)
             .Destroy(4);
         if (Mode.bSoundOn && sounds.Length > 0)
-            source.PlayOnce(sounds[looks.Range(0, sounds.Length)]);
+            source.PlayOnce(sounds[looks.Range(0, sounds.Length)], looks.Range(0.88f, 1.12f));
         (curTime, sign) = (0, -sign);
     }
 }

@@ -36,11 +36,11 @@ public static class BatAndBall
         (Crack(0.66, 0.7, 0.6), 0, -2, 0)).Each(side => side.Driven(-6)).In(Space.Ballpark, -12);
 
     private static Mix PlainHit() => new Mix(
-        (BatBody.Struck(1.1).Full(), 0, -6, 0),
+        (BatBody.Struck(1.1).Full(), 0, -9, 0),
         (Crack(0.84, 0.85, 0.4), 0, 0, 0)).Each(side => side.Driven(-7)).In(Space.Ballpark, -9);
 
     private static Mix GoodHit() => new Mix(
-        (BatBody.Ringing(0.9).Struck(1.0).Full(), 0, -9, 0),
+        (BatBody.Ringing(0.9).Struck(1.0).Full(), 0, -12, 0),
         (Crack(1, 1, 0.28), 0, 0, 0),
         (Punch(200, 95, 0.07), 0, -10, 0)).Each(side => side.Driven(-6)).In(Space.Ballpark, -6);
 
@@ -48,7 +48,7 @@ public static class BatAndBall
     private static Mix HomeRunHit() => new Mix(
         (Crack(1.08, 1.25, 0.2), 0, 0, 0),
         (Crack(0.5, 1.3, 0.5), 0.0006, -6, 0),
-        (Punch(180, 62, 0.14), 0, -6, 0)).Each(side => side.Driven(-4)).In(Space.Ballpark, 2);
+        (Punch(180, 62, 0.14), 0, -8, 0)).Each(side => side.Driven(-4)).In(Space.Ballpark, -3);
 
     /// <summary>Barrel and ball in the same thousandth of a second: too many tones for one to be heard.</summary>
     private static Signal Crack(double tuning, double length, double contact)

@@ -23,12 +23,27 @@ public static class Crowd
 
     private static Mix Murmur()
     {
-        const double length = 20;
-        // Every third of the stands says the same, but at another time and from the other side.
-        var third = People(30, person => (person.Talk(length - 1), Dice.Between(0, length)), nearest: 4);
-        return new Mix().Add(third).Add(third.Turned(), 6.3).Add(third, 13.1)
-            .Add(Thousands(length + 2, Swell(2, length - 2, 2), 560), 0, -11).In(Space.Ballpark, -9).Loop(length);
+        const double length = 40;
+        // The rows round the microphone talk for themselves. Of the others every third says the same, but at another time
+        // and from the other side.
+        var near = People(9, person => (person.Talk(length - 1), Dice.Between(0, length)), nearest: 1.6, farthest: 3);
+        var third = People(20, person => (person.Talk(length - 1), Dice.Between(0, length)), nearest: 4);
+        return new Mix().Add(third).Add(third.Turned(), 12.7).Add(third, 26.9)
+            .Add(near, 0, -2).Add(Thousands(length + 2, Swell(2, length - 2, 2), 560), 0, -17)
+            .Add(Restless(length), 0, -3).In(Space.Ballpark, -9).Loop(length);
     }
+
+    /// <summary>Now and then, far off, somebody calls a name, whistles, or claps until he sees that he is alone.</summary>
+    private static Mix Restless(double length) =>
+        People(16, person =>
+        {
+            var (from, to) = Dice.Pick((Vowel.Eh, Vowel.Ee), (Vowel.Oh, Vowel.Oh), (Vowel.Ah, Vowel.Oo));
+            var call = person.Shout(from, to, Dice.Between(0.35, 0.9), Dice.Between(0.2, 0.5), Dice.Pick(Yeah, Yell));
+            return (call, Dice.Between(0, length - 1));
+        }, nearest: 5)
+        .Add(People(3, person => (person.Whistle(Dice.Between(0.4, 0.8)).Gain(-9), Dice.Between(0, length - 1)), nearest: 6))
+        .Add(Applause(people: 5, from: 0.5, seconds: 3, perSecond: 3.6), 9, -4)
+        .Add(Applause(people: 8, from: 0.5, seconds: 4, perSecond: 4), 27, -5);
 
     private static Mix Cheer() =>
         People(110, person =>
@@ -110,10 +125,10 @@ public static class Crowd
         People(people, person => (person.Whistle(Dice.Between(0.4, 0.9)).Gain(-7), Dice.Between(from, to)));
 
     /// <summary>Lets each of them do something, from his own seat.</summary>
-    private static Mix People(int count, Func<Spectator, (Signal Sound, double At)> act, double nearest = 1) =>
-        new(Dice.Many(count, _ =>
+    private static Mix People(int count, Func<Spectator, (Signal Sound, double At)> act, double nearest = 1,
+        double farthest = 9) => new(Dice.Many(count, _ =>
     {
-        var person = new Spectator(nearest);
+        var person = new Spectator(nearest, farthest);
         var (sound, at) = act(person);
         return (sound, at, person.Level, person.Side);
     }));

@@ -10,9 +10,10 @@ public sealed class Spectator
     private readonly double _hands = Dice.Between(950, 2300);
 
     /// <param name="nearest">In seats from the microphone. Nobody should stand out of a sound that repeats.</param>
-    public Spectator(double nearest = 1)
+    /// <param name="farthest">The last seat that is still heard as one person's.</param>
+    public Spectator(double nearest = 1, double farthest = 9)
     {
-        Distance = Math.Sqrt(Dice.Between(nearest * nearest, 80));
+        Distance = Math.Sqrt(Dice.Between(nearest * nearest, farthest * farthest));
         var woman = Dice.Chance(0.4);
         _size = (woman ? 1.16 : 1) * Dice.Around(1, 0.06);
         _pitch = (woman ? 205 : 118) * Dice.Around(1, 0.18);

@@ -34,8 +34,14 @@ switch (args)
 IReadOnlyList<Recipe> Wanted()
 {
     var found = Repertoire.All.Where(recipe => IsWanted(recipe.Name)).ToList();
-    var known = string.Join(", ", Repertoire.All.Select(recipe => recipe.Name));
-    return found.Count > 0 ? found : throw new ArgumentException($"none of them is a sound; there are {known}");
+    if (found.Count == 0)
+    {
+        var known = string.Join(", ", Repertoire.All.Select(recipe => recipe.Name));
+        Console.Error.WriteLine($"none of them is a sound; there are {known}");
+        Environment.Exit(2);
+    }
+
+    return found;
 }
 
 bool IsWanted(string name) =>

@@ -11,7 +11,7 @@ internal sealed class OtherPlayer : IDisposable
     private readonly Process _process;
     private int _open;
 
-    public OtherPlayer(PlayOptions options, string services)
+    public OtherPlayer(PlayOptions options, string services, TimeSpan shift)
     {
         var start = options.Again("--join", services);
         start.RedirectStandardInput = true;
@@ -19,6 +19,7 @@ internal sealed class OtherPlayer : IDisposable
         _process.OutputDataReceived += (_, line) => Hear(line.Data);
         _process.BeginOutputReadLine();
         Hand(new RoadStep(0, "pace 1"));
+        Hand(new RoadStep(0, $"later {shift}"));
     }
 
     public bool IsBusy => Volatile.Read(ref _open) > 0 && !_process.HasExited;

@@ -44,6 +44,7 @@ internal sealed partial class Walker : IDisposable
     public static string Help => $"""
         A road has a step on each line; lines that begin with # are remarks. It fails on a logged error, a raw text key, a
         missing picture, sound or motion, and on a wait without end. Steps wait up to {Patience} s of the game for what they need.
+        Every road begins at a Tuesday's noon, world time, far from the ends of days and seasons.
 
         A THING is an object's name (any letter case, _ for a blank), "a part of a text", @Its.Key, or a path of these with
         levels left out: Ui_MessagePopup/@ButtonTxt.Ok. Add #2 for the second of several. A PLACE is a thing or X,Y in pixels
@@ -62,6 +63,7 @@ internal sealed partial class Walker : IDisposable
     public bool Follow(List<RoadStep> road)
     {
         var watch = Stopwatch.StartNew();
+        MoveTo(DayOfWeek.Tuesday);
         if (!road.TrueForAll(Try) || !Try(new RoadStep(road.LastOrDefault()?.Line ?? 0, "meet")))
             return false;
         Console.WriteLine($"{_name}: {road.Count} steps in {watch.Elapsed.TotalSeconds:0.0} s");

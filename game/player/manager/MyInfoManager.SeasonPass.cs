@@ -33,6 +33,9 @@ public partial class MyInfoManager
 
     public PassBaseDataDto? GetCurrentSeasonPassBaseDataDto() => MyUserInfo?.GetCurrentSeasonPassBaseDataDto();
 
+    /// <summary>The season whose pass is sold, also to who has yet to settle the last one.</summary>
+    public PassBaseDataDto? GetSeasonOnSale() => MyUserInfo?.NowPassBaseData;
+
     public DateTime GetCurrentSeasonStartDate() => MyUserInfo?.GetCurrentSeasonStartDate() ?? Clock.Local;
 
     public string GetNowSeasonPassTitleTag() => MyUserInfo?.GetNowSeasonTitleTag() ?? "";

@@ -53,10 +53,12 @@ internal sealed partial class Walker
     private void Later(RoadStep step) => MoveCalendars(TimeSpan.Parse(step[0]));
 
     [Step("weekday NAME", "moves them on to that day's next noon, world time, for roads that mind when seasons turn")]
-    private void Weekday(RoadStep step)
+    private void Weekday(RoadStep step) => MoveTo(Enum.Parse<DayOfWeek>(step[0]));
+
+    private void MoveTo(DayOfWeek day)
     {
         var now = DateTime.UtcNow + _game.Shift;
-        var days = (Enum.Parse<DayOfWeek>(step[0]) - now.DayOfWeek + 6) % 7;
+        var days = (day - now.DayOfWeek + 6) % 7;
         MoveCalendars(now.Date.AddDays(days + 1).AddHours(12) - now);
     }
 

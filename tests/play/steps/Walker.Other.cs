@@ -11,7 +11,7 @@ internal sealed partial class Walker
     private void HandOver(RoadStep step)
     {
         if (_other is null)
-            (_other, _game.Pace) = (new OtherPlayer(_options, Services.Address), 1);
+            (_other, _game.Pace) = (new OtherPlayer(_options, Services.Address, _game.Shift), 1);
         _other.Hand(step with { Text = step.Rest });
     }
 

@@ -5,7 +5,7 @@ namespace LateInnings.Play;
 /// <summary>Steps for matches between two people, whose scores nobody may rig.</summary>
 internal sealed partial class Walker
 {
-    [Step("pitches N", "plays so many pitches by touches, and on until the clock of the next one runs")]
+    [Step("pitches N", "plays so many pitches by touches, and on until the clock of the next one runs; that half never ends")]
     private void PlayPitches(RoadStep step)
     {
         Await(static () => Match is { bGameOver: false, bLoadingComplete: true }, static () => "no match begins", 90);
@@ -17,6 +17,8 @@ internal sealed partial class Walker
                 break;
             if (steps == LongestMatch / 10)
                 throw new RoadFailure($"those pitches don't come: {match.playState}, {match.eventProcess}");
+            if (match.eventProcess == EventProcessType.PitchTimer)
+                match.nOutCount = 0;
             hands.Play(match);
             Step();
         }

@@ -21,13 +21,14 @@ public class Ui_SeasonPassInfoPopup : UIPopup
     {
         base.Open();
         var (player, tables) = (MainManager.MyInfo, MainManager.Database);
-        var season = player.GetCurrentPassSeason();
+        var season = player.GetSeasonOnSale();
+        var number = season?.Season ?? 0;
         PerksDescInfoPopup.IsOn = false;
         WiderrufsrechtObject.IsOn = GameConfig.isKorean;
-        SeasonTitleText.Text = Ui_FieldBonus.TitleOf(player.GetCurrentSeasonPassBaseDataDto());
+        SeasonTitleText.Text = Ui_FieldBonus.TitleOf(season);
         Perks.Fill(
-            tables.LoadPassPerksData(season) ?? [], (row, perk, i) => row.SetPerksItem(perk, i == 0 ? OnClickInfoButton : null));
-        Descriptions.Fill(tables.LoadPassPerksDescData(season) ?? [], static (row, text, _) => row.SetPerksItems(text.PerksDecs));
+            tables.LoadPassPerksData(number) ?? [], (row, perk, i) => row.SetPerksItem(perk, i == 0 ? OnClickInfoButton : null));
+        Descriptions.Fill(tables.LoadPassPerksDescData(number) ?? [], static (row, text, _) => row.SetPerksItems(text.PerksDecs));
         SeasonPassItemInfo = MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetShopUI()?.SeasonPass;
         BuyButton.Interactable = SeasonPassItemInfo != null && !player.GetPassPurchased();
         PriceText.Text = player.GetPassPurchased()

@@ -35,7 +35,7 @@ public class Ui_PassBuyPopup : UIPopup
     {
         PassTexture.Texture = picture;
         PassTexture.Node.IsOn = picture != null;
-        if (MainManager.MyInfo.GetCurrentSeasonPassBaseDataDto() is { } season)
+        if (MainManager.MyInfo.GetSeasonOnSale() is { } season)
             DeckTexts.Show(CurrentSeasonTitleText, season.SeasonTitle, season.ViewSeasonNum);
         PassPrice.Text = MainManager.MyInfo.PackageProductList?
             .Find(static package => PurchasableItemInfo.isSeasonPass(package.GetStoreProductID()))?.GetProductPrice() ?? "";

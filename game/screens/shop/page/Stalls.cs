@@ -37,7 +37,7 @@ public class Ui_ShopPassProductObjectItem : Stall
     /// <summary>False when the pass or its season isn't known.</summary>
     public bool SetPassProduct(PurchasableItemInfo? pass)
     {
-        if (pass == null || MainManager.MyInfo.GetCurrentSeasonPassBaseDataDto() is not { } season)
+        if (pass == null || MainManager.MyInfo.GetSeasonOnSale() is not { } season)
             return false;
         DeckTexts.Show(SeasonDescText, "Shop.Desc.Pass", DeckTexts.Of(season.SeasonTitle, season.ViewSeasonNum));
         PayCostText.Text = pass.GetProductPrice();

@@ -55,7 +55,12 @@ internal static class SampleShop
         player.UpdateCardInfo(new CardItemDto { cardItemId = 2, CardDataIndex = 3, level = 7, exp = 11 });
         player.SetSeasonPassInfo(new GetUserSeasonPassResult
         {
-            UserSeasonPassBaseDataDto = new PassBaseDataDto { ViewSeasonNum = 1, SeasonTitle = "SeasonPass.Title.NightGame" },
+            NowPassBaseDataDto = new PassBaseDataDto
+            {
+                ViewSeasonNum = 1,
+                SeasonTitle = "SeasonPass.Title.NightGame",
+                PassEndDate = "2100-01-01",
+            },
             UserSeasonPassDto = new UserSeasonPassDto(),
         });
         GameConfig.IapEnable = GameConfig.ShopBatLuckyDrawEnable = GameConfig.AdsShopCoinEnable = true;

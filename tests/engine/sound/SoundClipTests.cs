@@ -32,6 +32,19 @@ public class SoundClipTests
         Assert.True(noise < loudness / 10_000, $"the copy is only {10 * Math.Log10(loudness / noise):f0} dB clean");
     }
 
+    [Theory]
+    [InlineData(900, 1)]
+    [InlineData(15_000, 0)]
+    public void Half_the_samples_keep_a_loop_as_it_was_but_for_tones_beyond_them(double hz, double kept)
+    {
+        var tone = Tone.Sine(hz, 0.5).Gain(-12);
+
+        var packed = SoundFile.Decode(SoundFile.Encode(new Mix(tone, tone), rate: 24_000, loops: true), loops: true);
+
+        var differences = tone.Samples.Zip(packed.Left.Samples, (made, heard) => Math.Abs((made * kept) - heard));
+        Assert.InRange(differences.Max(), 0, 0.01);
+    }
+
     [Fact]
     public void A_damaged_file_is_refused_before_it_plays()
     {

@@ -37,7 +37,7 @@ public class soundmanager : MatchSound<soundmanager>
     public void play(int index)
     {
         source?.Volume = Master_Volule;
-        source?.PlayOnce(ClipAt(index), IsTuned((SoundID)index) ? 1 : RandomSource.Looks.Range(0.96f, 1.04f));
+        source?.PlayOnce(ClipAt(index), SpeedOf((SoundID)index));
     }
 
     public void HitBallSound(bool bHitGoodSoundField, float angleZ, float firstBoundTime)
@@ -129,10 +129,17 @@ public class soundmanager : MatchSound<soundmanager>
             Haptics.Vibrate(milliseconds);
     }
 
-    /// <summary>Music and signs keep their pitch. No two contacts, steps of a ball or cheers are alike.</summary>
-    private static bool IsTuned(SoundID id) => id is SoundID.ScoreSound or SoundID.UiSound or SoundID.UiSound2
-        or SoundID.ClickSound or SoundID.UiNewbatter or SoundID.FieldBonus or SoundID.MissSound or SoundID.ConfirmSound
-        or SoundID.HomerunLaser1 or SoundID.HomerunLaser2 or SoundID.HitByPitch1 or SoundID.HitByPitch2;
+    /// <summary>
+    /// No two contacts, throws or cheers are alike. Signs keep their pitch, and the organist greets batters in three keys.
+    /// </summary>
+    private static float SpeedOf(SoundID id) => id switch
+    {
+        SoundID.UiNewbatter or SoundID.ScoreSound => RandomSource.Looks.Pick([0.8909f, 1, 1.1225f]),
+        SoundID.UiSound or SoundID.UiSound2 or SoundID.ClickSound or SoundID.FieldBonus or SoundID.MissSound
+            or SoundID.ConfirmSound or SoundID.HomerunLaser1 or SoundID.HomerunLaser2 or SoundID.HitByPitch1
+            or SoundID.HitByPitch2 => 1,
+        _ => RandomSource.Looks.Range(0.96f, 1.04f),
+    };
 
     private static SoundID ClipOf(SoundType type, int arg) => type switch
     {

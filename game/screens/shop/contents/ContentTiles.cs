@@ -7,7 +7,11 @@ public abstract class ContentTile : UIItem
 {
     private Action? callback;
 
-    public void OnClickButton() => callback?.Invoke();
+    public void OnClickButton()
+    {
+        MainManager.Sound.PlayOneShotSound("popup_open");
+        callback?.Invoke();
+    }
 
     protected static Sprite? PortraitOf(CardBaseData card) =>
         MainManager.AssetBundle.ResourcesLoad<Sprite>("PlayerPortrait", card.PortraitTag);

@@ -19,9 +19,21 @@ public static class ClockAndGauge
         (Block.Tuned(1.3 * tuning).Struck(0.5).Full(), 0, 0, 0),
         (BatBody.Tuned(2.1 * tuning).Struck(1.2).Full(), 0, -8 + weight, 0)).In(Space.Case, -14);
 
-    private static Mix LastSeconds() => Tick(1.12, 3)
-        .Add(Tick(0.94, 0), 0.11, -4)
-        .Add(new Mix((Note("A5", 0.22), 0, -7, 0)));
+    // Three seconds, of which each is more urgent than the one before. Whoever throws in time stops the clock.
+    private static Mix LastSeconds()
+    {
+        var clock = new Mix();
+        foreach (var (second, note) in new[] { "A5", "A5", "D6" }.Index())
+        {
+            clock.Add(Tick(1.12, 3), second, second - 2).Add(new Mix((Note(note, 0.22), 0, -7, 0)), second, second - 2);
+            for (var beat = 1; beat < 2 << second; beat++)
+            {
+                clock.Add(Tick(beat % 2 == 0 ? 1.12 : 0.94, 0), second + (beat / (double)(2 << second)), second - 9);
+            }
+        }
+
+        return clock;
+    }
 
     private static Mix Good() => Stop(-2).Add(new Mix(
         (Note("C5", 0.4), 0.004, -2, -0.1),

@@ -1,4 +1,5 @@
 using System.Numerics;
+using LateInnings.Engine.Figures;
 using SkiaSharp;
 
 namespace LateInnings.Tests.Ui;
@@ -108,6 +109,24 @@ public sealed class EffectTests
             Assert.Equal(3.75f, flight.Node.Position.X, 0.1f);
             World.Current.Run(30);
             Assert.Equal((round, 30f), (ends, flight.Node.Position.X));
+        }
+    }
+
+    [Fact]
+    public void Decoration_that_nobody_sees_rests()
+    {
+        var figure = new Node("ring", new Node("canvas").Add<Canvas>().Node).Add<Figure>();
+        (figure.StartMotion, figure.PausesOffScreen) = ("tap", true);
+        figure.Data = Bundle.BuiltIn.Load<FigureData>("guide_hand");
+        using var bitmap = new SKBitmap(150, 325);
+        using var canvas = new SKCanvas(bitmap);
+        foreach (var (place, moves) in (ReadOnlySpan<(float, bool)>)[(0, true), (5000, false), (100, true)])
+        {
+            figure.Node.LocalPosition = new Vector3(0, place, 0);
+            new Renderer().Draw(World.Current, canvas, SKRect.Create(150, 325));
+            var before = figure.State.Playing(0)!.Time;
+            World.Current.Step();
+            Assert.Equal(moves, figure.State.Playing(0)!.Time != before);
         }
     }
 

@@ -14,6 +14,7 @@ internal static class Development
         Post("/dev/redeemPassTicket", static visit => visit.Desk.Seasons.ProgressOf(visit.Account, visit.Now).IsBought = true);
         Post("/dev/revokePassTicket", static visit => visit.Desk.Seasons.ProgressOf(visit.Account, visit.Now).IsBought = false);
         Post("/dev/resetFieldBonusThisSeason", static visit => visit.Account.Pass = new PassProgress());
+        Post("/dev/finishMissions", Missions.FinishAll);
 
         void Post(string path, Action<Visit> change) => routes.Post(path, visit =>
         {

@@ -39,6 +39,10 @@ internal static class Missions
             ? 0
             : mission.Level switch { 1 => row.GoalLv1, 2 => row.GoalLv2, _ => row.GoalLv3 };
 
+    /// <summary>For who tries things out: nothing is left to do or to wait for.</summary>
+    public static void FinishAll(Visit visit) => Board(visit).Missions.ForEach(mission =>
+        (mission.ReadyAt, mission.Count) = (visit.Now, GoalOf(visit.Rows, mission)));
+
     private static UserMissionResult GetBoard(Visit visit)
     {
         var board = Board(visit);

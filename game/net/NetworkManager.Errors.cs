@@ -35,13 +35,22 @@ public partial class NetworkManager
         TellError(ReadFailure(text));
     }
 
+    /// <summary>A refusal means that the day's views are used up. Trouble at the server is told as such.</summary>
     public void OpenNetworkErrorPopupByStartWatch(long status, string text)
     {
         Release();
-        Tell(
-            "PopupTitle.Notice", Texts.GetUILocalizedValue("PopupBody.AdsCount_0"),
-            new Ui_MessagePopup.ButtonInfo(
-                "ButtonTxt.Close", Ui_MessagePopup.ButtonSelection.Blue, Ui_MessagePopup.CloseMessage));
+        if (IsRefusal(status))
+        {
+            Tell(
+                "PopupTitle.Notice", Texts.GetUILocalizedValue("PopupBody.AdsCount_0"),
+                new Ui_MessagePopup.ButtonInfo(
+                    "ButtonTxt.Close", Ui_MessagePopup.ButtonSelection.Blue, Ui_MessagePopup.CloseMessage));
+        }
+        else
+        {
+            TellError(ReadFailure(text));
+        }
+
         REQ_GetUserAdsReward();
     }
 

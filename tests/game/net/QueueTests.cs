@@ -185,5 +185,15 @@ public sealed class QueueTests : IDisposable
         Assert.Equal(isKept, RestoreBattleEnd.Load("7") != null);
     }
 
+    [Theory]
+    [InlineData(400, true)]
+    [InlineData(502, false)]
+    public void Trouble_at_the_server_isnt_told_as_the_end_of_the_days_ads(int status, bool isTheEnd)
+    {
+        Network.OpenNetworkErrorPopupByStartWatch(status, "");
+        var popup = MainManager.Popup.GetOpenPopup<Ui_MessagePopup>()!;
+        Assert.Equal(isTheEnd, popup.PopupDesc.Text == MainManager.Localization.GetUILocalizedValue("PopupBody.AdsCount_0"));
+    }
+
     private static NetworkManager Network => MainManager.Network;
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace LateInnings;
 
 /// <summary>Picture, logo and a tip, behind everything that takes its time.</summary>
@@ -20,6 +22,9 @@ public class PNRLogoPrefab : Component
     public Label WifiCheckText = null!;
     /// <summary>The logo makes room for the tip, and for the rules of the match.</summary>
     public float logoScaleWithTip = 1;
+    /// <summary>The players before either picture. They look over the tip.</summary>
+    public Node[] team = [];
+    public float teamRiseWithTip;
 
     private static string SceneName => World.Current.Scene.Name;
 
@@ -95,7 +100,9 @@ public class PNRLogoPrefab : Component
     private void ShowTip(TooltipData tip)
     {
         Resolution.CoverScreen(PNRToolTipBackground);
-        PNRNormalLogo.LocalScale = PNREventLogo.LocalScale = new System.Numerics.Vector3(logoScaleWithTip);
+        PNRNormalLogo.LocalScale = PNREventLogo.LocalScale = new Vector3(logoScaleWithTip);
+        foreach (var players in team)
+            players.Box.Place += new Vector2(0, teamRiseWithTip);
         PNRToolTipTitleText.Text = TextOf(tip.TitleTextKey, PNRToolTipTitleText);
         PNRToolTipDescText.Text = TextOf(tip.ContentsTextKey, PNRToolTipDescText);
         var picture = tip.Imagetag == "" ? null : MainManager.Download.GetDownloadSprite(tip.Imagetag);

@@ -15,7 +15,8 @@ internal static class Leftovers
             if (ad.Chest > 0)
             {
                 var chest = (int)GameDefine.GachaRewardEntryItemType.BagByBase;
-                Send("Mail.Chest", new GachaRewardEntry { ItemType = chest, BaseDataId = ad.Chest, QuantityOrAmount = 1 });
+                var gift = new GachaRewardEntry { ItemType = chest, BaseDataId = ad.Chest, QuantityOrAmount = 1 };
+                Inbox.Send(account, "Mail.Chest", gift, now + s_lifetime);
             }
 
             if (ad.IsOwed)
@@ -26,12 +27,16 @@ internal static class Leftovers
             (ad.Chest, ad.IsOwed) = (0, false);
         }
 
+        ReturnPrizes(account, now);
+    }
+
+    /// <summary>Ends a card game that was left without collecting.</summary>
+    public static void ReturnPrizes(Account account, DateTime now)
+    {
         if (account.StrikeOut is { IsStruck: false, Prizes.Count: > 0 } run)
         {
-            run.Prizes.ForEach(prize => Send("Mail.Prize", prize));
+            run.Prizes.ForEach(prize => Inbox.Send(account, "Mail.Prize", prize, now + s_lifetime));
             run.End();
         }
-
-        void Send(string subject, GachaRewardEntry gift) => Inbox.Send(account, subject, gift, now + s_lifetime);
     }
 }

@@ -28,7 +28,7 @@ internal static class StrikeOuts
             grant.Pay(Currency.Gems, StartGems);
         }
 
-        visit.Account.StrikeOut.Begin();
+        Begin(visit);
         return new StrikeOutStartResponse
         {
             UserStrikeout = Describe(visit.Account.StrikeOut),
@@ -44,7 +44,7 @@ internal static class StrikeOuts
             UsePass(visit, GameDefine.eAdsTag.FG_StrikeOut);
         }
 
-        visit.Account.StrikeOut.Begin();
+        Begin(visit);
         return new StrikeoutStartAfterAdsResponse
         {
             result = new StartStrikeoutAfterAdsResult
@@ -53,6 +53,12 @@ internal static class StrikeOuts
                 Ads = [Ads.Describe(visit, GameDefine.eAdsTag.FG_StrikeOut)],
             },
         };
+    }
+
+    private static void Begin(Visit visit)
+    {
+        Leftovers.ReturnPrizes(visit.Account, visit.Now);
+        visit.Account.StrikeOut.Begin();
     }
 
     /// <summary>Who has the season's pass gets the day's views without ads.</summary>

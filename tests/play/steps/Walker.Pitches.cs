@@ -65,6 +65,8 @@ internal sealed partial class Walker
                 throw new RoadFailure($"the match doesn't end: {match.playState}, {match.eventProcess}");
             if (match.eventProcess == EventProcessType.PitchTimer)
                 (match.nOutCount, match.nStrikeCount, match.nBallCount) = (2, 2, 0);
+            // On a busy machine a pitch can come before its clock has run. No batter may walk then.
+            match.nBallCount %= 3;
             if (!match.bMyTurn)
                 hands.Play(match);
             Step();

@@ -182,6 +182,7 @@ public sealed class RewardTests : IClassFixture<ServicesStand>, IDisposable
         await player.LogIn();
         await player.LogIn();
         Assert.Equal((2, 1), (await Gifts("Mail.Chest.Text"), await Gifts("Mail.Prize.Text")));
+        Assert.Equal("NO_PRIZES", await player.Refused("/strikeout/end"));
         var ads = (await player.Get<UserAdsResponse>("/user/ads")).Ads!.ToDictionary(static ad => ad.AdsBaseDataId);
         Assert.Equal((0, 1, 1), (ads[Chest].RemainCount, ads[StrikeOut].RemainCount, ads[CardReset].RemainCount));
 

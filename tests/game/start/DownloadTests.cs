@@ -123,6 +123,7 @@ public sealed class DownloadTests : IDisposable
             downloads.Run(downloads.CheckExtraShopProduct(web.Address + "/", "package_bat", "Package_Bat", heard.Add));
         ScriptedServer.RunUntil(() => heard.Count == 2);
         Assert.Equal([false, false], heard);
+        Assert.Equal(["package_bat/package_bat", "package_bat/package_bat.dvrn"], web.TakeFetched());
     }
 
     private static Ui_MessagePopup? Message => MainManager.Popup.GetOpenPopup<Ui_MessagePopup>();

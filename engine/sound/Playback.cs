@@ -71,6 +71,14 @@ public sealed class Playback
         _shareAStep = Math.Abs(share - _share) * Clock.StepLength / Math.Max(seconds, Clock.StepLength);
     }
 
+    /// <summary>Comes up from silence.</summary>
+    internal void FadeIn(float seconds)
+    {
+        _share = 0;
+        SendVolume();
+        Fade(1, seconds);
+    }
+
     /// <summary>Goes on by a step.</summary>
     /// <returns>False when that was its last.</returns>
     internal bool Step()

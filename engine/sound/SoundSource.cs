@@ -97,6 +97,13 @@ public sealed class SoundSource : Component
     /// <param name="speed">Its own speed, on top of that of the source.</param>
     public void PlayOnce(SoundClip? clip, float speed = 1) => Begin(clip, loops: false)?.Speed = _speed * speed;
 
+    /// <summary>Plays the clip from its beginning, softly at first.</summary>
+    public void FadeIn(float seconds)
+    {
+        Play();
+        _own?.FadeIn(seconds);
+    }
+
     /// <summary>Lets the clip alone get softer, or louder again; 1 is the volume of the sounds over it.</summary>
     public void FadeClip(float share, float seconds) => _own?.Fade(share, seconds);
 

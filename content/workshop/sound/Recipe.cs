@@ -6,7 +6,7 @@ namespace LateInnings.SoundWorkshop;
 /// <param name="Rate">Samples a second: half of it is the highest tone that the family has.</param>
 public sealed record Family(string Name, double Loudness, double Ceiling, int Rate = Signal.Rate)
 {
-    public static readonly Family Bat = new("bat", -17, -2);
+    public static readonly Family Bat = new("bat", -20, -2);
     public static readonly Family Ball = new("ball", -20, -2);
     public static readonly Family Moves = new("moves", -24, -5);
     public static readonly Family Crowd = new("crowd", -20, -3, 32000);

@@ -36,8 +36,8 @@ public static class Master
             mix = mix.Each(side => side.HighPass(25));
         }
 
-        // Holding down peaks takes a little loudness away, so it is given back in a second and third helping.
-        for (var round = 0; round < 3; round++)
+        // Holding down peaks takes a little loudness away, so it is given back in further helpings.
+        for (var round = 0; round < 6; round++)
         {
             var gain = loudness - Loudness(mix, loops);
             if (mix.Peak + gain <= ceiling)

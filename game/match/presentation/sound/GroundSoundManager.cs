@@ -28,7 +28,7 @@ public class GroundSoundManager : MatchSound<GroundSoundManager>
             return;
         (source!.Clip, source.Loop, source.Volume) = (ClipAt(id), bLoop, Master_Volule);
         if (MusicOn)
-            source.Play();
+            source.FadeIn(1.5f);
     }
 
     public void StopMusic()

@@ -33,24 +33,27 @@ public static class BatAndBall
     private static Mix WeakHit() => new Mix(
         (BatBody.Tuned(1.06).Struck(1.4).Full(), 0, 0, 0),
         (BatBody.Tuned(1.31).Struck(1.0, 0.5).Full(), 0.006, -7, 0),
-        (Crack(0.66, 0.7, 0.6), 0, -2, 0)).Each(side => side.Driven(-6)).In(Space.Ballpark, -12);
+        (Crack(0.66, 0.7, 0.6), 0, -2, 0)).Each(side => side.Driven(-12)).In(Space.Ballpark, -12);
 
     private static Mix PlainHit() => new Mix(
         (BatBody.Struck(1.1).Full(), 0, -9, 0),
-        (Crack(0.84, 0.85, 0.4), 0, 0, 0)).Each(side => side.Driven(-7)).In(Space.Ballpark, -9);
+        (Crack(0.84, 0.85, 0.4), 0, 0, 0)).Each(side => side.Driven(-12)).In(Space.Ballpark, -9);
 
     private static Mix GoodHit() => new Mix(
         (BatBody.Ringing(0.9).Struck(1.0).Full(), 0, -12, 0),
         (Crack(1, 1, 0.28), 0, 0, 0),
-        (Punch(200, 95, 0.07), 0, -10, 0)).Each(side => side.Driven(-6)).In(Space.Ballpark, -6);
+        (Punch(200, 95, 0.07), 0, -10, 0)).Each(side => side.Driven(-12)).In(Space.Ballpark, -6);
 
     // The sweet spot: the bat hardly bends, all goes into the crack, and the whole park answers.
     private static Mix HomeRunHit() => new Mix(
         (Crack(1.08, 1.25, 0.2), 0, 0, 0),
         (Crack(0.5, 1.3, 0.5), 0.0006, -6, 0),
-        (Punch(180, 62, 0.14), 0, -8, 0)).Each(side => side.Driven(-4)).In(Space.Ballpark, -3);
+        (Punch(180, 62, 0.14), 0, -8, 0)).Each(side => side.Driven(-11)).In(Space.Ballpark, -3);
 
-    /// <summary>Barrel and ball in the same thousandth of a second: too many tones for one to be heard.</summary>
+    /// <summary>
+    /// Barrel and ball in the same thousandth of a second: too many tones for one to be heard, and the first of it the
+    /// strongest.
+    /// </summary>
     private static Signal Crack(double tuning, double length, double contact)
     {
         var barrel = BatBarrel.Tuned(tuning).Ringing(length);
@@ -59,15 +62,15 @@ public static class BatAndBall
             (barrel.Tuned(1.08).Sibling(0.05).Struck(contact, 0.4).Full(), 0.0003, -2),
             (barrel.Tuned(0.92).Sibling(0.05).Struck(contact, 0.4).Full(), 0.0006, -3),
             (Noise.White(0.03).BandPass(2300 * tuning, 0.6).Shape(Curve.Decay(0.024 * length)).Full(), 0, -3),
-            (Noise.White(0.003).HighPass(2000 * tuning).Shape(Curve.Decay(0.003)).Full(), 0, -9))
-                .Bell(2900 * tuning, 6, 0.6).Full();
+            (Noise.White(0.003).HighPass(2000 * tuning).Shape(Curve.Decay(0.003)).Full(), 0, -5))
+                .Bell(2900 * tuning, 6, 0.6).Shape(new Curve(time => 1 + (1.6 * Math.Exp(-time / 0.0015)))).Full();
     }
 
     private static Mix BallInMitt(double pop, double depth, double tuning) => new Mix(
         (Mitt.Tuned(tuning).Struck(2.2).Full(), 0, -2 + depth, 0),
-        (Leather.Tuned(tuning).Sibling(0.03).Struck(0.35, 1).Full(), 0, -2 + pop, 0),
-        (Noise.White(0.03).BandPass(1500 * tuning, 0.8).Shape(Curve.Decay(0.03)).Full(), 0.0005, -5 + pop, 0),
-        (Leather.Tuned(0.8 * tuning).Struck(0.9, 1).Full(), 0.0075, -10, 0.05)).Each(side => side.Driven(-5))
+        (Leather.Tuned(tuning).Sibling(0.03).Struck(0.35, 1).Full(), 0, -1 + pop, 0),
+        (Noise.White(0.03).BandPass(1500 * tuning, 0.8).Shape(Curve.Decay(0.022)).Full(), 0.0005, -3 + pop, 0),
+        (Leather.Tuned(0.8 * tuning).Struck(0.9, 1).Full(), 0.0075, -10, 0.05)).Each(side => side.Driven(-10))
             .In(Space.Ballpark, -8);
 
     private static Mix BallInGlove() => new Mix(

@@ -14,6 +14,9 @@ public partial class DownloadManager
         callback(!Directory.Exists(DownloadFolder) || Lacks(listed));
     }
 
+    /// <summary>Some version of the stadium was downloaded, whatever the server says of it now.</summary>
+    public bool HasStadium(int stadium) => isDownloadAssetBundle($"stadium{stadium:D2}_stadiumdata");
+
     public bool Lacks(List<AssetbundleInfo> listed) => listed.Exists(one => !IsStored(one.bundle, one.hash128));
 
     /// <summary>Fetches all that a stadium needs, after a question.</summary>

@@ -84,10 +84,10 @@ public partial class Ui_Lobby
     private IEnumerator<Wait> CheckStadiumDownloadStadiumProcess(int stadium, Action next)
     {
         var (downloads, address, folder) = (MainManager.Download, GameConfig.StadiumAssetBundleURL, $"Stadium{stadium:D2}");
-        var isMissing = false;
+        var isMissing = stadium >= FirstFetchedStadium && !downloads.HasStadium(stadium);
         isCheckingContent = true;
         MainManager.Popup.OpenPopup<Ui_NetworkLoadingPopup>();
-        if (stadium >= FirstFetchedStadium)
+        if (!isMissing && stadium >= FirstFetchedStadium)
             yield return Run(downloads.IsCheckAdditionalDownloads(address, folder, missing => isMissing = missing));
         if (!isMissing && Player.GetMyFinalOpenStadium() >= FirstStadiumWithFaces)
             yield return Run(downloads.IsCheckAdditionalDownloads(address, "CharData", missing => isMissing = missing));

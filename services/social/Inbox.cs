@@ -25,16 +25,20 @@ internal static class Inbox
         }
     }
 
-    /// <summary>Sends a gift whose text stands under the subject's key.</summary>
-    public static void Send(Account account, string subject, GachaRewardEntry gift, DateTime until) => account.Mails.Add(new Mail
+    /// <summary>Lays a gift on top of the letters. Its text stands under the subject's key.</summary>
+    public static void Send(Account account, string subject, GachaRewardEntry gift, DateTime until)
     {
-        Id = account.NextNumber(),
-        Type = Mail.Gift,
-        Subject = subject,
-        Message = subject + ".Text",
-        Reward = gift,
-        ExpiresAt = until,
-    });
+        var mail = new Mail
+        {
+            Id = account.NextNumber(),
+            Type = Mail.Gift,
+            Subject = subject,
+            Message = subject + ".Text",
+            Reward = gift,
+            ExpiresAt = until,
+        };
+        account.Mails.Insert(0, mail);
+    }
 
     private static List<Mail> Open(Visit visit)
     {

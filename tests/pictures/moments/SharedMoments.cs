@@ -13,7 +13,7 @@ internal sealed class SharedMoments : IMoments
             popup.SetMessagePopup(TextOf("PopupTitle.NetworkError"), TextOf("Info.NotEnoughStorage"),
             [
                 new("ButtonTxt.Cancel", Ui_MessagePopup.ButtonSelection.Red, null),
-                new("$4.99", Ui_MessagePopup.ButtonSelection.PayGreen, null),
+                new("300", Ui_MessagePopup.ButtonSelection.PayGreen, null),
                 new("ButtonTxt.Connect", Ui_MessagePopup.ButtonSelection.Yellow, null),
             ]);
             popup.SetPopupOption(Ui_MessagePopup.ePopupOption.Toggle, ["Setting_AgreePush", true]);

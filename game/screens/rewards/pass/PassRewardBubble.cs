@@ -9,10 +9,14 @@ public class PassRewardBubble : Component
     public Node Arrow = null!;
     public Label Title = null!;
     public ChestContentsView BagContentsSpeech = null!;
+    public Grid Abilities = null!;
     public List<Node> AbilityObject = [];
     public List<Image> AbilityIcon = [];
     public List<Label> AbilityNameText = [];
     public List<Label> AbilityValueText = [];
+
+    /// <summary>What a bubble with a chest's contents or three rows is high.</summary>
+    public float fullHeight;
 
     /// <summary>Stands above the cell.</summary>
     public void ViewPassRewardInfo(Node ClickRect, Reward reward)
@@ -28,12 +32,24 @@ public class PassRewardBubble : Component
                 (AbilityIcon[i].Sprite, AbilityNameText[i].Text, AbilityValueText[i].Text) = lines[i];
         }
 
+        FitTo(reward.IsChest ? 0 : lines.Length);
         Node.IsOn = true;
         Bubble.Position = Bubble.Position with { Y = ClickRect.maxY() };
         Arrow.Position = Arrow.Position with { X = ClickRect.Position.X };
     }
 
     public void Hide() => Node.IsOn = false;
+
+    /// <summary>Abilities share their rows; the one or two skills of a bat, a ball or of gear have a row each.</summary>
+    private void FitTo(int lines)
+    {
+        const int Rows = 3;
+        var (columns, width) = (lines > Rows ? 2 : 1, Abilities.Node.Box.Width);
+        Abilities.Columns = columns;
+        Abilities.CellSize = Abilities.CellSize with { X = (width - ((columns - 1) * Abilities.Spacing.X)) / columns };
+        var missing = lines == 0 ? 0 : Rows - ((lines + columns - 1) / columns);
+        Bubble.Box.Height = fullHeight - (missing * (Abilities.CellSize.Y + Abilities.Spacing.Y));
+    }
 
     private static IEnumerable<(Sprite?, string, string)> LinesOf(Reward reward) => reward switch
     {

@@ -6,7 +6,6 @@ namespace LateInnings;
 // the eye can follow, and ends on the very point that is judged.
 public partial class PitchOrigin
 {
-    private const float Joining = 0.1f; // seconds from the hand to the flight
     private const float FarSize = 0.45f; // of its size at the plate
     private const float TailWidth = 0.8f;
 
@@ -20,7 +19,6 @@ public partial class PitchOrigin
     private Vector3 fromHand, toMark;
     private float trueDepth = 1;
     private float nearing; // the share of its remaining way by which a ball that waits is drawn ahead
-    private double releasedAt;
 
     /// <summary>Aims, after a trial flight that tells the way and how far both its ends are off.</summary>
     private void FitDrawnWay()
@@ -37,7 +35,7 @@ public partial class PitchOrigin
         fromHand = match.pitcher.anim.State.Data.HasBone("right-hand") && match.pitcher.anim.PlaceOf("right-hand") is { } hand
             ? WayTo(CameraManager.GetMainCamera().ToScreen(hand).AsVector2(), start)
             : Vector3.Zero;
-        (trueDepth, releasedAt, nearing) = (DistanceOf(end) / DistanceOf(start), Clock.Now, 0);
+        (trueDepth, nearing) = (DistanceOf(end) / DistanceOf(start), 0);
     }
 
     private void FlyOnTrial()
@@ -79,8 +77,10 @@ public partial class PitchOrigin
         var seen = float.Lerp(flown * SeemingDepth / float.Lerp(1, SeemingDepth, flown), 1, nearing);
         var share = seen / float.Lerp(trueDepth, 1, seen);
 
-        var inHand = 1 - Math.Clamp((float)(Clock.Now - releasedAt) / Joining, 0, 1);
-        var size = float.Lerp(FarSize, 1, seen) * float.Lerp(1, trueDepth, share) / trueDepth;
+        // The flight begins above his head. Joined at once, the ball would hop up there and hang: it comes over bit by bit.
+        var depth = float.Lerp(1, trueDepth, share);
+        var inHand = (1 - seen) * (1 - seen) * depth;
+        var size = float.Lerp(FarSize, 1, seen) * depth / trueDepth;
         ball.LocalPosition = PlaceAt(share) + (fromHand * inHand) + (toMark * share);
         ball.LocalScale = new Vector3(size);
         tail.StartWidth = size * TailWidth;

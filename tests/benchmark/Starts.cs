@@ -15,7 +15,7 @@ internal static class Starts
 
     public static void MeasureSecond(string folder, string services)
     {
-        Run(folder, "--after", "9", "--services", services);
+        Run(folder, "--after", "20", "--services", services);
         Console.WriteLine($"a second start reaches the lobby after {Told(folder, $"{SceneNames.Lobby} is shown after ")}");
     }
 
@@ -25,7 +25,7 @@ internal static class Starts
         string[] arguments = [program, "--data", folder, "--screenshot", Path.Combine(folder, "start.png"), .. options];
         var start = new ProcessStartInfo("dotnet", arguments) { Environment = { ["SDL_VIDEO_DRIVER"] = "offscreen" } };
         using var process = Process.Start(start)!;
-        process.WaitForExit(TimeSpan.FromSeconds(30));
+        process.WaitForExit(TimeSpan.FromSeconds(60));
     }
 
     private static string Told(string folder, string mark) =>

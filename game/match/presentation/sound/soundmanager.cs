@@ -7,6 +7,8 @@ public class soundmanager : MatchSound<soundmanager>
     public bool bWawaSoundOn;
     public SoundClip? wallClip;
 
+    private (int Index, double Time) last;
+
     public enum HapticTypes { Success, Failure, LightImpact }
 
     public void PlaySound(SoundID id)
@@ -36,6 +38,10 @@ public class soundmanager : MatchSound<soundmanager>
 
     public void play(int index)
     {
+        // Hand and batter both tell of a new bat.
+        if (last == (index, Clock.Now))
+            return;
+        last = (index, Clock.Now);
         source?.Volume = Master_Volule;
         source?.PlayOnce(ClipAt(index), SpeedOf((SoundID)index));
     }

@@ -42,6 +42,9 @@ public class UI_EventGameResultPopup : UIPopup
         MainManager.UI.SetUICanvasCamera();
         Scoreobject.IsOn = true;
         ButtonsObj.IsOn = NoScoreObject.IsOn = AlreadyWonthisPrize.IsOn = celebration.IsOn = false;
+
+        // The park is empty by now.
+        MainManager.Sound.PlayBGMSound("TitleBGM");
     }
 
     public override void CloseUI()

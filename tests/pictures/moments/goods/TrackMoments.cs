@@ -14,6 +14,7 @@ internal sealed class TrackMoments : IMoments
         ["missions_choice"] = static () => ShowMissions(tokens: 6),
         ["season_pass"] = static () => ShowPass(points: 74, taken: 6, isBought: false),
         ["season_pass_end"] = static () => ShowPass(points: 276, taken: 26, isBought: true),
+        ["season_pass_over"] = static () => ShowPass(points: 312, taken: 28, isBought: true, isOver: true),
         ["season_pass_info"] = static () => ShowPass(points: 0, taken: 0, isBought: false).OnClickPassInfo(),
         ["season_open"] = static () =>
         {
@@ -63,7 +64,7 @@ internal sealed class TrackMoments : IMoments
         MainManager.Popup.OpenPopup<Ui_MissionRewardPopup>();
     }
 
-    private static Ui_FieldBonus ShowPass(int points, int taken, bool isBought)
+    private static Ui_FieldBonus ShowPass(int points, int taken, bool isBought, bool isOver = false)
     {
         MakePlayer();
         var season = new PassBaseDataDto
@@ -89,7 +90,9 @@ internal sealed class TrackMoments : IMoments
             Enumerable.Range(1, 28).Select(tier => (Tier: tier, Free: goods[tier % 5], Paid: goods[(tier + 4) % 7])).ToArray();
         player.SetSeasonPassInfo(new GetUserSeasonPassResult
         {
-            NowPassBaseDataDto = season,
+            NowPassBaseDataDto = isOver
+                ? new() { Season = 4, FieldbonusMaxCount = 10, BonusRewardDesc = season.BonusRewardDesc }
+                : season,
             UserSeasonPassBaseDataDto = season,
             UserSeasonPassDto = new() { fieldBonusCount = points, notPassRewardedTier = taken, passRewardedTier = taken,
                 buyPass = isBought },

@@ -8,6 +8,7 @@ public sealed class Figure : Visual, IKnowsProblems
 {
     private FigureArtist? _artist;
     private int _seenVersion;
+    private long _seenPicture = -1;
 
     /// <summary>The motion that it begins with when it gets its data; empty for none.</summary>
     public string StartMotion { get; set; } = "";
@@ -144,9 +145,8 @@ public sealed class Figure : Visual, IKnowsProblems
         }
 
         Artist.Draw(painter, State, View);
-        if (!Artist.IsInSight)
-        {
-            LastPicture = -1;
-        }
+
+        // Another camera may have shown it in this picture.
+        LastPicture = Artist.IsInSight ? _seenPicture = LastPicture : _seenPicture;
     }
 }

@@ -29,10 +29,4 @@ public abstract class MatchSound<T> : Singleton<T> where T : MatchSound<T>, new(
         if (source != null)
             After(seconds, action);
     }
-
-    protected void Start(IEnumerator<Wait> steps)
-    {
-        if (source != null)
-            Run(steps);
-    }
 }

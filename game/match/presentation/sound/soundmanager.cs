@@ -25,7 +25,7 @@ public class soundmanager : MatchSound<soundmanager>
         if (!IsHeard)
             return;
         if (type is (>= SoundType.HomerunHit and <= SoundType.Mitt) or SoundType.EE)
-            Cut();
+            volumeOut(0.7f); // a slide is still heard to its end, and no crowd falls silent at once
         if (type is SoundType.BigWawa or SoundType.BigWawa_Long or SoundType.WawaOut)
             Roar(type);
         else
@@ -77,7 +77,7 @@ public class soundmanager : MatchSound<soundmanager>
     }
 
     /// <summary>Fades out all that plays.</summary>
-    public void volumeOut(float delay) => Start(volumeOutProcess(delay));
+    public void volumeOut(float delay) => source?.FadeOut(delay);
 
     public void MaxVolue() => source?.Volume = Master_Volule;
 
@@ -191,13 +191,6 @@ public class soundmanager : MatchSound<soundmanager>
 
     private void PlayLater(float seconds, SoundID id) => Later(seconds, () => PlaySound(id));
 
-    /// <summary>Ends all that plays, and a fade with it: soon enough for the blow that comes, too softly to be heard itself.</summary>
-    private void Cut()
-    {
-        StopRoutines();
-        source?.FadeOut(0.15f);
-    }
-
     private void Roar(SoundType type)
     {
         if (type == SoundType.WawaOut)
@@ -211,17 +204,6 @@ public class soundmanager : MatchSound<soundmanager>
             PlaySound(type == SoundType.BigWawa ? SoundID.WAWA : SoundID.WAWA_LONG);
             bWawaSoundOn = true;
         }
-    }
-
-    private IEnumerator<Wait> volumeOutProcess(float delay)
-    {
-        for (var volume = 1f; volume > 0;)
-        {
-            source!.Volume = volume -= Clock.Step / delay;
-            yield return Wait.Step;
-        }
-
-        SoundStop();
     }
 
     public enum SoundID

@@ -4,7 +4,9 @@ using SkiaSharp;
 
 namespace LateInnings.Pictures;
 
-/// <summary>All pictures of a folder side by side, with their names and sizes.</summary>
+/// <summary>
+/// All pictures of a folder side by side, with their names and sizes. Its name ends with "/", for some layouts are called alike.
+/// </summary>
 internal sealed class SpriteStudio : IStudio
 {
     private const int Cell = 180;
@@ -45,7 +47,7 @@ internal sealed class SpriteStudio : IStudio
     }
 
     private static string FolderOf(Bundle bundle, string path) =>
-        path.Contains('/') ? path[..path.LastIndexOf('/')] : Path.GetFileNameWithoutExtension(bundle.Name);
+        path.Contains('/') ? path[..(path.LastIndexOf('/') + 1)] : Path.GetFileNameWithoutExtension(bundle.Name) + "/";
 
     private static T Place<T>(Node parent, Vector2 corner, Vector2 size)
         where T : Component, new()

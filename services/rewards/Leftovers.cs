@@ -1,33 +1,35 @@
 namespace LateInnings.Services;
 
 /// <summary>
-/// What a player had earned when his game broke off before he got it. The next login brings it: goods by letter, and the view
-/// of an ad that he watched for nothing.
+/// What a player had earned when his game broke off before he got it: goods come by letter, and the view of an ad that he
+/// watched for nothing comes back.
 /// </summary>
 internal static class Leftovers
 {
     private static readonly TimeSpan s_lifetime = TimeSpan.FromDays(14);
 
+    /// <summary>To be called when he logs in: nothing can be under way then.</summary>
     public static void Return(Account account, DateTime now)
     {
-        foreach (var ad in account.Ads.Rewards)
+        foreach (var ad in account.Ads.Rewards.FindAll(static ad => ad.IsOwed))
         {
-            if (ad.Chest > 0)
-            {
-                var chest = (int)GameDefine.GachaRewardEntryItemType.BagByBase;
-                var gift = new GachaRewardEntry { ItemType = chest, BaseDataId = ad.Chest, QuantityOrAmount = 1 };
-                Inbox.Send(account, "Mail.Chest", gift, now + s_lifetime);
-            }
-
-            if (ad.IsOwed)
-            {
-                account.Ads.Uncount(ad.Ad);
-            }
-
-            (ad.Chest, ad.IsOwed) = (0, false);
+            ad.IsOwed = false;
+            account.Ads.Uncount(ad.Ad);
         }
 
         ReturnPrizes(account, now);
+    }
+
+    /// <summary>Sends the chests of ads. A game fetches them at once, so one that is still here was not handed out.</summary>
+    public static void ReturnChests(Account account, DateTime now)
+    {
+        foreach (var ad in account.Ads.Rewards.FindAll(static ad => ad.Chest > 0))
+        {
+            var kind = (int)GameDefine.GachaRewardEntryItemType.BagByBase;
+            var chest = new GachaRewardEntry { ItemType = kind, BaseDataId = ad.Chest, QuantityOrAmount = 1 };
+            ad.Chest = 0;
+            Inbox.Send(account, "Mail.Chest", chest, now + s_lifetime);
+        }
     }
 
     /// <summary>Ends a card game that was left without collecting.</summary>

@@ -5,13 +5,7 @@ internal static class Inbox
 {
     public static void Map(Routes routes)
     {
-        routes.Get("/social/inbox", static visit => new SocialInboxResponse
-        {
-            Result = new InboxListResult
-            {
-                inBoxEntries = [.. Open(visit).Select(mail => mail.Describe(visit))],
-            },
-        });
+        routes.Get("/social/inbox", Describe);
         routes.Post<SocialClaimMailRewardRequest>("/social/claimMailReward", Claim);
     }
 
@@ -38,6 +32,15 @@ internal static class Inbox
             ExpiresAt = until,
         };
         account.Mails.Insert(0, mail);
+    }
+
+    private static SocialInboxResponse Describe(Visit visit)
+    {
+        Leftovers.ReturnChests(visit.Account, visit.Now);
+        return new SocialInboxResponse
+        {
+            Result = new InboxListResult { inBoxEntries = [.. Open(visit).Select(mail => mail.Describe(visit))] },
+        };
     }
 
     private static List<Mail> Open(Visit visit)

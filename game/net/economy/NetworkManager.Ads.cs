@@ -90,7 +90,8 @@ public partial class NetworkManager
         RES_AdsChest,
         (answered, failed) =>
             DVRNNetworkServices.AdsChest(new AdsRewardBagRequest { AdsRewardId = userAdsRewardId }, answered, failed),
-        context: [bagDataId]);
+        TellChestComesByMail,
+        bagDataId);
 
     /// <summary>Unlike other replies this one counts the bats and balls that were gained, not those that are owned.</summary>
     public void RES_AdsChest(object[] parameter)
@@ -109,6 +110,14 @@ public partial class NetworkManager
         CloseIfOpen<Ui_ShopChestProductPopup>();
         if (result.BagRewards is { Length: > 0 } chests)
             Ui_BagOpenDirection.Show((int)parameter[1], [.. chests.SelectMany(static chest => chest.GachaRewardEntries ?? [])]);
+    }
+
+    /// <summary>The server sends a chest that it failed to hand out.</summary>
+    private void TellChestComesByMail(long status, string text)
+    {
+        Release();
+        if (!Mode.bIngamePlaying)
+            Tell("PopupTitle.Notice", Texts.GetUILocalizedValue("Ad.ChestByMail"));
     }
 
     public void REQ_ResetDailyCardByAds(int userAdsRewardId) => Queue(

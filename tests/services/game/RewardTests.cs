@@ -160,7 +160,7 @@ public sealed class RewardTests : IClassFixture<ServicesStand>, IDisposable
     }
 
     [Fact]
-    public async Task What_was_earned_when_the_game_broke_off_comes_with_the_next_login()
+    public async Task What_was_earned_when_the_game_broke_off_comes_later()
     {
         const int Chest = 12, StrikeOut = 14, CardReset = 16;
         var player = await Player.Enter(_stand, "unlucky");
@@ -178,7 +178,7 @@ public sealed class RewardTests : IClassFixture<ServicesStand>, IDisposable
             await player.Post<StrikeOutStartResponse>("/strikeout/start");
         }
 
-        Assert.Equal((1, 0), (await Gifts("Mail.Chest.Text"), await Gifts("Mail.Prize.Text")));
+        Assert.Equal((2, 0), (await Gifts("Mail.Chest.Text"), await Gifts("Mail.Prize.Text")));
         await player.LogIn();
         await player.LogIn();
         Assert.Equal((2, 1), (await Gifts("Mail.Chest.Text"), await Gifts("Mail.Prize.Text")));

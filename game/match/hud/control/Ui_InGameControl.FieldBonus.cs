@@ -35,6 +35,8 @@ public partial class Ui_InGameControl
     {
         if (Mode.bPvpModeOrvane)
             pvpmanager.Instance.SendOppFieldbonusInfo();
+        if (HomerunCallInfo.IsOn)
+            disableHomerunCallInfo(); // its banner stands in the same place
         FieldBonusObject.ShowAnew();
         manager.bFieldBounsShow = true;
         soundmanager.Instance.PlaySound(soundmanager.SoundID.FieldBonus);

@@ -32,6 +32,9 @@ public sealed class Trials
     /// <summary>Trouble for one side of a match between two players.</summary>
     public RelayTrial? Relay { get; set; }
 
+    /// <summary>In the card game every first try is a strike.</summary>
+    public bool Strikes { get; set; }
+
     public List<RequestTrial> Requests { get; set; } = [];
 
     public RequestTrial? For(string path) => Requests.Find(trial => FileSystemName.MatchesSimpleExpression(trial.Path, path));

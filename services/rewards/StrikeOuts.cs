@@ -109,7 +109,8 @@ internal static class StrikeOuts
         var odds = Visit.Expect(
             visit.Rows.LoadAdsStrikeOutGachaData()?.FirstOrDefault(row => row.RoundGroup == run.Round), "NO_ROUND");
         var board = Enumerable.Range(0, cards).Select(_ => Draw(visit, odds)).ToList();
-        if (!retry && Random.Shared.Next(Certain) < odds.StrikeCardRate && Random.Shared.Next(cards) == 0)
+        var isStrike = Random.Shared.Next(Certain) < odds.StrikeCardRate && Random.Shared.Next(cards) == 0;
+        if (!retry && (isStrike || visit.Desk.Trials.Now.Strikes))
         {
             run.Strike();
         }

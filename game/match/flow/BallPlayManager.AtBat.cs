@@ -155,10 +155,19 @@ public partial class BallPlayManager
 
         ReplayReadyAnim();
         if (playState != PlayState.NONE)
-            Hud.Event.SetChangeViewNormalGame(this);
+            FadeToPlate();
         field.run.bStealSignOn = field.run.bPickOffSignOn = false;
         if (bMyTurn)
             battingview.zoneUI.setZoneActive(false);
+    }
+
+    /// <summary>After a home run a view of the sky fades away. The pitcher is back, but doesn't stand there.</summary>
+    private void FadeToPlate()
+    {
+        pitcher.anim.IsVisible = !field.bSkyShown;
+        Hud.Event.SetChangeViewNormalGame(this);
+        pitcher.anim.IsVisible = true;
+        field.bSkyShown = false;
     }
 
     private void ReplayReadyAnim()

@@ -290,7 +290,7 @@ public partial class Field
     {
         if (!bHomerunCeremony)
             return;
-        bHomerunCeremony = false;
+        (bHomerunCeremony, bSkyShown) = (false, true);
         if (fireWorkObj.IsOn)
             fireWorkObj.Get<fireWork>()!.setBattingview();
         setFireWorkDeActive();

@@ -14,7 +14,7 @@ public partial class Field : Component
     public Node fieldTransform = null!;
     public Node fireWorkObj = null!, firstBound = null!;
     public bool bFieldViewActive, bReturnBattingView, bReturnCheck, bReturnException, bWildPitchCatcherBlock, bNormalFielding,
-        bUpdateStealOrPickOff, bFieldingSkillActive, bRunningSkillActive, bHomerunCeremony, bAddScore, bBuntFlyOut,
+        bUpdateStealOrPickOff, bFieldingSkillActive, bRunningSkillActive, bHomerunCeremony, bSkyShown, bAddScore, bBuntFlyOut,
         bSqueezeFlagOn, bFieldFirst;
     public FieldState fieldState;
     public FieldParm.WildPitchCase wildPitchCase;

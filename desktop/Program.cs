@@ -87,7 +87,7 @@ static int Play(GameWindow window, Options options)
     }
 
     Clock.FollowMachine();
-    var loop = new GameLoop(world, window);
+    var loop = new GameLoop(world, window, Bundle.BuiltIn.Load<Texture>("app/surround"));
     var errors = 0;
     while (errors < MostErrorsInARow)
     {

@@ -4,7 +4,10 @@ using SkiaSharp;
 namespace LateInnings.Engine;
 
 /// <summary>Keeps a world going in a window: listens, takes the steps that are due, draws.</summary>
-public sealed class GameLoop(World world, IGameWindow window)
+/// <param name="world">What is shown.</param>
+/// <param name="window">Where.</param>
+/// <param name="surround">Lies beside the phone's screen where the window has another shape; none is black.</param>
+public sealed class GameLoop(World world, IGameWindow window, Texture? surround = null)
 {
     /// <summary>Seconds of the machine's sleep from which on the game was away.</summary>
     private const double Nap = 3;
@@ -16,6 +19,7 @@ public sealed class GameLoop(World world, IGameWindow window)
     private readonly StepPacer _pacer = new();
     private readonly Renderer _renderer = new();
     private readonly MemoryWatch _memory = new();
+    private readonly Surround? _surround = surround is null ? null : new Surround(surround);
     private double _began = Uptime.Seconds;
     private SKSizeI _lastSize;
     private string? _shownScene;
@@ -59,12 +63,17 @@ public sealed class GameLoop(World world, IGameWindow window)
         return true;
     }
 
-    /// <summary>Draws the game as it stands, bars beside it where the window has another shape.</summary>
+    /// <summary>Draws the game as it stands.</summary>
     public void Draw()
     {
-        var canvas = window.BeginPicture();
+        var (canvas, screen) = (window.BeginPicture(), new ScreenFit(window.Size).Screen);
         _renderer.Clear(canvas, Color.Black);
-        _renderer.Draw(world, canvas, new ScreenFit(window.Size).Screen);
+        _renderer.Draw(world, canvas, screen);
+        if (screen.Size.ToSizeI() != window.Size)
+        {
+            _surround?.Draw(canvas, window.Size, screen);
+        }
+
         window.EndPicture();
         if (_shownScene != world.Scene.Name)
         {

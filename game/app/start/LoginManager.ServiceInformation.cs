@@ -10,12 +10,15 @@ public partial class LoginManager
     private string title = "";
     private string message = "";
 
-    /// <summary>Asks again while the game runs: servers can close or move. Never during a match or the search for one.</summary>
+    /// <summary>
+    /// Asks again while the game runs: servers can close or move. Never during a match or the search for one, nor while the
+    /// start asks itself: it would take its answer for told.
+    /// </summary>
     public void CheckServer()
     {
         var isSearching = MainManager.UI.GetUIWindow<Ui_SearchMatching>() is { } search && search.Node.IsActive;
         if (MainManager.MyInfo.MyUserInfo?.GetUserSwitchInfo(SwitchOfServerChecks) == null
-            || isSearching || MainManager.Network.isInGamePlaying)
+            || isSearching || MainManager.Network.isInGamePlaying || start is { IsOver: false })
             return;
         CheckServerComp = false;
         Run(CheckQSV());

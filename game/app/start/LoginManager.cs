@@ -9,6 +9,7 @@ public partial class LoginManager : Component, ManagerEventHandler
     /// <summary>Enough for the game server to be asked four times.</summary>
     private const int SecondsToLogIn = 35;
 
+    private Routine? start;
     private bool loginCompleted;
     private bool storeFailed;
     private GameDefine.EventParam? progress;
@@ -46,7 +47,7 @@ public partial class LoginManager : Component, ManagerEventHandler
         loginCompleted = storeFailed = false;
         App.Memory.InitializeByLastUser();
         Network.Servers = [GameConfig.ServiceAddress];
-        Run(ConnectQSV());
+        start = Run(ConnectQSV());
     }
 
     /// <summary>The title is there: whatever waited for it comes now.</summary>

@@ -48,7 +48,7 @@ public sealed class LoginManagerTests : IDisposable
     }
 
     [Fact]
-    public void A_later_check_moves_the_game_to_another_server_but_never_disturbs_a_match()
+    public void A_later_check_moves_the_game_to_another_server_but_never_disturbs_a_match_or_a_start()
     {
         Answer("""{"Code":0,"Url":"http://moved","ext":""}""");
         MainManager.Login.ResourceReady();
@@ -68,6 +68,10 @@ public sealed class LoginManagerTests : IDisposable
         Assert.False(MainManager.Login.CheckServerComp);
         ScriptedServer.RunUntil(() => MainManager.Login.CheckServerComp);
         Assert.Equal("http://moved", GameConfig.GameServerURL);
+
+        MainManager.Login.ConnectServer();
+        MainManager.Login.CheckServer();
+        Assert.True(MainManager.Login.CheckServerComp);
     }
 
     [Fact]

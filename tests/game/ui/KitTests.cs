@@ -14,11 +14,14 @@ public sealed class KitTests
             .Create<ScrollView>(_screen)!;
         Assert.Equal((pager.Node, null, null), (pager.Content!.Parent, pager.Window, pager.VerticalBar));
 
-        var kit = Read("""<Pager pages="2" width="750"><ScrollList width="750" repeat="2"/></Pager>""")
-            .Create<SnapPager>(_screen)!;
-        kit.MoveTo(1);
+        var pages = Read("""
+            <ScrollView with="SnapPager" horizontal="true" vertical="false" width="750">
+              <Row name="content" FitContent.width="true" left="0" pivot="0 0.5"><ScrollList width="750" repeat="2"/></Row>
+            </ScrollView>
+            """).Create<SnapPager>(_screen)!;
+        pages.MoveTo(1);
         World.Current.Run(120);
-        Assert.Equal(-750, kit.Get<ScrollView>()!.Content!.Box.Place.X, 0);
+        Assert.Equal(-750, pages.Get<ScrollView>()!.Content!.Box.Place.X, 0);
     }
 
     [Fact]

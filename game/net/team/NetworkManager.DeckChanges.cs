@@ -149,11 +149,20 @@ public partial class NetworkManager
         }
         player.SetUserHaveGear([]);
         if (MainManager.Popup.GetPopup<Ui_GearRefundPopup>() is not { Node.IsOn: true } popup)
-            return;
-        if (popup.IsTimeOverYet)
+        {
+            // He has closed it meanwhile: no gems fly, and the top bar waits for none.
+            GameConfig.GemDirectionPlusValue = 0;
+            MainManager.SendEvent(GameDefine.eEvent.CurrencyUpdate);
+        }
+        else if (popup.IsTimeOverYet)
+        {
             popup.CompleteConfirm(gems);
+        }
         else
+        {
             popup.CloseWithGems();
+        }
+
         Ui_Deck.Current?.UpdateDeckUI(eCardType.Gear);
     }
 

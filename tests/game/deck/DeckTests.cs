@@ -156,6 +156,15 @@ public sealed class DeckTests : IDisposable
     }
 
     [Fact]
+    public void Gems_for_gear_are_shown_at_once_when_the_trade_was_closed_meanwhile()
+    {
+        server.Answers["/card/gearRefundAll"] = (200, """{"success":true,"userDto":{"paidCash":0,"freeCash":5000}}""");
+        MainManager.Network.REQ_GearRefundAll();
+        ScriptedServer.RunUntil(static () => MainManager.MyInfo.GetUserCash() == 5000);
+        Assert.Equal(0, GameConfig.GemDirectionPlusValue);
+    }
+
+    [Fact]
     public void The_list_of_owned_cards_is_fetched_and_replaces_nothing()
     {
         var before = Player.GetUserCardList().ToList();

@@ -9,13 +9,14 @@ public sealed record Family(string Name, double Loudness, double Ceiling, int Ra
     public static readonly Family Bat = new("bat", -20, -2);
     public static readonly Family Ball = new("ball", -20, -2);
     public static readonly Family Moves = new("moves", -24, -5);
-    public static readonly Family Crowd = new("crowd", -20, -3, 32000);
+    public static readonly Family Crowd = new("crowd", -23, -4, 32000);
     public static readonly Family Show = new("show", -19, -2);
     public static readonly Family Jingle = new("jingle", -18, -3, 32000);
+    public static readonly Family Taunt = new("taunt", -23, -6);
     public static readonly Family Gauge = new("gauge", -22, -4);
     public static readonly Family Touch = new("touch", -25, -7);
     public static readonly Family Reward = new("reward", -21, -3);
-    public static readonly Family Voice = new("voice", -18, -3, 24000);
+    public static readonly Family Voice = new("voice", -16, -3, 24000);
     public static readonly Family Music = new("music", -26, -8, 32000);
     public static readonly Family Bed = new("bed", -30, -10, 24000);
 }

@@ -62,22 +62,22 @@ public static class Rewards
         (Chime("F5"), 0.08, -2, 0),
         (Chime("A5"), 0.16, 0, 0.2)).Add(Sparkle("C7", "F7"), 0.2, -13), 0.08).In(Space.Hall, -8);
 
-    private static Mix RevealHero() => Rise(0.38).Add(Blow(-2), 0.38).Add(Screens.CardFlip(), 0.32, -5).Add(new Mix(
+    private static Mix RevealHero() => Blow(-2).Add(new Mix(
         (Chime("F5"), 0, -4, -0.3),
         (Chime("A5"), 0.07, -4, -0.1),
         (Chime("C6"), 0.14, -3, 0.1),
-        (Chime("F6"), 0.21, -3, 0.3)), 0.4, -3).Add(Brass("F4", "A4", "C5", 0.75), 0.38, -1)
-            .Add(Sparkle("C7", "F7", "A7"), 0.7, -14).In(Space.Hall, -6);
+        (Chime("F6"), 0.21, -3, 0.3)), 0.02, -3).Add(Brass("F4", "A4", "C5", 0.75), 0, -1)
+            .Add(Sparkle("C7", "F7", "A7"), 0.32, -14).In(Space.Hall, -6);
 
     // The hook of the evening, three notes long, for the card one has waited for.
     private static Mix RevealLegend()
     {
         var band = new Tune(120)
             .Play(Winds.Trumpet, 0, "A4+F4/.75 G4+E4/.25 C5+A4!/2 -/1", 0, -0.1)
-            .Play(Winds.Trombone, 0, "F3+C4/1 C3+G3+F4!/2 -/1", -1, 0.15)
+            .Play(Winds.Trombone, 0, "F3+C4/1 F3+C4+F4!/2 -/1", -1, 0.15)
             .Beat(Drums.Crash, 0, 1, "o.x.....", -5, 0.2).Played();
-        return Rise(0.85).Add(Blow(1), 0.85).Add(Screens.CardFlip(), 0.78, -6).Add(band, 0.86, 2)
-            .Add(Sparkle("F6", "A6", "C7", "F7", "A7", "C8"), 1.45, -11).In(Space.Hall, -5);
+        return Blow(1).Add(band, 0.01, 2)
+            .Add(Sparkle("F6", "A6", "C7", "F7", "A7", "C8"), 0.6, -11).In(Space.Hall, -5);
     }
 
     private static Mix LevelUp() => new Tune(126)

@@ -10,7 +10,7 @@ public static class Tunes
     [
         new("TitleBGM", Family.Music, TitleTune, Loops: true) { Place = "built-in/Sounds/TitleBGM" },
         new("searching", Family.Music, Searching, Loops: true),
-        new("Orvane_Jingle_3.9", Family.Jingle, Greeting) { Place = "built-in/Sounds/Orvane_Jingle_3.9" },
+        new("Orvane_Jingle_3.9", Family.Taunt, Greeting) { Place = "built-in/Sounds/Orvane_Jingle_3.9" },
         new("Jingle_026", Family.Jingle, BeforeWin),
         new("Jingle_094", Family.Jingle, BeforeLoss),
         new("Jingle_103", Family.Jingle, BeforeBitterLoss),
@@ -81,9 +81,9 @@ public static class Tunes
             homeward = 54, end = 62;
 
         var evening = new Tune(92, swing: 0.6)
-            .Play(Strings.Guitar, 0, arpeggio, -5, -0.35)
-            .Play(Strings.Bass, 0, "F2/4 | C2/3 E2/1", -5)
-            .Play(Strings.Vibraphone, 0, glimmer, -4, 0.35)
+            .Play(Strings.Guitar, 0, arpeggio, 0, -0.35)
+            .Play(Strings.Bass, 0, "F2/4 | C2/3 E2/1", -2)
+            .Play(Strings.Vibraphone, 0, glimmer, 0, 0.35)
             .Beat(Drums.Sweep, 0, second, "x.x.", -3, 0.2)
             .Play(Winds.Flugelhorn, first - 1, "-/3 F4?/.5 G4/.5", -1);
 

@@ -84,7 +84,7 @@ public class WinningSoundManager : Singleton<WinningSoundManager>
     private IEnumerator<Wait> winningSoundProcess(string bundle, int[] row)
     {
         foreach (var number in row)
-            yield return Wait.Seconds(MainManager.Sound.PlayInGameVoiceSound(bundle, NameOf(number)));
+            yield return Wait.Seconds(MainManager.Sound.PlayInGameVoiceSound(bundle, NameOf(number)) - 0.38f);
         After(0.3f, PlaySting);
     }
 

@@ -19,7 +19,9 @@ public class voiceManager : MatchSound<voiceManager>
         if (!IsHeard)
             return;
         var line = LineOf(type, arg);
-        play(line);
+        // "Double play" tells of the out as well, and the umpire has one mouth.
+        if (type is not (SoundType.OutCall or SoundType.OutCallStrong) || !IsCallingDoublePlay)
+            play(line);
         if (type is SoundType.OutCall or SoundType.OutCallStrong)
         {
             After(type == SoundType.OutCall ? 0.4f : 0.8f, outCrowdSound);
@@ -38,7 +40,7 @@ public class voiceManager : MatchSound<voiceManager>
     public void play(int index)
     {
         if (IsHeard)
-            source!.PlayOnce(ClipAt(index));
+            source!.PlayOnce(ClipAt(index), IsCall(index) ? RandomSource.Looks.Range(0.97f, 1.03f) : 1);
     }
 
     /// <summary>Names the half inning, and then who is on base.</summary>
@@ -105,6 +107,13 @@ public class voiceManager : MatchSound<voiceManager>
         yield return Wait.Seconds(0.4f);
         soundmanager.Instance.outCrowdSound();
     }
+
+    /// <summary>The umpire's short calls come often, so no two of them are alike.</summary>
+    private static bool IsCall(int index) =>
+        (SoundID)index is <= SoundID.OutOfHere2 or SoundID.FoulCall1 or SoundID.FoulCall2;
+
+    private bool IsCallingDoublePlay => source!.Playing.Any(playback => playback.Clip is { } said
+        && Array.IndexOf(clip, said) is >= (int)SoundID.Double_1 and <= (int)SoundID.Double_3);
 
     private static int LineOf(SoundType type, int arg) => type switch
     {

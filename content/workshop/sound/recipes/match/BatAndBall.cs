@@ -80,9 +80,10 @@ public static class BatAndBall
         (Leather.Tuned(0.7).Struck(1.2, 1).Full(), 0.013, -12, 0)).Each(side => side.Driven(-5)).In(Space.Ballpark, -7);
 
     private static Mix BallOnGrass() => new Mix(
-        (Punch(150, 72, 0.11), 0, 0, 0),
-        (Noise.Pink(0.05).LowPass(900).Shape(Curve.Decay(0.045, 0.001)).Full(), 0, -6, 0),
-        (Grass(0.16), 0.004, -13, 0.1)).In(Space.Ballpark, -14);
+        (Punch(210, 95, 0.09), 0, -2, 0),
+        (Mitt.Tuned(1.9).Struck(2).Full(), 0, -3, 0),
+        (Noise.Pink(0.05).BandPass(700, 0.6).Shape(Curve.Decay(0.045, 0.001)).Full(), 0, -3, 0),
+        (Grass(0.16), 0.004, -11, 0.1)).In(Space.Ballpark, -14);
 
     private static Mix BallOnWall() => new Mix(
         (PaddedWall.Struck(3).Full(), 0, 0, 0),

@@ -20,16 +20,16 @@ public static class Emoticons
     [
         .. Twice("cheer", Cheer), .. Twice("laugh", Laugh), .. Twice("rage", Rage), .. Twice("tears", Tears),
         .. Twice("respect", Respect),
-        .. s_struts.Select(static (notes, i) => new Recipe($"strut_{i + 1}", Family.Show, () => Strut(notes))),
-        new("goodbye_1", Family.Show, static () => Goodbye("C4/1 B3/1 Bb3/1 A3!/1")),
-        new("goodbye_2", Family.Show, static () => Goodbye("F4/.5 D4/.5 F4/.5 D4/.5 Bb3!/2")),
+        .. s_struts.Select(static (notes, i) => new Recipe($"strut_{i + 1}", Family.Taunt, () => Strut(notes))),
+        new("goodbye_1", Family.Taunt, static () => Goodbye("C4/1 B3/1 Bb3/1 A3!/1")),
+        new("goodbye_2", Family.Taunt, static () => Goodbye("F4/.5 D4/.5 F4/.5 D4/.5 Bb3!/2")),
     ];
 
     /// <summary>The same mood in a lower and in a higher voice.</summary>
     private static Recipe[] Twice(string name, Func<double, Mix> make) =>
     [
-        new($"{name}_1", Family.Reward, () => make(1).In(Space.Case, -14)),
-        new($"{name}_2", Family.Reward, () => make(1.19).In(Space.Case, -14)),
+        new($"{name}_1", Family.Touch, () => make(1).In(Space.Case, -14)),
+        new($"{name}_2", Family.Touch, () => make(1.19).In(Space.Case, -14)),
     ];
 
     /// <summary>A small throat: a buzz through the one resonance that makes its vowel.</summary>

@@ -8,13 +8,13 @@ public static class Flight
 {
     public static readonly Recipe[] All =
     [
-        new("Fastball1", Family.Moves, () => Pitched(0.36, 1500, spin: 96)),
-        new("Fastball2", Family.Moves, () => Pitched(0.34, 1700, spin: 104)),
-        new("Fastball3", Family.Moves, () => Pitched(0.38, 1350, spin: 88)),
-        new("Slideball1", Family.Moves, () => Pitched(0.44, 1150, spin: 71, sway: 0.3)),
-        new("Slideball2", Family.Moves, () => Pitched(0.42, 1250, spin: 77, sway: 0.3)),
-        new("Slowball1", Family.Moves, () => Pitched(0.56, 780, spin: 44, sway: 0.15)),
-        new("Slowball2", Family.Moves, () => Pitched(0.60, 700, spin: 39, sway: 0.15)),
+        new("Fastball1", Family.Moves, () => Pitched(1.18, 1500, spin: 96)),
+        new("Fastball2", Family.Moves, () => Pitched(1.18, 1700, spin: 104)),
+        new("Fastball3", Family.Moves, () => Pitched(1.18, 1350, spin: 88)),
+        new("Slideball1", Family.Moves, () => Pitched(1.36, 1150, spin: 71, sway: 0.3)),
+        new("Slideball2", Family.Moves, () => Pitched(1.36, 1250, spin: 77, sway: 0.3)),
+        new("Slowball1", Family.Moves, () => Pitched(1.38, 780, spin: 44, sway: 0.15)),
+        new("Slowball2", Family.Moves, () => Pitched(1.38, 700, spin: 39, sway: 0.15)),
         new("Throwing", Family.Moves, Thrown),
         new("LineDrive", Family.Moves, () => Leaving(0.7, 2100, 1300)),
         new("FlyBall", Family.Moves, () => Leaving(1.3, 900, 1900)),
@@ -23,17 +23,21 @@ public static class Flight
     ];
 
     /// <summary>The seams chop the air, so often a second.</summary>
-    public static Curve Seams(double perSecond) => new(time => 0.6 + 0.4 * Math.Sin(Math.Tau * perSecond * time));
+    public static Curve Seams(double perSecond) => new(time => 0.85 + 0.15 * Math.Sin(Math.Tau * perSecond * time));
 
     // It comes nearer all the time; what falls in pitch at the end has passed the ear. Breaking balls waver.
-    private static Mix Pitched(double seconds, double hz, double spin, double sway = 0)
+    private static Mix Pitched(double arrival, double hz, double spin, double sway = 0)
     {
-        var near = Swell(seconds * 0.78, 0, seconds * 0.22);
+        // As loud as it is near, and gone in a moment once it has passed.
+        var near = new Curve(time => time < arrival
+            ? 0.1 / (0.1 + 1 - time / arrival) * Math.Min(1, time / 0.04)
+            : Math.Max(0, 1 - (time - arrival) / 0.1));
+        var seconds = arrival + 0.1;
         var waver = new Curve(time => 1 + sway * Math.Sin(Math.PI * 2.5 * time / seconds));
-        var path = Through((0, hz * 0.85), (seconds * 0.75, hz * 1.15), (seconds, hz * 0.7)) * waver;
+        var path = Through((0, hz), (arrival - 0.08, hz * 1.15), (seconds, hz * 0.7)) * waver;
         return new Mix(
-            (Noise.Pink(seconds).BandPass(path, 1.8).Shape(near * near * Seams(spin)).Full(), 0, 0, -0.1),
-            (Noise.White(seconds).BandPass(path * 2.7, 1.2).Shape(near * near * near * Seams(spin)).Full(), 0, -9, 0.1))
+            (Noise.Pink(seconds).BandPass(path, 1.8).Shape(near * Seams(spin)).Full(), 0, 0, -0.1),
+            (Noise.White(seconds).BandPass(path * 2.7, 1.2).Shape(near * near * Seams(spin)).Full(), 0, -9, 0.1))
             .In(Space.Ballpark, -18);
     }
 

@@ -11,7 +11,7 @@ public static class Show
     [
         new("organ_call", Family.Show, OrganCall),
         new("ScoreSound", Family.Show, RunScored),
-        new("UiNewbatter", Family.Show, NewBatter),
+        new("UiNewbatter", Family.Moves, NewBatter),
         new("fireworks_1", Family.Show, () => new Mix().Add(Rocket(0.9)).Add(Burst(1, 2600), 0.85).In(Space.Ballpark, -4)),
         new("fireworks_2", Family.Show,
             () => new Mix().Add(Burst(0.72, 3400), 0.002).Add(Rain(2.4), 0.25, -10).In(Space.Ballpark, -3)),

@@ -17,6 +17,7 @@ KINDS = {  # in this order: later ones are made of earlier ones
     "ranks": "pictures.ranks",
     "flags": "pictures.flags",
     "grounds": "grounds.grounds",
+    "fans": "grounds.fans",
     "zones": "grounds.zones",
     "earlier": "pictures.earlier",
     "composed": "pictures.composed",

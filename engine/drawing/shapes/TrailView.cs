@@ -56,7 +56,8 @@ public sealed class TrailView : Visual
         _ribbon.Begin();
         for (var i = _places.Count - 1; i >= 0; i--)
         {
-            var age = (float)Math.Clamp((Clock.Now - _places[i].Time) / Lifetime, 0, 1);
+            // A trail that has just begun is short, and thins out all the same.
+            var age = Math.Clamp((float)((Clock.Now - _places[i].Time) / Lifetime), 1 - (i / Math.Max(_places.Count - 1f, 1)), 1);
             _ribbon.Add(
                 painter, _places[i].Place, StartWidth + ((EndWidth - StartWidth) * age), Color.Lerp(StartColor, EndColor, age));
         }

@@ -42,7 +42,7 @@ public static partial class Util
         var crowd = LoadStadium(stadium, crowdName, parent);
         foreach (var picture in Mode.bNightGame ? crowd.FindAll<Visual>() : [])
         {
-            if (picture is not (ParkPicture or Mural))
+            if (picture is not (ParkPicture or Mural or FieldCrowd))
                 picture.Color = new Color(0.75f, 0.75f, 0.75f);
         }
 

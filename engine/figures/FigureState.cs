@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace LateInnings.Engine.Figures;
 
 /// <summary>
@@ -40,6 +42,15 @@ public sealed class FigureState
 
     /// <summary>Where the figure looks: 0 at the viewer, 90 to the right, 180 away, -90 to the left.</summary>
     public float Facing { get; set; }
+
+    /// <summary>Degrees by which the head turns to the figure's left and lifts, beyond what its motions say.</summary>
+    public Vector2 Glance { get; set; }
+
+    /// <summary>Where he tags somebody: right of and above his place, in body heights; null at his glove.</summary>
+    public Vector2? Contact { get; set; }
+
+    /// <summary>How far the head has got there.</summary>
+    internal Vector2 Glancing { get; private set; }
 
     /// <summary>How far it has turned there.</summary>
     internal float Turn { get; private set; }
@@ -178,7 +189,13 @@ public sealed class FigureState
         Turn = _jumps ? Facing : Turn + Math.Clamp(way, -TurnSpeed * seconds, TurnSpeed * seconds);
         _jumps = false;
         _pose.Mix(seconds);
+        Glancing = Vector2.Lerp(Glancing, Glance, MathF.Min(1, seconds * 12));
         Data.Enliven(_pose.Shown, _age, _character);
+        if (Glancing.LengthSquared() > 0.01f)
+        {
+            Data.Glance(_pose.Shown, Glancing);
+        }
+
         if (_pose.HasChanged() || Data.Stirs(this))
         {
             Version++;

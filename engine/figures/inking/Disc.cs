@@ -42,6 +42,14 @@ internal readonly record struct Disc(float X, float Y, float Xx, float Xy, float
     /// <summary>The lit part: the same ellipse squeezed toward the light, so that it never leaves the whole one.</summary>
     public Disc Lit(float shade) => Toward(shade * 0.5f, 1 - (shade * 0.5f), 1 - (shade * 0.16f));
 
+    /// <summary>What is left when so many pixels are taken off the side of the light.</summary>
+    public Disc Pulled(float pixels)
+    {
+        var reach = Reach(s_light);
+        var share = MathF.Min(0.5f, pixels / MathF.Max(1, 2 * reach));
+        return Toward(-share, 1 - share, 1);
+    }
+
     /// <summary>A highlight near the edge that faces the light.</summary>
     public Disc Gleam() => Toward(0.6f, 0.11f, 0.3f);
 

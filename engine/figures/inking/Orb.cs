@@ -24,6 +24,9 @@ internal readonly struct Orb
 
     public Disc Whole => _view.Egg(_frame, _radii.X, _radii.Y, _radii.Z);
 
+    /// <summary>How far the viewer stands aside of the back, in degrees: more on the figure's left.</summary>
+    public float Aside => float.RadiansToDegrees(MathF.Atan2(-_toward.X, -_toward.Z));
+
     /// <summary>How squarely a point faces the viewer: 1 in the middle, 0 on the horizon, less behind it.</summary>
     public float Faces(float bearing, float height) => Vector3.Dot(Way(bearing, height), _toward);
 

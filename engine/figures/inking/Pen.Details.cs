@@ -105,6 +105,30 @@ internal sealed partial class Pen
         Line(points, colour, width);
     }
 
+    /// <summary>A crescent of light inside the edge of something round, around the side that faces the light.</summary>
+    public void Sheen(in Disc disc, SKColor colour, float from = -46, float to = 34, float width = 0.17f, float inset = 0.16f)
+    {
+        const int Steps = 13;
+        if (Outlining)
+        {
+            return;
+        }
+
+        var middle = new Vector2(disc.X, disc.Y);
+        for (var i = 0; i < Steps; i++)
+        {
+            var share = i / (Steps - 1f);
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(from + ((to - from) * share) - 128.5f));
+            var edge = disc.Edge(new Vector2(cos, sin)) - middle;
+            var thick = width * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((2 * share) - 1, 2)));
+            _edge[i] = middle + (edge * (1 - inset));
+            _edge[(2 * Steps) - 1 - i] = middle + (edge * (1 - inset - thick));
+        }
+
+        _filler.Collect(_edge.AsSpan(0, 2 * Steps));
+        Flush(colour);
+    }
+
     /// <summary>A shape on an orb; its points are bearings and heights.</summary>
     public void Sticker(in Orb orb, ReadOnlySpan<Vector2> shape, SKColor colour, bool smooth = true)
     {

@@ -13,6 +13,8 @@ internal sealed partial class Pen
     private const int MaxDiscs = 96;
     private const float ClearFrom = 150;
     private const float FineFrom = 230;
+    private const float FacesFrom = 55;
+    private const float BoldUpTo = 190;
 
     /// <summary>Lines inside the silhouette are finer than those around it.</summary>
     private const float InnerLine = 0.64f;
@@ -25,6 +27,7 @@ internal sealed partial class Pen
     private readonly Vector2[] _grown = new Vector2[Compass.Most];
     private int _discCount;
     private int _hullCount;
+    private float _shownSize;
 
     private readonly record struct Hull(int Start, int Count, bool Inked, int Points = 0);
 
@@ -37,7 +40,13 @@ internal sealed partial class Pen
     public bool Clear { get; private set; }
 
     /// <summary>Large enough for folds, seams and buttons, and time to draw them.</summary>
-    public bool Fine => View.Size >= FineFrom && !Outlining;
+    public bool Fine => _shownSize >= FineFrom && !Outlining;
+
+    /// <summary>Only so many pixels that a face needs few and bold strokes.</summary>
+    public bool Bold => View.Size < BoldUpTo;
+
+    /// <summary>Too small for what Clear draws, but not for a face.</summary>
+    public bool Sketchy => !Clear && _shownSize >= FacesFrom && !Outlining;
 
     /// <summary>Time to draw what lies flat on the solids of a figure that is large enough for it.</summary>
     public bool Trims => Clear && !Outlining;
@@ -45,14 +54,23 @@ internal sealed partial class Pen
     /// <summary>Only outlines are drawn: what is laid over them later leaves them standing around the whole figure.</summary>
     public bool Outlining { get; set; }
 
+    /// <summary>Light along the edges of solids that face it, for as long as it is set.</summary>
+    public SKColor? Rim { get; set; }
+
+    private float RimWidth => 0.6f + (View.Size * 0.0034f);
+
     public static float InkFor(float size) => 1.05f + (size * 0.0056f);
 
-    public void Begin(in FilmPiece film, in View view)
+    /// <param name="film">What to paint on.</param>
+    /// <param name="view">How it is looked at.</param>
+    /// <param name="detail">How many times larger the figure counts when it is chosen what is drawn of it.</param>
+    public void Begin(in FilmPiece film, in View view, float detail = 1)
     {
         _filler.Begin(film);
         View = view;
         Ink = InkFor(view.Size);
-        Clear = view.Size >= ClearFrom;
+        _shownSize = view.Size * detail;
+        Clear = _shownSize >= ClearFrom;
     }
 
     /// <summary>Adds the convex hull of some discs to the solid in hand.</summary>
@@ -102,6 +120,27 @@ internal sealed partial class Pen
         if (!Outlining)
         {
             var flat = shade <= 0 || tone.IsFlat || (!Clear && IsSlim());
+            if (Rim is { } rim && Clear && shade > 0 && !tone.IsFlat)
+            {
+                FillHulls(rim);
+                for (var i = 0; i < _discCount; i++)
+                {
+                    _lit[i] = _discs[i].Pulled(RimWidth);
+                }
+
+                WrapHulls(_lit);
+                FillHulls(tone.Shade);
+                for (var i = 0; i < _discCount; i++)
+                {
+                    _lit[i] = _lit[i].Lit(shade);
+                }
+
+                WrapHulls(_lit);
+                FillHulls(tone.Lit);
+                _discCount = _hullCount = 0;
+                return;
+            }
+
             FillHulls(flat ? tone.Lit : tone.Shade);
             if (!flat)
             {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace LateInnings.Engine.Figures;
 
@@ -38,10 +39,12 @@ internal static class Arms
         pen.Blend(Slice(view, arm.Upper, 0.74f, 0.0385f * scale), elbow);
         pen.AddChain(
             elbow, s_belowElbow.On(bone, view, scale), s_beforeWrist.On(bone, view, scale), s_wrist.On(bone, view, scale));
+        pen.Rim = look.Rim;
         pen.Paint(Cover(look));
+        pen.Rim = null;
         if (pen.Fine && Vector3.Dot(arm.Upper.Way, arm.Fore.Way) < 0.5f)
         {
-            Crook(pen, arm, scale);
+            Crook(pen, arm, scale, Cover(look), look.LongSleeves);
         }
     }
 
@@ -67,7 +70,9 @@ internal static class Arms
         pen.Add(
             view.Ball(bone.At(0.04f), 0.057f * scale), Slice(view, bone, 0.36f, 0.0565f * scale),
             Slice(view, bone, HemAt - 0.1f, 0.054f * scale));
+        pen.Rim = look.Rim;
         pen.Paint(look.Sleeves);
+        pen.Rim = null;
         if (look.Sleeves != look.Jersey)
         {
             return;
@@ -98,13 +103,31 @@ internal static class Arms
         }
     }
 
-    /// <summary>The crease inside a bent elbow.</summary>
-    private static void Crook(Pen pen, in Arm arm, float scale)
+    /// <summary>The crease inside a bent elbow, and the folds of a long sleeve below it.</summary>
+    private static void Crook(Pen pen, in Arm arm, float scale, Tone cloth, bool isCloth)
     {
         var inward = Vector3.Normalize(arm.Fore.Way - arm.Upper.Way) * scale;
         var elbow = arm.Fore.From;
+
+        // In dark cloth one sees the ridge of a fold, not its depth.
+        var colour = Tone.Brightness(cloth.Lit) < 0.35f
+            ? Tone.Mix(cloth.Lit, SKColors.White, 0.22f)
+            : Tone.Mix(cloth.Shade, Tone.Ink, 0.5f);
         pen.Fold(
             pen.View.Place(elbow + (inward * 0.05f)), pen.View.Place(elbow + (inward * 0.028f)),
-            pen.View.Place(elbow + (inward * 0.006f)), Tone.Ink, 0.5f);
+            pen.View.Place(elbow + (inward * 0.006f)), colour, 0.9f);
+        if (!isCloth)
+        {
+            return;
+        }
+
+        var side = Vector3.Normalize(Vector3.Cross(arm.Fore.Way, pen.View.Toward)) * (0.02f * scale);
+        foreach (var along in (ReadOnlySpan<float>)[0.22f, 0.4f])
+        {
+            var at = arm.Fore.At(along);
+            pen.Fold(
+                pen.View.Place(at + (side * 1.4f)), pen.View.Place(at + (arm.Fore.Way * 0.014f)), pen.View.Place(at - side),
+                colour, 0.7f);
+        }
     }
 }

@@ -1,3 +1,6 @@
+using System.Numerics;
+using SkiaSharp;
+
 namespace LateInnings.Engine.Figures;
 
 internal static class Bat
@@ -16,6 +19,7 @@ internal static class Bat
         pen.Paint(wood, 0.75f);
         if (pen.Fine)
         {
+            Gleam(pen, bat, wood);
             for (var along = 0.284f; along < 0.302f; along += 0.005f)
             {
                 pen.Hoop(bat.Moved(0, along, 0), 0.0195f, 0.0195f, look.Bat.Ring, 0.9f);
@@ -31,5 +35,21 @@ internal static class Bat
         pen.Add(view.Ball(bat, 0, -0.036f, 0, 0.0165f));
         pen.AddChain(view.Ball(bat, 0, -0.03f, 0, 0.0115f), view.Ball(bat, 0, 0.13f, 0, 0.0125f));
         pen.Paint(look.Bat.Tape);
+    }
+
+    /// <summary>Polished wood shines along the side of the light, and its grain runs down the barrel.</summary>
+    private static void Gleam(Pen pen, Frame bat, Tone wood)
+    {
+        var view = pen.View;
+        var axis = view.Flatten(bat.Y);
+        var across = new Vector2(-axis.Y, axis.X) / MathF.Max(1, axis.Length());
+        across *= (0.62f * across.X) + (0.78f * across.Y) > 0 ? -view.Size : view.Size;
+        Vector2 At(float along, float aside) => view.Place(bat.At(0, along, 0)) + (across * aside);
+
+        var grain = Tone.Mix(wood.Lit, wood.Shade, 0.45f);
+        var shine = Tone.Mix(wood.Lit, SKColors.White, 0.55f);
+        pen.Fold(At(0.33f, 0.0115f), At(0.4f, 0.0165f), At(0.45f, 0.015f), shine, 1.1f);
+        pen.Fold(At(0.22f, -0.002f), At(0.32f, -0.004f), At(0.4f, -0.006f), grain, 0.45f);
+        pen.Fold(At(0.34f, 0.003f), At(0.39f, 0.002f), At(0.455f, 0.002f), grain, 0.45f);
     }
 }

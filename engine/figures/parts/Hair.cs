@@ -43,10 +43,28 @@ internal static class Hair
         switch (look.Face.Cut)
         {
             case Haircut.Long:
-                pen.Add(
-                    view.Egg(head.Moved(0, -0.03f * k, -0.02f * k), 0.066f * k, 0.04f * k, 0.062f * k),
-                    view.Egg(head.Moved(0, -0.098f * k, -0.036f * k), 0.058f * k, 0.016f * k, 0.034f * k));
+                // Five locks from the nape, the middle ones longest.
+                for (var strand = -2; strand <= 2; strand++)
+                {
+                    var (across, length) = (strand * 0.026f * k, (0.128f - (MathF.Abs(strand) * 0.012f)) * k);
+                    pen.Add(
+                        view.Egg(head.Moved(across, -0.03f * k, -0.026f * k), 0.026f * k, 0.03f * k, 0.05f * k),
+                        view.Ball(head, across * 1.1f, -length * 0.74f, -0.05f * k, 0.021f * k),
+                        view.Ball(head, across * 1.25f, -length, -0.046f * k, 0.005f * k));
+                }
+
                 pen.Paint(tone);
+                if (pen.Fine && IsInFront(view, head))
+                {
+                    foreach (var across in (ReadOnlySpan<float>)[-0.034f, -0.011f, 0.014f, 0.036f])
+                    {
+                        pen.Fold(
+                            view.Place(head, across * k, -0.03f * k, -0.08f * k),
+                            view.Place(head, across * 1.2f * k, -0.06f * k, -0.08f * k),
+                            view.Place(head, across * 1.3f * k, -0.1f * k, -0.06f * k), tone.Shade, 0.9f);
+                    }
+                }
+
                 break;
             case Haircut.Curls:
                 for (var bearing = 76f; bearing <= 284; bearing += 26)

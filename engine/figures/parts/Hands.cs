@@ -56,34 +56,48 @@ internal static class Hands
         }
     }
 
-    /// <summary>A fist around the handle of the bat.</summary>
+    /// <summary>A fist around the handle of the bat: the back of the hand, and four fingers that close around the wood.</summary>
     public static void Grip(Pen pen, in Arm arm, in Frame bat, Look look)
     {
         var view = pen.View;
+        var tone = Cover(look);
         var fist = Frame.Along(arm.Hand.Origin, bat.Y, arm.Fore.Way);
-        pen.Add(
-            view.Ball(fist, 0, 0.014f, 0.004f, 0.0265f), view.Ball(fist, 0, -0.014f, 0.004f, 0.0265f),
-            view.Ball(arm.Fore.To, 0.0275f));
-        pen.Paint(Cover(look));
-        if (!pen.Fine)
+        if (pen.Clear)
         {
+            // The strap around the wrist, which the fist half covers.
+            pen.Add(
+                view.Egg(arm.Fore.Cut(0.8f), 0.0305f, 0.003f, 0.0305f), view.Egg(arm.Fore.Cut(0.96f), 0.0305f, 0.003f, 0.0305f));
+            pen.Paint(look.Cap, 0.5f, 0.8f);
+        }
+
+        var wrist = view.Ball(arm.Fore.To, 0.028f);
+        pen.Add(view.Ball(fist, 0, 0.016f, -0.002f, 0.0285f), view.Ball(fist, 0, -0.016f, -0.002f, 0.0285f), wrist);
+        if (!pen.Clear)
+        {
+            pen.Paint(tone);
             return;
         }
 
-        var side = view.Shows(fist.X) ? 1 : -1;
-        for (var finger = -1; finger <= 1; finger++)
+        pen.Add(view.Ball(fist, 0, 0.02f, 0.012f, 0.022f), view.Ball(fist, 0, -0.02f, 0.012f, 0.022f));
+        pen.Paint(tone);
+        if (pen.Fine)
         {
-            var up = finger * 0.0145f;
-            pen.Line(
-                [
-                    view.Place(fist, 0.012f * side, up, 0.027f), view.Place(fist, 0.026f * side, up, 0.012f),
-                    view.Place(fist, 0.027f * side, up, -0.002f),
-                ],
-                Tone.Ink, 0.55f);
+            Knuckles(pen, fist, tone);
         }
-
-        pen.Hoop(arm.Fore.Cut(0.94f), 0.029f, 0.029f, SKColors.White, 2);
     }
 
-    private static Tone Cover(Look look) => look.HasBat ? look.Cap : look.Skin;
+    private static void Knuckles(Pen pen, in Frame fist, Tone tone)
+    {
+        var view = pen.View;
+        var side = view.Shows(fist.X) ? 1 : -1;
+        for (var finger = 0; finger < 4; finger++)
+        {
+            var up = (finger - 1.5f) * 0.0185f;
+            pen.Add(
+                view.Ball(fist, 0.0175f * side, up, 0.019f, 0.0112f), view.Ball(fist, 0.025f * side, up, 0.002f, 0.0105f));
+            pen.Paint(tone, 0.7f, 0.7f);
+        }
+    }
+
+    private static Tone Cover(Look look) => look.HasBat ? look.BattingGloves : look.Skin;
 }

@@ -20,6 +20,19 @@ internal static class Headgear
         new(244, -27, 4), new(256, -40, 4), new(270, -44, 4), new(284, -40, 4), new(294, -26, 4), new(302, -2, 4),
     ];
 
+    private static readonly Vector2[] s_rim =
+    [
+        new(62, -16), new(70, -29), new(80, -37), new(90, -39), new(100, -36), new(112, -25), new(134, -19), new(158, -20),
+        new(180, -21), new(202, -20), new(226, -19), new(248, -25), new(260, -36), new(270, -39), new(280, -37), new(290, -29),
+        new(298, -16),
+    ];
+
+    private static readonly Vector2[][] s_ridges =
+    [
+        [new(158, -10), new(152, 20), new(136, 46), new(90, 62), new(44, 46), new(24, 18)],
+        [new(202, -10), new(208, 20), new(224, 46), new(270, 62), new(316, 46), new(336, 18)],
+    ];
+
     public static void Crown(Pen pen, in Frame head, float k, Look look)
     {
         var view = pen.View;
@@ -35,7 +48,7 @@ internal static class Headgear
 
         if (!helmet)
         {
-            Dome(pen, crown, look.Cap);
+            Dome(pen, crown, look.Cap, look.Rim);
         }
         else if (pen.Clear)
         {
@@ -53,6 +66,11 @@ internal static class Headgear
                 view.Egg(rim, radii.X * 0.9f, 0, radii.Z * 0.94f),
                 view.Egg(rim.Moved(0, -0.02f * k, 0.01f * k), radii.X * 0.86f, 0, radii.Z * 0.86f));
             pen.Paint(look.Skin, 0, 0);
+        }
+
+        if (pen.Sketchy && look.Emblem is not null && !look.HasArmour && crown.Faces(0, 26) > 0.3f)
+        {
+            pen.Dot(crown.At(0, 30), pen.View.Size * k * 0.0165f, look.EmblemColor);
         }
 
         if (!pen.Trims)
@@ -92,12 +110,14 @@ internal static class Headgear
     private static Frame Rim(in Frame head, Fit fit, float k) =>
         Frame.Along(head.At(0, fit.Height * k, -0.005f * k), head.Y - (head.Z * 0.14f), head.Z);
 
-    private static void Dome(Pen pen, in Orb crown, Tone tone)
+    private static void Dome(Pen pen, in Orb crown, Tone tone, SKColor? rim = null)
     {
         Span<Disc> rings = stackalloc Disc[pen.Fine ? 14 : pen.Clear ? 8 : 4];
         crown.Dome(rings);
         pen.Add(rings);
+        pen.Rim = rim;
         pen.Paint(tone, 0.5f);
+        pen.Rim = null;
     }
 
     private static void Panels(Pen pen, in Orb crown, in Frame rim, float k, Tone tone)
@@ -114,7 +134,10 @@ internal static class Headgear
         pen.Paint(tone, 0, 0.8f);
     }
 
-    /// <summary>The shell of a helmet reaches down over ears and nape.</summary>
+    /// <summary>
+    /// The shell of a helmet reaches down over ears and nape, with a rim in the colour of the trim, a hole at each ear and a
+    /// ridge over the crown.
+    /// </summary>
     private static void Shell(Pen pen, in Orb shell, Look look)
     {
         var tone = look.Cap;
@@ -122,15 +145,37 @@ internal static class Headgear
         shell.Dome(rings);
         pen.Add(rings);
         pen.Band(shell, s_skirt, tone, 1);
+        if (!pen.Trims)
+        {
+            return;
+        }
+
+        var gleam = Tone.Mix(tone.Lit, SKColors.White, 0.42f);
+        if (pen.Fine)
+        {
+            foreach (var ridge in s_ridges)
+            {
+                pen.Seam(shell, ridge, Tone.Mix(tone.Shade, Tone.Ink, 0.45f), 0.8f);
+            }
+
+            pen.Seam(shell, s_rim, Tone.Mix(tone.Lit, SKColors.White, 0.2f), 1.2f);
+        }
+
         foreach (var side in (ReadOnlySpan<float>)[90, 270])
         {
             if (shell.Faces(side, -20) > 0.1f)
             {
-                pen.Sticker(shell, [new(side - 8, -22), new(side, -14), new(side + 8, -22), new(side, -30)], Tone.Ink);
+                pen.Sticker(shell, [new(side - 7, -24), new(side, -15), new(side + 7, -24), new(side, -33)], Tone.Ink);
             }
         }
 
-        pen.Oval(shell.Whole.Gleam(), Tone.Mix(tone.Lit, SKColors.White, 0.6f));
+        if (look.Rim is { } rim)
+        {
+            pen.Sheen(shell.Whole, rim, -75, 62, 0.035f, 0.012f);
+        }
+
+        pen.Sheen(shell.Whole, gleam);
+        pen.Sheen(shell.Whole, gleam, 44, 56, 0.13f, 0.17f);
     }
 
     private static void SmallShell(Pen pen, in Frame rim, in Orb shell, float k, Tone tone)

@@ -32,6 +32,11 @@ internal static class Heads
 
         Skull(pen, head, k, look);
         Hair.Nape(pen, face, look);
+        if (pen.Clear && !pen.View.Shows(head.Z, -0.35f))
+        {
+            Nape(pen, bones, k, look);
+        }
+
         Faces.Beard(pen, face, head, k, look);
         Headgear.Crown(pen, head, k, look);
         if (Hair.IsInFront(pen.View, head))
@@ -51,11 +56,14 @@ internal static class Heads
     private static void Skull(Pen pen, in Frame head, float k, Look look)
     {
         var view = pen.View;
+
+        // From behind the jaw is narrower than the skull.
+        var jaw = 0.037f - (0.016f * Math.Clamp((-view.Nearness(head.Z) - 0.25f) * 1.8f, 0, 1));
         pen.Add(
             view.Egg(head.Moved(0, 0.008f * k, -0.006f * k), 0.066f * k, 0.076f * k, 0.076f * k),
             view.Ball(head, 0, -0.064f * k, 0.038f * k, 0.023f * k),
-            view.Ball(head, 0.037f * k, -0.045f * k, 0.016f * k, 0.028f * k),
-            view.Ball(head, -0.037f * k, -0.045f * k, 0.016f * k, 0.028f * k));
+            view.Ball(head, jaw * k, -0.045f * k, 0.016f * k, 0.028f * k),
+            view.Ball(head, -jaw * k, -0.045f * k, 0.016f * k, 0.028f * k));
         if (pen.Clear)
         {
             pen.Add(
@@ -63,6 +71,26 @@ internal static class Heads
         }
 
         pen.Paint(look.Skin);
+    }
+
+    /// <summary>From behind one sees the neck in front of the jaw.</summary>
+    private static void Nape(Pen pen, in Skeleton bones, float k, Look look)
+    {
+        var view = pen.View;
+        var (collar, hairline) = (bones.Chest.Moved(0, 0.078f, -0.014f), bones.Head.Moved(0, -0.05f * k, -0.034f * k));
+        pen.Add(view.Egg(collar, 0.046f, 0.004f, 0.036f), view.Egg(hairline, 0.044f * k, 0.01f * k, 0.034f * k));
+        pen.Paint(look.Skin, 0.7f, 0);
+        foreach (var side in (ReadOnlySpan<float>)[1, -1])
+        {
+            var outward = Vector3.Normalize(Vector3.Cross(view.Toward, bones.Head.Y)) * side;
+            pen.Line(
+                [
+                    view.Place(hairline.Origin + (outward * 0.042f * k)),
+                    view.Place(Vector3.Lerp(hairline.Origin, collar.Origin, 0.5f) + (outward * 0.041f)),
+                    view.Place(collar.Origin + (outward * 0.05f)),
+                ],
+                Tone.Ink, 0.65f);
+        }
     }
 
     private static void Ears(Pen pen, in Frame head, float k, Look look, bool near)

@@ -27,7 +27,9 @@ internal static class Jersey
             ribs, collar);
         pen.Add(ribs, waist);
         pen.Add(waist, hem);
+        pen.Rim = look.Rim;
         pen.Paint(look.Jersey);
+        pen.Rim = null;
 
         if (pen.Trims)
         {
@@ -35,6 +37,11 @@ internal static class Jersey
             if (pen.Fine)
             {
                 Folds(pen, cloth, look.Jersey.Shade);
+            }
+
+            if (pen.Fine && headBehind)
+            {
+                pen.Hoop(chest.Moved(0, 0.091f, 0), 0.06f, 0.056f, look.Piping, 1.5f);
             }
 
             Numerals.Lay(pen, cloth, look);
@@ -107,21 +114,34 @@ internal static class Jersey
         }
     }
 
-    /// <summary>The cloth gathers above the belt.</summary>
+    /// <summary>The cloth gathers above the belt, and is drawn from the shoulders to it.</summary>
     private static void Folds(Pen pen, in Orb cloth, SKColor shade)
     {
-        ReadOnlySpan<(float Bearing, float Lean, float Top)> folds =
+        ReadOnlySpan<(float Bearing, float Lean, float Top)> tucks =
         [
-            (20, 6, -14), (48, 9, -22), (78, 6, -26), (102, -6, -26), (132, -9, -22), (158, -6, -16),
-            (202, 6, -16), (228, 9, -22), (258, 6, -26), (282, -6, -26), (312, -9, -22), (340, -6, -14),
+            (24, 5, -30), (52, 8, -34), (82, 5, -36), (106, -5, -36), (136, -7, -33), (164, -4, -35),
+            (196, 4, -35), (224, 7, -33), (254, 5, -36), (278, -5, -36), (308, -8, -34), (336, -5, -30),
         ];
-        foreach (var (bearing, lean, top) in folds)
+        foreach (var (bearing, lean, top) in tucks)
         {
-            if (cloth.Faces(bearing, -30) > 0.2f)
+            if (cloth.Faces(bearing, -36) > 0.2f)
             {
                 pen.Fold(
-                    cloth.At(bearing, -44), cloth.At(bearing + (lean * 0.2f), (top - 44) / 2), cloth.At(bearing + lean, top),
-                    shade, 1.1f);
+                    cloth.At(bearing, -47), cloth.At(bearing + (lean * 0.3f), (top - 47) / 2), cloth.At(bearing + lean, top),
+                    shade, 1.5f);
+            }
+        }
+
+        foreach (var side in (ReadOnlySpan<float>)[1, -1])
+        {
+            if (cloth.Faces(180 + (44 * side), 0) > 0.2f)
+            {
+                pen.Fold(
+                    cloth.At(180 + (70 * side), 6), cloth.At(180 + (56 * side), -20), cloth.At(180 + (26 * side), -31),
+                    shade, 1.7f);
+                pen.Fold(
+                    cloth.At(180 + (74 * side), -8), cloth.At(180 + (62 * side), -27), cloth.At(180 + (42 * side), -37),
+                    shade, 1.2f);
             }
         }
     }

@@ -32,7 +32,7 @@ internal static class Legs
 
         if (pen.Trims && look.HasTrim)
         {
-            Piping(pen, leg, 0, 3 + (2 * Straightness(leg)), side, look);
+            Piping(pen, leg, 0, 4 + Straightness(leg), side, look);
         }
 
         if (pen.Fine)
@@ -126,7 +126,7 @@ internal static class Legs
     {
         var scale = look.Build.Limbs;
         var (bone, girth) = (place < 4 ? leg.Thigh : leg.Calf, s_seam[place]);
-        return view.Place(bone.At(girth.Along, girth.Front * scale) - (bone.Side * (side * girth.Radius * scale)));
+        return view.Place(bone.At(girth.Along, girth.Front * scale) - (leg.Thigh.Side * (side * girth.Radius * scale)));
     }
 
     private static void KneeFolds(Pen pen, Bone bone, Look look)

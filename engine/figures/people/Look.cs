@@ -32,6 +32,9 @@ internal sealed record Look
 {
     public required Build Build { get; init; }
 
+    /// <summary>How many times larger he counts when it is chosen which details are drawn.</summary>
+    public float Detail { get; init; } = 1;
+
     public required Face Face { get; init; }
 
     public Gear Gear { get; init; }
@@ -58,12 +61,21 @@ internal sealed record Look
 
     public Tone Glove { get; init; }
 
+    /// <summary>Of a batter, in another tone than his sleeves.</summary>
+    public Tone BattingGloves { get; init; }
+
+    /// <summary>Light along the edges that face it; none by day.</summary>
+    public SKColor? Rim { get; init; }
+
     public BatLook Bat { get; init; } = null!;
 
     public SKColor Piping { get; init; }
 
     /// <summary>The digits on the back; none for no number.</summary>
     public IReadOnlyList<Sign> Number { get; init; } = [];
+
+    /// <summary>The letters above the number; null for a gap between words.</summary>
+    public IReadOnlyList<Sign?> Name { get; init; } = [];
 
     public SKColor NumberColor { get; init; }
 

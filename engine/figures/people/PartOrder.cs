@@ -47,7 +47,7 @@ internal sealed class PartOrder
     /// Orders the parts by how near their middle is to the viewer. The small amounts added settle what lies over what where
     /// parts are about equally near: trousers, belt, jersey, arms, head.
     /// </summary>
-    public void Sort(in Skeleton bones, in View view)
+    public void Sort(in Skeleton bones, in View view, bool bothHandsOnBat)
     {
         var hips = view.Nearness(bones.Hips.Origin);
         var belt = hips + 0.06f;
@@ -61,6 +61,15 @@ internal sealed class PartOrder
         Measure(bones.LeftArm, view, Part.LeftUpperArm, Part.LeftForearm, Part.LeftHand);
         Measure(bones.RightArm, view, Part.RightUpperArm, Part.RightForearm, Part.RightHand);
 
+        if (bothHandsOnBat)
+        {
+            // Fists on a grip lie over the forearms, also over each other's, so that both can be seen.
+            var fore = MathF.Max(Nearness(Part.LeftForearm), Nearness(Part.RightForearm)) + Over;
+            Raise(Part.Bat, fore);
+            Raise(Part.LeftHand, fore + Over);
+            Raise(Part.RightHand, fore + (2 * Over));
+        }
+
         for (var i = 1; i < _parts.Length; i++)
         {
             for (var k = i; k > 0 && Nearness(_parts[k - 1]) > Nearness(_parts[k]) + _margin; k--)
@@ -70,6 +79,12 @@ internal sealed class PartOrder
         }
 
         _margin = Margin;
+    }
+
+    private void Raise(Part part, float to)
+    {
+        ref var nearness = ref _nearness[(int)part];
+        nearness = MathF.Max(nearness, MathF.Min(to, nearness + 0.13f));
     }
 
     private float Nearness(Part part) => _nearness[(int)part];

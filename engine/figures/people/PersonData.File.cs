@@ -99,6 +99,12 @@ public sealed partial class PersonData
                 }
 
                 break;
+            case "head":
+                _headSize = line.Number("the size of the head");
+                break;
+            case "detail":
+                _detail = line.Number("how much larger he counts when details are chosen");
+                break;
             case "size":
                 Height = line.Number("the height of a body");
                 break;
@@ -144,6 +150,7 @@ public sealed partial class PersonData
     private void Copy(PersonData other)
     {
         (_build, _gear, Height) = (other._build, other._gear, other.Height);
+        (_headSize, _detail) = (other._headSize, other._detail);
         (Pitch, Facing, Blend, SetUpPose) = (other.Pitch, other.Facing, other.Blend, other.SetUpPose);
         AddAll(_slots, other._slots);
         AddAll(_bones, other._bones);

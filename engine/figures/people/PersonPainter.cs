@@ -12,6 +12,7 @@ internal sealed class PersonPainter
     private static PersonPainter? s_shared;
 
     private readonly Pen _pen = new();
+    private int _height;
 
     /// <summary>One for each thread that draws.</summary>
     public static PersonPainter Shared => s_shared ??= new PersonPainter();
@@ -20,7 +21,8 @@ internal sealed class PersonPainter
     public void Paint(PersonSketch sketch, in PersonPose pose, int piece)
     {
         var film = sketch.Film.Begin(piece);
-        _pen.Begin(film, sketch.View.Moved(new Vector2(0, -film.Top)));
+        _height = film.Height;
+        _pen.Begin(film, sketch.View.Moved(new Vector2(0, -film.Top)), sketch.Look.Detail);
         PaintShadow(sketch.Bones);
         if (_pen.Clear)
         {
@@ -31,6 +33,7 @@ internal sealed class PersonPainter
 
         PaintParts(sketch, pose);
         sketch.Traces.PaintDust(_pen);
+        sketch.Traces.PaintStar(_pen);
     }
 
     private void PaintParts(PersonSketch sketch, in PersonPose pose)
@@ -39,6 +42,16 @@ internal sealed class PersonPainter
         ref readonly var bones = ref sketch.Bones;
         foreach (var part in order.Parts)
         {
+            if (part == Part.Bat)
+            {
+                sketch.Traces.PaintArc(_pen);
+            }
+
+            if (!Touches(part, bones))
+            {
+                continue;
+            }
+
             switch (part)
             {
                 case Part.Seat:
@@ -53,11 +66,7 @@ internal sealed class PersonPainter
                 case Part.Head:
                     Heads.Paint(_pen, bones, look, pose.Eyes, order.IsHeadBehind);
                     break;
-                case Part.Bat:
-                    sketch.Traces.PaintArc(_pen);
-                    PaintHand(part, bones, look, pose);
-                    break;
-                case Part.LeftHand or Part.RightHand:
+                case Part.Bat or Part.LeftHand or Part.RightHand:
                     PaintHand(part, bones, look, pose);
                     break;
                 default:
@@ -65,6 +74,31 @@ internal sealed class PersonPainter
                     break;
             }
         }
+    }
+
+    /// <summary>Whether a part can reach the piece in hand: most of a large figure lies on others.</summary>
+    private bool Touches(Part part, in Skeleton bones)
+    {
+        var (from, to, reach) = part switch
+        {
+            Part.Head => (bones.Head.Origin, bones.Chest.Origin, 0.24f),
+            Part.Jersey => (bones.Chest.Origin, bones.Hips.Origin, 0.24f),
+            Part.Seat or Part.Belt => (bones.Hips.Origin, bones.Hips.Origin, 0.2f),
+            Part.LeftThigh => (bones.LeftLeg.Thigh.From, bones.LeftLeg.Calf.At(0.5f), 0.12f),
+            Part.RightThigh => (bones.RightLeg.Thigh.From, bones.RightLeg.Calf.At(0.5f), 0.12f),
+            Part.LeftCalf => (bones.LeftLeg.Calf.From, bones.LeftLeg.Foot.Origin, 0.16f),
+            Part.RightCalf => (bones.RightLeg.Calf.From, bones.RightLeg.Foot.Origin, 0.16f),
+            Part.LeftUpperArm => (bones.LeftArm.Upper.From, bones.LeftArm.Upper.To, 0.12f),
+            Part.RightUpperArm => (bones.RightArm.Upper.From, bones.RightArm.Upper.To, 0.12f),
+            Part.LeftForearm => (bones.LeftArm.Fore.From, bones.LeftArm.Fore.To, 0.09f),
+            Part.RightForearm => (bones.RightArm.Fore.From, bones.RightArm.Fore.To, 0.09f),
+            Part.LeftHand => (bones.LeftArm.Hand.Origin, bones.LeftArm.Fore.To, 0.14f),
+            Part.RightHand => (bones.RightArm.Hand.Origin, bones.RightArm.Fore.To, 0.12f),
+            _ => (bones.Bat.At(0, -0.05f, 0), bones.Bat.At(0, 0.5f, 0), 0.05f),
+        };
+        var (one, other) = (_pen.View.Place(from).Y, _pen.View.Place(to).Y);
+        var around = (reach * _pen.View.Size) + (2 * _pen.Ink);
+        return MathF.Max(one, other) + around >= 0 && MathF.Min(one, other) - around <= _height;
     }
 
     private void PaintLimb(Part part, in Skeleton bones, Look look)

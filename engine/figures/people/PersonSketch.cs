@@ -33,7 +33,7 @@ internal sealed class PersonSketch : IDisposable
         Traces.Follow(state, look);
         Look = pose.IsArmoured ? look.InArmour : look;
         _bones = new Skeleton(pose, Look.Build);
-        Order.Sort(_bones, view);
+        Order.Sort(_bones, view, Look.HasBat && pose.HoldsBatWithBothHands);
         var area = Measure(view);
         Film.Fit(area.Width, area.Height);
         Corner = area.Location;

@@ -15,6 +15,9 @@ internal enum PersonSlot
 
     /// <summary>Pieces are the numbers from 0 to 99.</summary>
     Number,
+
+    /// <summary>Pieces are names in Latin capitals.</summary>
+    Name,
     Piping,
 
     /// <summary>The piece "long" reaches to the shoes and hides the socks.</summary>

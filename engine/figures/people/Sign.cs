@@ -11,6 +11,9 @@ internal sealed class Sign
     private readonly List<Vector2> _corners = [];
     private bool _isHole;
 
+    /// <summary>How far it reaches to the right.</summary>
+    public float Width { get; private set; }
+
     /// <summary>
     /// An outline: "shape 0 16  11 3  -11 3". A "hole" is cut out of the others. Numbers alone go on with the outline of the
     /// line before.
@@ -31,7 +34,9 @@ internal sealed class Sign
 
         while (!line.IsOver)
         {
-            _corners.Add(new Vector2(line.Number("a place to the right"), line.Number("a place upward")));
+            var corner = new Vector2(line.Number("a place to the right"), line.Number("a place upward"));
+            _corners.Add(corner);
+            Width = MathF.Max(Width, corner.X);
         }
 
         if (_corners.Count > MostCorners)
@@ -55,7 +60,9 @@ internal sealed class Sign
     /// <param name="middle">The bearing and height of its origin.</param>
     /// <param name="scale">Degrees that its units take.</param>
     /// <param name="border">Pixels that it grows.</param>
-    public void Collect(Pen pen, in Orb cloth, Vector2 middle, Vector2 scale, float border = 0)
+    /// <param name="bow">How many degrees its line sinks where it is 10 away from its top.</param>
+    /// <param name="top">The bearing where the bow is highest.</param>
+    public void Collect(Pen pen, in Orb cloth, Vector2 middle, Vector2 scale, float border = 0, float bow = 0, float top = 0)
     {
         Span<Vector2> placed = stackalloc Vector2[MostCorners];
         scale.X = pen.View.Mirrored ? -scale.X : scale.X;
@@ -64,7 +71,8 @@ internal sealed class Sign
             for (var i = 0; i < outline.Length; i++)
             {
                 var place = middle + (outline[i] * scale);
-                placed[i] = cloth.At(place.X, place.Y);
+                var aside = (place.X - top) / 10;
+                placed[i] = cloth.At(place.X, place.Y - (bow * aside * aside));
             }
 
             pen.Collect(placed[..outline.Length], border);

@@ -15,11 +15,18 @@ internal sealed class Traces
     private const int ArcSteps = 12;
 
     private const float DustTime = 0.38f;
+    private const float SlideTime = 0.62f;
+
+    /// <summary>Seconds for which a star stands where a glove has met a runner.</summary>
+    private const float StarTime = 0.34f;
+    private const int StarSpikes = 9;
 
     /// <summary>Whoever's hips are lower than this lies or slides.</summary>
     private const float Low = 0.2f;
 
     private static readonly SKColor s_arcColour = new(0xFF, 0xFF, 0xFF);
+    private static readonly SKColor s_starEdge = new(0xFF, 0x9D, 0x1E);
+    private static readonly SKColor s_star = new(0xFF, 0xE3, 0x6E);
     private static readonly SKColor s_dustEdge = new(0x8A, 0x5A, 0x33);
     private static readonly Tone s_dust = new(new SKColor(0xF0, 0xCF, 0xA2), new SKColor(0xD9, 0xA8, 0x73));
 
@@ -30,6 +37,9 @@ internal sealed class Traces
     private readonly Vector2[] _edge = new Vector2[2 * (ArcSteps + 1)];
 
     private bool _hasArc;
+    private float? _starAge;
+    private Vector3 _starPlace;
+    private Vector2? _contact;
 
     /// <summary>How much of the dust's time is over; none without dust.</summary>
     private float? _dustAge;
@@ -38,7 +48,8 @@ internal sealed class Traces
     private float _dustSize;
 
     /// <summary>Whether dust changes although the person may stand still.</summary>
-    public static bool Move(FigureState state) => After(state, "ground", DustTime) is not null;
+    public static bool Move(FigureState state) =>
+        After(state, "ground", SlideTime) is not null || After(state, "tag", StarTime) is not null;
 
     /// <summary>Finds out what the motions have left by now.</summary>
     public void Follow(FigureState state, Look look)
@@ -60,12 +71,27 @@ internal sealed class Traces
             }
         }
 
+        _starAge = null;
+        if (After(state, "tag", StarTime) is var (tag, gone))
+        {
+            _starAge = gone / StarTime;
+            _contact = state.Contact;
+            _starPlace = At(state, tag, tag.Time - gone, look.Build).Glove.At(0, 0.03f, 0.1f);
+        }
+
         _dustAge = null;
-        if (After(state, "ground", DustTime) is var (fall, age))
+        if (After(state, "ground", SlideTime) is var (fall, age))
         {
             var bones = At(state, fall, fall.Time - age, look.Build);
-            _dustAge = age / DustTime;
-            _dustSize = bones.Hips.Origin.Y < Low ? 0.11f : 0.07f;
+            var slides = bones.Hips.Origin.Y < Low;
+            _dustAge = age / (slides ? SlideTime : DustTime);
+            if (_dustAge >= 1)
+            {
+                _dustAge = null;
+                return;
+            }
+
+            _dustSize = slides ? 0.165f : 0.07f;
             _dustFrom = bones.LeftLeg.Foot.Origin with { Y = 0 };
             _dustTo = (bones.Hips.Origin.Y < Low ? bones.Chest.Origin : bones.RightLeg.Foot.Origin) with { Y = 0 };
         }
@@ -78,6 +104,12 @@ internal sealed class Traces
         {
             var place = view.Place(_arc[i]);
             (least, most) = (Vector2.Min(least, place), Vector2.Max(most, place));
+        }
+
+        if (_starAge is not null)
+        {
+            var (place, reach) = (StarOn(view), new Vector2(0.46f * view.Size));
+            (least, most) = (Vector2.Min(least, place - reach), Vector2.Max(most, place + reach));
         }
 
         if (_dustAge is not null)
@@ -104,6 +136,41 @@ internal sealed class Traces
         pen.Flush(s_arcColour);
     }
 
+    /// <summary>A white star in a golden one: it jumps out, stands for a moment and closes.</summary>
+    public void PaintStar(Pen pen)
+    {
+        if (_starAge is not { } age)
+        {
+            return;
+        }
+
+        var open = age < 0.2f ? 0.45f + (age * 3.25f) : age < 0.65f ? 1.1f - ((age - 0.2f) * 0.2f) : 1 - ((age - 0.65f) * 2.4f);
+        var size = 0.33f * open * pen.View.Size;
+        Burst(pen, size + (1.6f * pen.Ink), Tone.Ink);
+        Burst(pen, size, s_starEdge);
+        Burst(pen, size * 0.83f, s_star);
+        Burst(pen, size * 0.58f, SKColors.White);
+    }
+
+    private Vector2 StarOn(in View view) => _contact is { } contact
+        ? view.Place(Vector3.Zero) + (new Vector2(contact.X, -contact.Y) * view.Size)
+        : view.Place(_starPlace);
+
+    private void Burst(Pen pen, float size, SKColor colour)
+    {
+        var middle = StarOn(pen.View);
+        Span<Vector2> star = stackalloc Vector2[2 * StarSpikes];
+        for (var i = 0; i < star.Length; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i * MathF.PI / StarSpikes) + 0.2f);
+            var reach = i % 2 == 1 ? 0.5f : i % 4 == 0 ? 1 : 0.78f;
+            star[i] = middle + (new Vector2(sin, -cos) * (reach * size));
+        }
+
+        pen.Collect(star);
+        pen.Flush(colour);
+    }
+
     /// <summary>A row of puffs that swell, rise and part.</summary>
     public void PaintDust(Pen pen)
     {
@@ -124,7 +191,7 @@ internal sealed class Traces
         {
             var share = i / (puffs.Length - 1f);
             var middle = 1 - MathF.Abs((2 * share) - 1);
-            var radius = (i % 2 == 0 ? 0.6f : 0.55f + (0.6f * middle)) * swell * size;
+            var radius = (i % 2 == 0 ? 0.5f + (0.2f * (i % 4)) : 0.6f + (0.6f * middle)) * swell * size;
             var place = Vector2.Lerp(from, to, share);
             var y = place.Y + (size * (0.5f - (middle * age))) - (radius * 0.8f);
             puffs[i] = new Disc(place.X, y, radius * radius, 0, radius * radius);

@@ -41,6 +41,8 @@ internal sealed class Wardrobe : IAsset<Wardrobe>
 
     public Dictionary<string, Sign> Digits { get; } = [];
 
+    public Dictionary<string, Sign> Letters { get; } = [];
+
     public static Wardrobe Read(AssetFile file) => new(file);
 
     /// <summary>The bat of this name, or the first one.</summary>
@@ -99,6 +101,9 @@ internal sealed class Wardrobe : IAsset<Wardrobe>
                 break;
             case "emblem":
                 Emblems[line.Word("the name of the emblem")] = _sign = new Sign();
+                break;
+            case "letter":
+                Letters[line.Word("the letter")] = _sign = new Sign();
                 break;
             case "digit":
                 Digits[line.Word("the digit")] = _sign = new Sign();

@@ -128,8 +128,7 @@ public partial class BallPlayManager
         control.JoyStickActive(false);
         control.TimingBarDisable();
         control.QuitButtonDeactive();
-        control.SetTopUICharacterEmpty(true);
-        control.SetTopUICharacterEmpty(false);
+        control.SetHeadInPlay(true);
         control.InitSkillSlot();
         control.SetScoreboardActive(true, false);
         control.EventGameScoreActive(true);

@@ -37,14 +37,14 @@ internal readonly struct Skeleton
         var (leftHand, rightHand) = (Chest.At(pose.LeftHand), Chest.At(pose.RightHand));
         Head = Frame.Facing(Chest.At(0, 0.088f, 0.002f), pose.Gaze);
         var neck = Vector3.Normalize(Chest.Y + (Head.Y * 1.2f));
-        Head = Head with { Origin = Head.Origin + (neck * 0.098f * (0.4f + (0.6f * build.Head))) + (Head.Z * 0.012f) };
+        Head = Head with { Origin = Head.Origin + (neck * 0.106f * (0.4f + (0.6f * build.Head))) + (Head.Z * 0.012f) };
 
         LeftLeg = MakeLeg(Hips.At(0.06f, -0.022f, 0), Frame.Facing(pose.LeftFoot, pose.LeftFootTurn), Hips, 1);
         RightLeg = MakeLeg(Hips.At(-0.06f, -0.022f, 0), Frame.Facing(pose.RightFoot, pose.RightFootTurn), Hips, -1);
 
         var shoulder = 0.13f * (0.5f + (0.5f * build.Chest));
         Bat = Frame.Along(leftHand + pose.BatFlight, Chest.Turn(pose.Bat), Vector3.UnitX);
-        var second = Vector3.Lerp(rightHand, Bat.At(0, pose.Grip.Y + 0.062f, 0), Math.Clamp(pose.Grip.X, 0, 1));
+        var second = Vector3.Lerp(rightHand, Bat.At(0, pose.Grip.Y + 0.068f, 0), Math.Clamp(pose.Grip.X, 0, 1));
         LeftArm = MakeArm(Chest.At(shoulder, 0.04f, -0.006f), leftHand, Chest.Turn(pose.LeftElbow));
         RightArm = MakeArm(Chest.At(-shoulder, 0.04f, -0.006f), second, Chest.Turn(pose.RightElbow));
         Glove = MakeGlove(LeftArm, Chest.Turn(pose.Glove));

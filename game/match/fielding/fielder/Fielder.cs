@@ -109,7 +109,7 @@ public partial class Fielder : Component
     private bool IsBallLoose =>
         Ball.step is BallStep.BALL_HIT or BallStep.BALL_THROW or BallStep.BALL_ERROR_STATE or BallStep.BALL_WILD_PITCH;
 
-    private bool HasBall => !IsBallLoose && (this.field.nCarrierIndex == posIndex || this.field.nCatchIndex == posIndex);
+    public bool HasBall => !IsBallLoose && (this.field.nCarrierIndex == posIndex || this.field.nCatchIndex == posIndex);
 
     public void initInstance(BallPlayManager manager) => field = manager.field;
 

@@ -176,9 +176,9 @@ public partial class Runner
     {
         _camera.Node.LocalPosition = new Vector3(0, 0, -700);
         _camera.Zoom = 1;
-        var (left, width) = Resolution.iPad ? (0.035f, 0.28f) : (0.05f, 0.4f);
-        _camera.ViewCorner = new Vector2(left, 0.1f);
-        _camera.ViewSize = new Vector2(width, width * Phone.Width / Phone.Height);
+        // As large as the opening of its frame, whose border covers the corners.
+        _camera.ViewCorner = new Vector2(0.0633f, 0.1075f);
+        _camera.ViewSize = new Vector2(0.3733f, 0.3733f * Phone.Width / Phone.Height);
     }
 
     public void setCamera(bool bActive)

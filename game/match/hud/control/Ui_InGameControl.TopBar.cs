@@ -4,6 +4,8 @@ namespace LateInnings;
 public partial class Ui_InGameControl
 {
     public Ui_PlayerPlate myPlate = null!, opponentPlate = null!;
+    public Ui_PlayTab myTab = null!, opponentTab = null!;
+    public Node topBar = null!, countRows = null!, outRow = null!;
 
     private CPlayer? pLastFielder, pLastRunner;
 
@@ -16,17 +18,37 @@ public partial class Ui_InGameControl
         (isMyTeam ? myPlate : opponentPlate).Show(pCharacter);
     }
 
-    public void SetTopUIBattingView(bool isMyTeam, bool isMyTurn, CPlayer pCharacter) =>
+    public void SetTopUIBattingView(bool isMyTeam, bool isMyTurn, CPlayer pCharacter)
+    {
+        SetHeadInPlay(false);
         InitTopUICharacter(isMyTeam, pCharacter, true);
+    }
 
-    public void SetTopUICharacterEmpty(bool isMyTeam) => (isMyTeam ? myPlate : opponentPlate).Show(null);
+    /// <summary>Nobody of this team matters at the moment.</summary>
+    public void SetTopUICharacterEmpty(bool isMyTeam) => (isMyTeam ? myTab : opponentTab).Show(null, false);
+
+    /// <summary>While the ball is in play, the head of the screen is score, half and outs; at bat it is also the count.</summary>
+    public void SetHeadInPlay(bool isInPlay)
+    {
+        if (countRows.IsOn == !isInPlay)
+            return;
+        topBar.IsOn = countRows.IsOn = !isInPlay;
+        InningInfoObject.Get<Image>()!.Sprite = Bundle.Find<Sprite>(isInPlay ? "play_panel" : "count_panel");
+        var size = InningInfoObject.Box.Size;
+        var change = isInPlay ? -60 : 60;
+        InningInfoObject.Box.Size = new System.Numerics.Vector2(size.X, size.Y + change);
+        InningInfoObject.LocalPosition += new System.Numerics.Vector3(0, change / -2f, 0);
+        outRow.LocalPosition += new System.Numerics.Vector3(0, isInPlay ? 64 : -64, 0);
+        SetTopUICharacterEmpty(true);
+        SetTopUICharacterEmpty(false);
+    }
 
     public void initTopUIState() => pLastFielder = pLastRunner = null;
 
     public void SetTopoUIFielderView(bool isMyTeam, bool bMyTurn, CPlayer pFielder, SkillIndex passiveFieldingSkill)
     {
         if (pFielder != pLastFielder)
-            ShowInPlay(isMyTeam, pLastFielder = pFielder, passiveFieldingSkill);
+            ShowInPlay(isMyTeam, pLastFielder = pFielder, passiveFieldingSkill, false);
     }
 
     /// <summary>Shows who stands on a base or runs to it.</summary>
@@ -44,16 +66,16 @@ public partial class Ui_InGameControl
         }
         else if (runner.pRunner != pLastRunner)
         {
-            ShowInPlay(isMyTeam, pLastRunner = runner.pRunner, runner.pRunner.passiveRunningSkill);
+            ShowInPlay(isMyTeam, pLastRunner = runner.pRunner, runner.pRunner.passiveRunningSkill, true);
         }
     }
 
-    private void ShowInPlay(bool isMyTeam, CPlayer player, SkillIndex passiveSkill)
+    private void ShowInPlay(bool isMyTeam, CPlayer player, SkillIndex passiveSkill, bool runs)
     {
         InitSkillTeamSlot(isMyTeam);
         if (passiveSkill != 0)
             PassiveSkillIcon(isMyTeam, player, passiveSkill);
-        InitTopUICharacter(isMyTeam, player, false);
+        (isMyTeam ? myTab : opponentTab).Show(player, runs);
         TooltipOff();
     }
 }

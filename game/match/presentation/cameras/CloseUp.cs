@@ -5,7 +5,7 @@ namespace LateInnings;
 /// <summary>A runner's own camera: he fills the same share of it, however large he is drawn for the main one.</summary>
 public class CloseUp : Component
 {
-    private const float Share = 0.5f;
+    private const float Share = 0.6f;
 
     private Camera camera = null!;
     private SizeOnScreen body = null!;
@@ -15,7 +15,7 @@ public class CloseUp : Component
     protected override void Animate()
     {
         var height = body.own * body.Node.LocalScale.Y;
-        Node.LocalPosition = Node.LocalPosition with { Y = height * 0.4f };
+        Node.LocalPosition = Node.LocalPosition with { Y = height * 0.56f };
         var head = Node.Parent!.ToWorldPoint(new Vector3(0, height, 0));
         var shown = camera.ToScreen(head).Y - camera.ToScreen(Node.Parent.Position).Y;
         if (shown > 0)

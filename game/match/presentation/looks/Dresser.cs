@@ -71,8 +71,19 @@ public static class Dresser
     /// <summary>Only the figures of the field have a skin for each face. Those of batters and pitchers are uniforms.</summary>
     private static bool HasFace(int card) => Bundle.Find<FigureData>("fielder")?.Skins.ContainsKey(FaceOf(card)) ?? false;
 
+    /// <summary>The family name in Latin capitals, as it is sewn on a back in every language.</summary>
+    private static string NameOf(int card)
+    {
+        if (MainManager.Database.LoadPlayerData(card) is not { } row)
+            return "";
+        var name = MainManager.Localization.GetEngLocalizedValue(row.GetPlayerNameID());
+        return name[(name.LastIndexOf(' ') + 1)..].ToUpperInvariant();
+    }
+
     private static void Take(Figure figure, string name, float scale)
     {
+        Engine.Figures.Daylight.Now = Mode.bNightGame ? Engine.Figures.Daylight.Night
+            : Mode.bSunsetGame ? Engine.Figures.Daylight.Sunset : Engine.Figures.Daylight.Noon;
         figure.Data = Bundle.Find<FigureData>(name);
         figure.State.Facing = figure.State.Data.Facing;
         figure.Node.LocalScale = new Vector3(scale);
@@ -84,6 +95,7 @@ public static class Dresser
             return;
         figure.State.Skin = uniform.Skin;
         figure.State.Slot("face")?.Piece = HasFace(card) ? FaceOf(card) : null;
+        figure.State.Slot("name")?.Piece = NameOf(card);
         Mark(figure, number, uniform);
     }
 

@@ -236,15 +236,18 @@ public sealed class World
         Guarded(() => build(Scene.Root), $"the scene \"{name}\"");
     }
 
-    /// <summary>Destroys everything, so that no reference from outside finds it alive.</summary>
+    /// <summary>Destroys everything, so that no reference from outside finds it alive: what the dying make, too.</summary>
     private void End()
     {
-        foreach (var root in _roots)
+        while (_roots.Any(static root => root.ChildCount > 0))
         {
-            root.DestroyChildren();
-        }
+            foreach (var root in _roots)
+            {
+                root.DestroyChildren();
+            }
 
-        TakeDeadApart();
+            TakeDeadApart();
+        }
     }
 
     private static void Guarded(Action call, string what)

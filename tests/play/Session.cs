@@ -56,7 +56,6 @@ internal sealed class Session(string folder, string servers, string language)
         DataFolder.Path = Path.Combine(folder, "..", "nowhere");
         Preferences.DeleteAll();
         _ = new World();
-        _ = new World();
         foreach (var bundle in Bundle.OpenOnes.Where(static bundle => bundle != Bundle.BuiltIn))
             bundle.Close(withAssets: false);
         Statics.Reset();

@@ -168,6 +168,15 @@ public sealed class NodeTests
         Assert.Single(logged);
     }
 
+    [Fact]
+    public void A_new_world_ends_also_what_the_old_one_made_as_it_ended()
+    {
+        new Node("old").Add<LastWords>();
+        _world.Step();
+        _ = new World();
+        Assert.Equal(0, _world.Scene.Root.ChildCount);
+    }
+
     private sealed class LastWords : Component
     {
         protected override void Destroyed() => _ = new Node("last words");

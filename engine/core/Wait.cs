@@ -65,7 +65,10 @@ public readonly struct Wait
     private static bool IsLate(double end, string what)
     {
         if (Clock.Real < end)
+        {
             return false;
+        }
+
         Log.Warn("waited in vain: " + what);
         return true;
     }

@@ -8,8 +8,8 @@ public class MainManager : Component
 {
     private static MainManager? instance;
 
-    private readonly Dictionary<Type, Component> _managers = [];
-    private readonly List<ManagerEventHandler> _listeners = [];
+    private readonly Dictionary<Type, Component> managers = [];
+    private readonly List<ManagerEventHandler> listeners = [];
 
     /// <summary>The root of all managers. There is one in each world.</summary>
     public static MainManager Instance
@@ -91,8 +91,8 @@ public class MainManager : Component
         if (Existing is not { } root)
             return;
         root.Send(GameDefine.eEvent.DestroyManager, new GameDefine.EventParam());
-        root._listeners.Clear();
-        root._managers.Clear();
+        root.listeners.Clear();
+        root.managers.Clear();
         instance = null;
         root.Node.Destroy();
     }
@@ -101,26 +101,26 @@ public class MainManager : Component
         where T : Component, ManagerEventHandler, new()
     {
         var root = Instance;
-        if (root._managers.TryGetValue(typeof(T), out var known) && !known.IsDestroyed)
+        if (root.managers.TryGetValue(typeof(T), out var known) && !known.IsDestroyed)
             return (T)known;
         var manager = new Node(name ?? typeof(T).Name, root.Node).Add<T>();
-        root._managers[typeof(T)] = manager;
-        root._listeners.Add(manager);
+        root.managers[typeof(T)] = manager;
+        root.listeners.Add(manager);
         return manager;
     }
 
     private void Send(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter)
     {
-        for (var i = 0; i < _listeners.Count; i++)
-            _listeners[i].OnReceiveEvent(manager_event, parameter);
+        for (var i = 0; i < listeners.Count; i++)
+            listeners[i].OnReceiveEvent(manager_event, parameter);
     }
 
     private void End<T>()
         where T : Component, ManagerEventHandler
     {
-        if (_managers.Remove(typeof(T), out var manager))
+        if (managers.Remove(typeof(T), out var manager))
         {
-            _listeners.Remove((T)manager);
+            listeners.Remove((T)manager);
             manager.Node.Destroy();
         }
     }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using baseballplay;
 
 namespace LateInnings;
 
@@ -8,7 +7,7 @@ public static partial class RecordUtil
 {
     private const int OutsOfGame = 27;
 
-    private static readonly int[] s_none = new RecordData().CareerRecord;
+    private static readonly int[] none = new RecordData().CareerRecord;
 
     public static string GetG(int cardIndex, bool bWeekly) => Count(cardIndex, bWeekly, Param.ST_G);
 
@@ -110,7 +109,7 @@ public static partial class RecordUtil
     }
 
     private static int[] Find(int cardIndex, bool bWeekly) =>
-        !userRecord.recordData.TryGetValue(cardIndex, out var record) ? s_none
+        !userRecord.recordData.TryGetValue(cardIndex, out var record) ? none
         : bWeekly ? record.WeeklyRecord
         : record.CareerRecord;
 

@@ -8,11 +8,11 @@ public class PopupManager : Component, ManagerEventHandler
     private const string BlockName = "Block";
 
     /// <summary>They keep off the edges that a screen covers.</summary>
-    private static readonly HashSet<Type> s_safeArea =
+    private static readonly HashSet<Type> safeArea =
         [typeof(Ui_TopAlarmPopup), typeof(Ui_AdStrikeOutPopup), typeof(Ui_TooltipPopup), typeof(Ui_HitterLineupPopup)];
 
     /// <summary>They may be needed before any bundle is open.</summary>
-    private static readonly HashSet<Type> s_builtIn =
+    private static readonly HashSet<Type> builtIn =
         [typeof(Ui_MessagePopup), typeof(Ui_WebViewPopup), typeof(Ui_MaintenancePopup)];
 
     private readonly Dictionary<Type, Node> dic_popup = [];
@@ -47,7 +47,7 @@ public class PopupManager : Component, ManagerEventHandler
     {
         if ((Find<T>(system) ?? CreatePopup<T>(system)) is not { } popup)
             return null;
-        if (s_safeArea.Contains(typeof(T)))
+        if (safeArea.Contains(typeof(T)))
             SafeArea.MoveToFront();
         if (popup is Ui_MessagePopup && !system)
             PlaceMessage(popup.Node);
@@ -175,7 +175,7 @@ public class PopupManager : Component, ManagerEventHandler
     private T? CreatePopup<T>(bool system)
         where T : UIPopup
     {
-        var template = s_builtIn.Contains(typeof(T))
+        var template = builtIn.Contains(typeof(T))
             ? MainManager.AssetBundle.ResourcesLoad<Layout>("UI/Popup", typeof(T).Name)
             : MainManager.AssetBundle.LoadPopupWindow<T>();
         if (template is null)
@@ -183,7 +183,7 @@ public class PopupManager : Component, ManagerEventHandler
             Log.Info($"there is no layout of {typeof(T).Name}");
             return null;
         }
-        var node = template.Create(system ? SystemRoot : s_safeArea.Contains(typeof(T)) ? SafeArea : PopupRoot);
+        var node = template.Create(system ? SystemRoot : safeArea.Contains(typeof(T)) ? SafeArea : PopupRoot);
         if (system)
             systemMessagePopup = node;
         else

@@ -4,7 +4,7 @@ namespace LateInnings;
 public partial class UIManager
 {
     /// <summary>Screens that can't be left at times: while they search, count or unlock something.</summary>
-    private static readonly Func<bool>[] s_escapeRules =
+    private static readonly Func<bool>[] escapeRules =
     [
         Ui_StartGuide.IsEscapable, Ui_SearchMatching.IsEscapable, Ui_SurvivalMatching.IsEscapable, Ui_AgreementPopup.IsEscapable,
         UI_EventGameResultPopup.IsEscapable, Ui_Lobby.IsEscapable, Ui_SurvivalWindow.IsEscapable, Ui_RankingPopup.IsEscapable,
@@ -33,12 +33,12 @@ public partial class UIManager
 
     private void GoBack(UIBase top)
     {
-        if (s_lobbyFrame.Contains(top.GetType()))
+        if (lobbyFrame.Contains(top.GetType()))
         {
             LeaveLobbyPage();
             return;
         }
-        if (!Array.TrueForAll(s_escapeRules, static rule => rule()))
+        if (!Array.TrueForAll(escapeRules, static rule => rule()))
             return;
         top.CloseUI();
         GetCurrentActiveUI()?.OpenUI();

@@ -4,7 +4,7 @@ namespace LateInnings;
 public partial class UIManager
 {
     /// <summary>Messages of the program that open screens hear under a name of their own.</summary>
-    private static readonly Dictionary<GameDefine.eEvent, GameDefine.eUIEvnet> s_forScreens = new()
+    private static readonly Dictionary<GameDefine.eEvent, GameDefine.eUIEvnet> forScreens = new()
     {
         [GameDefine.eEvent.FacebookDataUpdate] = GameDefine.eUIEvnet.FacebookDataUpdate,
         [GameDefine.eEvent.OpenSearchMatching] = GameDefine.eUIEvnet.OpenSearchMatching,
@@ -61,7 +61,7 @@ public partial class UIManager
                 GetUIWindow<Ui_StartGuide>()?.CheckDeckTutorial();
                 break;
             default:
-                if (s_forScreens.TryGetValue(manager_event, out var uiEvent))
+                if (forScreens.TryGetValue(manager_event, out var uiEvent))
                     SendUIEvent(uiEvent);
                 else if (parameter is { boolValue: [var on, ..] })
                     TellMenus(manager_event, on);

@@ -4,17 +4,17 @@ namespace LateInnings;
 public partial class UIManager
 {
     /// <summary>What frames the lobby: always there, never closed.</summary>
-    private static readonly HashSet<Type> s_lobbyFrame =
+    private static readonly HashSet<Type> lobbyFrame =
     [
         typeof(UI_LobbyWindow), typeof(Ui_TopMyWealthInfo), typeof(Ui_BottomMainMenu), typeof(Ui_BackgroundTexture),
     ];
 
     /// <summary>They keep their place on the stack when somebody closes them.</summary>
-    private static readonly HashSet<Type> s_keepsPlace = [.. s_lobbyFrame, typeof(Ui_FrameView)];
+    private static readonly HashSet<Type> keepsPlace = [.. lobbyFrame, typeof(Ui_FrameView)];
 
     /// <summary>They stay open when the next window opens.</summary>
-    private static readonly HashSet<Type> s_staysOpen =
-        [.. s_keepsPlace, typeof(Ui_StartGuide), typeof(Ui_FieldBonus), typeof(Ui_SurvivalWindow)];
+    private static readonly HashSet<Type> staysOpen =
+        [.. keepsPlace, typeof(Ui_StartGuide), typeof(Ui_FieldBonus), typeof(Ui_SurvivalWindow)];
 
     public UIBase? GetCurrentActiveUI() => OpenScreens().TryPeek(out var top) ? top : null;
 
@@ -41,7 +41,7 @@ public partial class UIManager
     /// <summary>Closes the window on top, unless it is one that stays. A popup on top keeps what is below it open.</summary>
     public void CloseLastOpenWindow()
     {
-        if (GetCurrentActiveUI() is not UIWindow window || s_staysOpen.Contains(window.GetType()))
+        if (GetCurrentActiveUI() is not UIWindow window || staysOpen.Contains(window.GetType()))
             return;
         window.CloseWindow();
         DeleteStackElement(window);

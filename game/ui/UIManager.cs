@@ -6,14 +6,14 @@ namespace LateInnings;
 public partial class UIManager : Component, ManagerEventHandler
 {
     /// <summary>They play above everything but the system's own messages.</summary>
-    private static readonly HashSet<Type> s_directions =
+    private static readonly HashSet<Type> directions =
     [
         typeof(Ui_BagOpenDirection), typeof(Ui_CardUpgradeDirection), typeof(Ui_StartGuide), typeof(Ui_PackageOpenDirection),
         typeof(Ui_CardAcquisitionDirect),
     ];
 
     /// <summary>They reach under whatever covers the edges of a screen.</summary>
-    private static readonly HashSet<Type> s_fullScreen =
+    private static readonly HashSet<Type> fullScreen =
     [
         typeof(UITitle), typeof(Ui_FrameView), typeof(Ui_SurvivalWindow), typeof(Ui_RewardAcquisitionDirection),
         typeof(Ui_BackgroundTexture),
@@ -66,7 +66,7 @@ public partial class UIManager : Component, ManagerEventHandler
         if (GetUIWindow<T>() is not { } window)
             return;
         window.CloseWindow();
-        if (!s_keepsPlace.Contains(typeof(T)))
+        if (!keepsPlace.Contains(typeof(T)))
             PopStackUI(window.Node);
     }
 
@@ -176,8 +176,8 @@ public partial class UIManager : Component, ManagerEventHandler
     }
 
     private Node ParentOf(Type window) =>
-        s_directions.Contains(window) ? UIDirectionSafeArea
-        : s_fullScreen.Contains(window) ? UIRoot
+        directions.Contains(window) ? UIDirectionSafeArea
+        : fullScreen.Contains(window) ? UIRoot
         : window == typeof(Ui_TopMyWealthInfo) || window == typeof(Ui_BottomMainMenu) ? TopArea
         : MiddleArea;
 

@@ -4,9 +4,9 @@ namespace LateInnings;
 public abstract class UIPopup : UIBase
 {
     /// <summary>What can come up or go without the guide of the first steps taking notice.</summary>
-    private static readonly HashSet<Type> s_opensBesideGuide =
+    private static readonly HashSet<Type> opensBesideGuide =
         [typeof(Ui_NetworkLoadingPopup), typeof(Ui_PlayerInfoPopup), typeof(Ui_ToastMessagePopup)];
-    private static readonly HashSet<Type> s_closesBesideGuide =
+    private static readonly HashSet<Type> closesBesideGuide =
     [
         typeof(Ui_NetworkLoadingPopup), typeof(Ui_ModeSelectPopup), typeof(Ui_ToastMessagePopup), typeof(Ui_PvpRewardChestPopup),
         typeof(Ui_ShopChestProductPopup),
@@ -52,7 +52,7 @@ public abstract class UIPopup : UIBase
             canvasGroup?.Enabled = true;
             Run(PlayOpening(animator));
         }
-        if (Ui_StartGuide.AreFirstStepsDue ? InterruptsFirstSteps : IsGuided && !s_opensBesideGuide.Contains(GetType()))
+        if (Ui_StartGuide.AreFirstStepsDue ? InterruptsFirstSteps : IsGuided && !opensBesideGuide.Contains(GetType()))
             MainManager.UI.CloseWindow<Ui_StartGuide>();
     }
 
@@ -68,7 +68,7 @@ public abstract class UIPopup : UIBase
         Close();
         if (Ui_StartGuide.AreFirstStepsDue && InterruptsFirstSteps)
             MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetLobbyUI()?.SetStartGuide();
-        if (!IsGuided || s_closesBesideGuide.Contains(GetType()))
+        if (!IsGuided || closesBesideGuide.Contains(GetType()))
             return;
         if (GetType() == typeof(Ui_PlayerInfoPopup))
             MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.TutorialPlayerInfoPopupClose);

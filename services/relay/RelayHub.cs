@@ -1,4 +1,3 @@
-using LateInnings.Engine;
 using Microsoft.AspNetCore.SignalR;
 
 namespace LateInnings.Services;

@@ -1,5 +1,4 @@
 using System.Security.Cryptography;
-using LateInnings.Engine;
 using Microsoft.AspNetCore.SignalR;
 
 namespace LateInnings.Services;

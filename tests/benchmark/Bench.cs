@@ -43,7 +43,10 @@ internal sealed class Bench(string? pictures, bool? usesOpenGl) : IDisposable
     public void Draw()
     {
         if (!ReferenceEquals(_watched.World, World.Current))
+        {
             _watched = (World.Current, new GameLoop(World.Current, _window));
+        }
+
         _watched.Loop.Draw();
     }
 
@@ -65,7 +68,10 @@ internal sealed class Bench(string? pictures, bool? usesOpenGl) : IDisposable
         for (var i = 0; i < WarmUp + Measured; i++)
         {
             if (i == WarmUp)
+            {
                 frames.Clear();
+            }
+
             frames.Begin();
             frame();
             frames.End();

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using baseballplay;
 using LateInnings.Pictures;
 
 namespace LateInnings.Benchmark;
@@ -28,7 +27,9 @@ internal static class MatchViews
             all.End();
             view?.End();
             if (view?.Count == 120)
+            {
                 bench.Save(view == atBat ? "at-bat view" : "field");
+            }
         }
 
         Console.WriteLine($"at-bat view: {atBat}\nfield: {field}\nthe whole match: {all}; the longest takes {all.Longest:0} ms");

@@ -22,7 +22,10 @@ if (wanted.Contains("lobby"))
 
 Log.Writer = static line => Console.Error.Write(line.StartsWith("error", StringComparison.Ordinal) ? line + "\n" : "");
 if (wanted.Contains("match"))
+{
     MatchViews.Measure(bench);
+}
+
 if (wanted.Contains("engine"))
 {
     bench.MeasurePictures("200 sprites, 60 texts and a list", InterfacePage.Fill);

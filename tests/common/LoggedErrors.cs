@@ -24,7 +24,9 @@ internal sealed class LoggedErrors : BeforeAfterTestAttribute
         s_expected.Clear();
         Listen();
         if (unexpected.Count > 0)
+        {
             Assert.Fail(string.Join('\n', unexpected));
+        }
     }
 
 #pragma warning disable CA2255 // A test's constructor runs before any attribute is asked.
@@ -34,6 +36,8 @@ internal sealed class LoggedErrors : BeforeAfterTestAttribute
     {
         // Of a task that nobody awaited the collector tells whenever it likes, most often during another test.
         if (line.StartsWith("error", StringComparison.Ordinal) && !line.Contains("rethrown by the finalizer thread"))
+        {
             s_errors.Enqueue(line);
+        }
     };
 }

@@ -1,5 +1,3 @@
-using baseballplay;
-
 namespace LateInnings.Testing;
 
 /// <summary>The game's own scene of a match, for those who begin there and not at the title.</summary>

@@ -18,7 +18,10 @@ internal static class Statics
     public static void Reset()
     {
         foreach (var undo in s_undo)
+        {
             undo();
+        }
+
         Network.Servers = [];
     }
 
@@ -31,7 +34,9 @@ internal static class Statics
         foreach (var field in HoldersOfState().SelectMany(static type => type.GetFields(Own | BindingFlags.Static)))
         {
             if (!field.IsLiteral)
+            {
                 Remember(field, null, seen);
+            }
         }
     }
 
@@ -43,9 +48,14 @@ internal static class Statics
     {
         var value = field.GetValue(owner);
         if (!field.IsInitOnly)
+        {
             s_undo.Add(() => field.SetValue(owner, value));
+        }
+
         if (value is not null && HoldsState(value.GetType()) && seen.Add(value))
+        {
             RememberContents(value, seen);
+        }
     }
 
     private static void RememberContents(object value, HashSet<object> seen)
@@ -57,7 +67,9 @@ internal static class Statics
             foreach (var item in array.GetType().GetElementType()!.IsValueType ? [] : array.Cast<object?>())
             {
                 if (item is not null && HoldsState(item.GetType()) && seen.Add(item))
+                {
                     RememberContents(item, seen);
+                }
             }
             return;
         }
@@ -65,7 +77,9 @@ internal static class Statics
         for (var type = value.GetType(); type is not null; type = type.BaseType)
         {
             foreach (var field in type.GetFields(Own | BindingFlags.Instance))
+            {
                 Remember(field, value, seen);
+            }
         }
     }
 

@@ -7,12 +7,12 @@ namespace LateInnings.Tests;
 /// </summary>
 public sealed class PlayerStand : IDisposable
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("late-innings-").FullName;
+    private readonly string folder = Directory.CreateTempSubdirectory("late-innings-").FullName;
 
     public PlayerStand()
     {
         _ = new World();
-        DataFolder.Path = _folder;
+        DataFolder.Path = folder;
         DownloadManager.BuiltInFolder = Path.Combine(GameContent.HostFolder, "BaseAssetBundle");
     }
 
@@ -20,7 +20,7 @@ public sealed class PlayerStand : IDisposable
     {
         Clock.SetCalendar(null);
         Network.Servers = [];
-        Directory.Delete(_folder, recursive: true);
+        Directory.Delete(folder, recursive: true);
     }
 
     /// <summary>Makes these the game's own tables, in place of those set before.</summary>

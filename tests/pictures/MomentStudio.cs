@@ -40,8 +40,12 @@ internal sealed class MomentStudio : IStudio
     private static void Pass(float seconds)
     {
         if (StagedMatch.Live is null)
+        {
             World.Current.Run((int)((seconds / Clock.StepLength) + 0.01f));
+        }
         else
+        {
             StagedMatch.Play(seconds);
+        }
     }
 }

@@ -20,7 +20,10 @@ internal static class Photo
     {
         var first = take(0);
         if (count == 1)
+        {
             return first;
+        }
+
         var columns = Math.Min(count, 6);
         using var surface = SKSurface.Create(
             new SKImageInfo(first.Width * columns, first.Height * ((count + columns - 1) / columns)));

@@ -15,7 +15,9 @@ internal static class Convoy
             Console.Write(await walker.StandardOutput.ReadToEndAsync(CancellationToken.None));
             await walker.WaitForExitAsync(CancellationToken.None);
             if (walker.ExitCode != 0)
+            {
                 Interlocked.Increment(ref failures);
+            }
         }).Wait();
         Console.WriteLine($"{options.Roads.Count - failures} of {options.Roads.Count} roads were followed to their end");
         return failures == 0 ? 0 : 1;

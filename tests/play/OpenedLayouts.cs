@@ -14,7 +14,9 @@ internal static class OpenedLayouts
         Layout.Made = static (layout, node) =>
         {
             if (!s_shown.Contains(layout))
+            {
                 s_made.Add((layout, node));
+            }
         };
     }
 
@@ -24,7 +26,9 @@ internal static class OpenedLayouts
         foreach (var (layout, node) in s_made)
         {
             if (node is { IsDestroyed: false, IsActive: true } && s_shown.Add(layout))
+            {
                 Append(layout);
+            }
         }
         s_made.RemoveAll(static made => made.Node.IsDestroyed || s_shown.Contains(made.File));
     }

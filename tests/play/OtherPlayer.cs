@@ -35,11 +35,17 @@ internal sealed class OtherPlayer : IDisposable
         while (!steps.IsCompleted)
         {
             if (!steps.TryTake(out var step))
+            {
                 walker.Idle();
+            }
             else if (walker.Try(step))
+            {
                 Console.WriteLine(Done);
+            }
             else
+            {
                 return 1;
+            }
         }
         return 0;
     }
@@ -47,7 +53,10 @@ internal sealed class OtherPlayer : IDisposable
     public void Hand(RoadStep step)
     {
         if (HasFailed)
+        {
             throw new RoadFailure("the second player failed");
+        }
+
         Interlocked.Increment(ref _open);
         _process.StandardInput.WriteLine($"{step.Line} {step.Text}");
     }
@@ -56,22 +65,32 @@ internal sealed class OtherPlayer : IDisposable
     {
         _process.StandardInput.Close();
         if (!_process.WaitForExit(TimeSpan.FromSeconds(3)))
+        {
             _process.Kill();
+        }
+
         _process.Dispose();
     }
 
     private static void Listen(BlockingCollection<RoadStep> steps)
     {
         while (Console.ReadLine()?.Split(' ', 2) is [var line, var text])
+        {
             steps.Add(new RoadStep(int.Parse(line), text));
+        }
+
         steps.CompleteAdding();
     }
 
     private void Hear(string? line)
     {
         if (line == Done)
+        {
             Interlocked.Decrement(ref _open);
+        }
         else if (line is not null)
+        {
             Console.WriteLine(line);
+        }
     }
 }

@@ -20,11 +20,16 @@ internal static partial class Screen
     public static List<Node> Find(string target, bool mustBeShown = true)
     {
         if (Numbered().Match(target) is { Success: true } numbered)
+        {
             return [.. Find(numbered.Groups[1].Value, mustBeShown).Skip(int.Parse(numbered.Groups[2].Value) - 1).Take(1)];
+        }
 
         List<Node> found = [World.Current.Persistent, World.Current.Scene.Root];
         foreach (var part in PathPart().Matches(target).Select(static match => match.Value))
+        {
             found = Narrow([.. found.SelectMany(Below).Distinct()], part);
+        }
+
         return found.FindAll(node => !mustBeShown || IsShown(node));
     }
 
@@ -35,7 +40,9 @@ internal static partial class Screen
         {
             var pixel = PlaceOf(node, spot);
             if (IsOnScreen(pixel) && World.Current.Pointers.ElementAt(pixel) is { } top && Reaches(top, node))
+            {
                 return pixel;
+            }
         }
         return null;
     }
@@ -77,7 +84,9 @@ internal static partial class Screen
     private static List<Node> Narrow(List<Node> nodes, string part)
     {
         if (part[0] is not ('"' or '@'))
+        {
             return nodes.FindAll(node => node.Name.Replace(' ', '_').Equals(part, StringComparison.OrdinalIgnoreCase));
+        }
 
         var text = part[0] == '"' ? part.Trim('"') : TextOf(part[1..]);
         var labels = nodes.Select(static node => node.Get<Label>()).OfType<Label>()
@@ -104,7 +113,9 @@ internal static partial class Screen
         for (var above = top; above is not null; above = above.Parent)
         {
             if (above == node)
+            {
                 return !Listens(node) || ListenerOf(top) == node;
+            }
         }
         return ListenerOf(node) is { } listener && listener == ListenerOf(top);
     }
@@ -114,7 +125,9 @@ internal static partial class Screen
         for (var above = node; above is not null; above = above.Parent)
         {
             if (above.Get<Engine.Group>() is { IsRunning: true, Alpha: <= 0.01f } || above.Get<Canvas>() is { IsRunning: false })
+            {
                 return false;
+            }
         }
         return node.FindAbove<Canvas>() is null || (node.WorldScale.X != 0 && IsOnScreen(MiddleOf(node)));
     }

@@ -40,7 +40,10 @@ internal sealed class Servers : IDisposable
     public void Try(JObject changes)
     {
         foreach (var (name, value) in changes)
+        {
             _trials[name] = value;
+        }
+
         _trials = new JObject(_trials.Properties().Where(static trial => trial.Value.Type != JTokenType.Null));
         DataFolder.Write(Path.Combine(_options.Folder, "trials.json"), _trials.ToString());
     }

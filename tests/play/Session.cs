@@ -37,7 +37,9 @@ internal sealed class Session(string folder, string servers, string language)
         Device.Country = Country;
         GameConfig.ServiceAddress = GameConfig.NoticeAddress = servers;
         if (!Preferences.Has("RegistLanguae"))
+        {
             Preferences.Set("RegistLanguae", language);
+        }
 
         var world = World.Current;
         Clock.SetCalendar(() => DateTime.UtcNow + Shift);
@@ -57,7 +59,10 @@ internal sealed class Session(string folder, string servers, string language)
         Preferences.DeleteAll();
         _ = new World();
         foreach (var bundle in Bundle.OpenOnes.Where(static bundle => bundle != Bundle.BuiltIn))
+        {
             bundle.Close(withAssets: false);
+        }
+
         Statics.Reset();
         Log.Writer = writer;
         IsRunning = false;
@@ -68,14 +73,24 @@ internal sealed class Session(string folder, string servers, string language)
     {
         var (world, began) = (World.Current, _watch.Elapsed.TotalSeconds);
         while (world.HasErrands && _watch.Elapsed.TotalSeconds < began + Clock.StepLength)
+        {
             Thread.Sleep(1);
+        }
+
         _nextStep = Math.Max(_nextStep, began - 0.25) + (pace > 0 ? Clock.StepLength / pace : 0);
         if (_nextStep - _watch.Elapsed.TotalSeconds is > 0 and var rest)
+        {
             Thread.Sleep(TimeSpan.FromSeconds(rest));
+        }
+
         Steps++;
         if (world.IsFocused)
+        {
             Stepper(world);
+        }
         else
+        {
             Clock.Sleep(Clock.StepLength);
+        }
     }
 }

@@ -15,11 +15,20 @@ internal static class Values
     public static string Read(string word, Dictionary<string, string> notes)
     {
         if (word[0] == '"')
+        {
             return word.Trim('"');
+        }
+
         if (word.LastIndexOfAny(['+', '-']) is > 0 and var sign)
+        {
             return Show(Road.Number(Read(word[..sign], notes)) + Road.Number(word[sign] + Read(word[(sign + 1)..], notes)));
+        }
+
         if (notes.TryGetValue(word, out var noted))
+        {
             return noted;
+        }
+
         return char.IsLetter(word[0]) && word.Contains('.')
             ? Show(Follow(word.Replace('[', '.').Replace("]", "").Split('.'))) : word;
     }
@@ -42,16 +51,25 @@ internal static class Values
             ?? throw new RoadFailure($"there is no class {way[0]}");
         var value = Member(type, World.Current.FindAll<Component>().Find(type.IsInstanceOfType), way[1]);
         foreach (var name in way[2..])
+        {
             value = value is null ? null : Member(value.GetType(), value, name);
+        }
+
         return value;
     }
 
     private static object? Member(Type type, object? owner, string name)
     {
         if (int.TryParse(name, out var index))
+        {
             return owner is IDictionary map ? map[index] : (owner as IEnumerable)?.Cast<object>().ElementAtOrDefault(index);
+        }
+
         if (name.TrimEnd(')').Split('(') is [var called, { Length: > 0 } word])
+        {
             return type.GetMethod(called, Any, [typeof(string)])?.Invoke(owner, [word]);
+        }
+
         return type.GetMember(name.TrimEnd('(', ')'), Any)
             .FirstOrDefault(static one => one is not MethodInfo method || method.GetParameters() is []) switch
         {

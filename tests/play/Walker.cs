@@ -65,7 +65,10 @@ internal sealed partial class Walker : IDisposable
         var watch = Stopwatch.StartNew();
         MoveTo(DayOfWeek.Tuesday);
         if (!road.TrueForAll(Try) || !Try(new RoadStep(road.LastOrDefault()?.Line ?? 0, "meet")))
+        {
             return false;
+        }
+
         Console.WriteLine($"{_name}: {road.Count} steps in {watch.Elapsed.TotalSeconds:0.0} s");
         return true;
     }
@@ -114,7 +117,9 @@ internal sealed partial class Walker : IDisposable
         CheckLog();
         OpenedLayouts.Look();
         if (Clock.StepNumber % StepsBetweenReadings == 0)
+        {
             CheckTexts();
+        }
     }
 
     /// <summary>Whether a line of the log tells of a fault of the game.</summary>
@@ -132,16 +137,24 @@ internal sealed partial class Walker : IDisposable
     private void Take(RoadStep step)
     {
         if (_options.ShowsLog)
+        {
             Console.WriteLine($"{_name}> {step.Text}");
+        }
+
         if (!s_steps.TryGetValue(step.Verb, out var known))
+        {
             throw new RoadFailure("there is no such step; --help lists them");
+        }
+
         known.Method.Invoke(this, BindingFlags.DoNotWrapExceptions, null, [step], null);
     }
 
     public void Pass(double seconds)
     {
         for (var steps = 0; steps < seconds * 60; steps++)
+        {
             Step();
+        }
     }
 
     /// <summary>
@@ -153,18 +166,28 @@ internal sealed partial class Walker : IDisposable
         for (var left = (int)(seconds * 60) + SlowSteps; !isSo(); left -= StepsBetweenLooks)
         {
             if (left <= 0)
+            {
                 throw new RoadFailure(why());
+            }
+
             for (var i = 0; i < StepsBetweenLooks; i++)
+            {
                 Step(left < SlowSteps ? 1 : null);
+            }
         }
     }
 
     private void Hear(string line)
     {
         if (_options.ShowsLog)
+        {
             Console.WriteLine($"    {line}");
+        }
+
         if (IsComplaint(line))
+        {
             _complaints.Enqueue(line);
+        }
     }
 
     private void CheckLog()
@@ -172,7 +195,9 @@ internal sealed partial class Walker : IDisposable
         while (_complaints.TryDequeue(out var line))
         {
             if (!_allowed.Exists(line.Contains))
+            {
                 throw new RoadFailure($"the log says: {line}");
+            }
         }
     }
 
@@ -181,7 +206,9 @@ internal sealed partial class Walker : IDisposable
         foreach (var label in Screen.Texts.Where(static label => Screen.IsRaw(label.Text)))
         {
             if (!_allowed.Exists(label.Text.Contains))
+            {
                 throw new RoadFailure($"{Screen.NameOf(label.Node)} shows \"{label.Text}\"");
+            }
         }
     }
 

@@ -1,6 +1,3 @@
-using System.Numerics;
-using SkiaSharp;
-
 namespace LateInnings.Engine.Figures;
 
 /// <summary>Hands, bare or in a batter's gloves. Their frame has Y along the fingers and Z toward the thumb.</summary>

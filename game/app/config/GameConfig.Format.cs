@@ -10,7 +10,7 @@ namespace LateInnings;
 /// </summary>
 public static partial class GameConfig
 {
-    private static bool s_handlesExceptions;
+    private static bool handlesExceptions;
 
     /// <summary>The time left, in the first two units that follow each other, such as days and hours.</summary>
     public static string GetChangeTimeToString(long seconds, bool ignoreSecond) =>
@@ -81,9 +81,9 @@ public static partial class GameConfig
     /// <summary>Lets errors that nobody caught reach the log, also those of work on other threads.</summary>
     public static void SetUpExceptionHandling()
     {
-        if (s_handlesExceptions)
+        if (handlesExceptions)
             return;
-        s_handlesExceptions = true;
+        handlesExceptions = true;
         AppDomain.CurrentDomain.UnhandledException += static (_, error) => HandleException((Exception)error.ExceptionObject);
         TaskScheduler.UnobservedTaskException += static (_, error) => HandleException(error.Exception);
     }

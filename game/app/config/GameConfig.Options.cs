@@ -8,7 +8,7 @@ public static partial class GameConfig
     private const string LanguageKey = "RegistLanguae";
 
     /// <summary>Languages that the player can choose beside English.</summary>
-    private static readonly GameDefine.eLanguage[] s_offeredLanguages =
+    private static readonly GameDefine.eLanguage[] offeredLanguages =
     [
         GameDefine.eLanguage.Japan, GameDefine.eLanguage.Korea, GameDefine.eLanguage.Spain,
         GameDefine.eLanguage.China_Simplified, GameDefine.eLanguage.China_Traditional,
@@ -40,7 +40,7 @@ public static partial class GameConfig
 
     /// <summary>The language, or English in the place of one that isn't offered.</summary>
     public static GameDefine.eLanguage GetOfferedLanguage(GameDefine.eLanguage language) =>
-        s_offeredLanguages.Contains(language) && CanBeDrawn(language) ? language : GameDefine.eLanguage.English;
+        offeredLanguages.Contains(language) && CanBeDrawn(language) ? language : GameDefine.eLanguage.English;
 
     public static GameDefine.eLanguage GetRegistLanguage() =>
         Enum.TryParse<GameDefine.eLanguage>(Preferences.GetText(LanguageKey), out var language)

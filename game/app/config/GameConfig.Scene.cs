@@ -7,8 +7,8 @@ namespace LateInnings;
 /// <summary>Small questions about objects, lists and pictures on the screen.</summary>
 public static partial class GameConfig
 {
-    private static readonly Color s_chosenTab = new(188 / 255f, 244 / 255f, 100 / 255f);
-    private static readonly Color s_otherTab = Color.White.WithAlpha(76 / 255f);
+    private static readonly Color chosenTab = new(188 / 255f, 244 / 255f, 100 / 255f);
+    private static readonly Color otherTab = Color.White.WithAlpha(76 / 255f);
 
     public static Node? FindTransform(Node transform, string name) => transform.Find(name);
 
@@ -60,7 +60,7 @@ public static partial class GameConfig
     {
         if (label == null)
             return;
-        label.Color = on ? s_chosenTab : s_otherTab;
+        label.Color = on ? chosenTab : otherTab;
         label.Node.ArrangeNow();
     }
 

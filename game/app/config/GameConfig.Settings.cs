@@ -6,7 +6,7 @@ namespace LateInnings;
 /// <summary>What the game server sets with every home update. A setting that it leaves out stays as it was.</summary>
 public static partial class GameConfig
 {
-    private static readonly Dictionary<string, Setting> s_settings;
+    private static readonly Dictionary<string, Setting> settings;
 
     [Setting("IapEnabled")] public static bool IapEnable;
     [Setting] public static bool PassEnabled;
@@ -85,7 +85,7 @@ public static partial class GameConfig
     public static int StrikeOutContinueGem = 50;
 
     // Runs after all fields have their first values, which the settings fall back to.
-    static GameConfig() => s_settings = typeof(GameConfig).GetFields()
+    static GameConfig() => settings = typeof(GameConfig).GetFields()
         .Where(static field => field.IsDefined(typeof(SettingAttribute)))
         .Select(static field => new Setting(field))
         .ToDictionary(static setting => setting.Key);
@@ -93,7 +93,7 @@ public static partial class GameConfig
     /// <summary>Takes over one setting. A value that can't be read gives the setting's own fallback.</summary>
     public static void ApplySetting(string key, string value)
     {
-        if (s_settings.TryGetValue(key, out var setting))
+        if (settings.TryGetValue(key, out var setting))
             setting.Apply(value);
     }
 
@@ -110,25 +110,25 @@ public static partial class GameConfig
 
     private sealed class Setting
     {
-        private readonly FieldInfo _field;
-        private readonly object? _fallback;
+        private readonly FieldInfo field;
+        private readonly object? fallback;
 
         public Setting(FieldInfo field)
         {
             var mark = field.GetCustomAttribute<SettingAttribute>()!;
-            _field = field;
+            this.field = field;
             Key = mark.Key ?? field.Name;
-            _fallback = mark.Otherwise is { } text ? Read(text) : field.GetValue(null);
+            fallback = mark.Otherwise is { } text ? Read(text) : field.GetValue(null);
         }
 
         public string Key { get; }
 
-        public void Apply(string text) => _field.SetValue(null, Read(text) ?? _fallback);
+        public void Apply(string text) => field.SetValue(null, Read(text) ?? fallback);
 
         private object? Read(string text)
         {
             var culture = CultureInfo.InvariantCulture;
-            return Type.GetTypeCode(_field.FieldType) switch
+            return Type.GetTypeCode(field.FieldType) switch
             {
                 TypeCode.Boolean => bool.TryParse(text, out var value) ? value : null,
                 TypeCode.Byte => byte.TryParse(text, culture, out var value) ? value : null,

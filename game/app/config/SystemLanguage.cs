@@ -11,7 +11,7 @@ public enum SystemLanguage
 internal sealed record LanguageEntry(
     SystemLanguage System, GameDefine.eLanguage Game, string Machine, string Country, string Code)
 {
-    private static readonly LanguageEntry[] s_all =
+    private static readonly LanguageEntry[] all =
     [
         new(SystemLanguage.English, GameDefine.eLanguage.English, "en", "us", "en"),
         new(SystemLanguage.French, GameDefine.eLanguage.France, "fr", "fr", "fr"),
@@ -39,5 +39,5 @@ internal sealed record LanguageEntry(
 
     public static LanguageEntry Of(string code) => Find(entry => entry.Code == code);
 
-    private static LanguageEntry Find(Predicate<LanguageEntry> wanted) => Array.Find(s_all, wanted) ?? s_all[0];
+    private static LanguageEntry Find(Predicate<LanguageEntry> wanted) => Array.Find(all, wanted) ?? all[0];
 }

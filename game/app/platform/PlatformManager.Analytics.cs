@@ -11,10 +11,10 @@ public partial class PlatformManager
     /// <summary>What the attribution service calls this game.</summary>
     public static string AdJustAppToken = "tqwmbx3ra9hv";
 
-    private static readonly (string, string)[] s_none = [];
+    private static readonly (string, string)[] none = [];
 
     /// <summary>Steps that the attribution service hears of as well.</summary>
-    private static readonly Dictionary<int, string> s_attributionOfSwitches = new()
+    private static readonly Dictionary<int, string> attributionOfSwitches = new()
     {
         [16] = "q2m9wd",
         [20] = "wexomb",
@@ -63,7 +63,7 @@ public partial class PlatformManager
             EventLog.Add(Analytics, "Country_01", ("Country", GameConfig.GetCountryCode()));
         if (StepOf(switchId, checker) is ({ } name, var values))
             EventLog.Add(Analytics, name, values);
-        if (s_attributionOfSwitches.TryGetValue(switchId, out var token))
+        if (attributionOfSwitches.TryGetValue(switchId, out var token))
             SendAdJustTrackEvent(token);
         MainManager.MyInfo.SetUserSwitchInfo(new SwitchEntryDto { SwitchId = switchId, IsPushed = true });
     }
@@ -77,34 +77,34 @@ public partial class PlatformManager
         return id switch
         {
             5 => ("PlayStart_01", Machine),
-            9 => ("Back_01", s_none),
-            >= 10 and <= 15 => ($"Play_{id - 9:D2}", s_none),
+            9 => ("Back_01", none),
+            >= 10 and <= 15 => ($"Play_{id - 9:D2}", none),
             16 => ("PlayEnd_01", Machine),
-            17 or 18 => ($"PlayEnd_01_{id - 16:D2}", s_none),
+            17 or 18 => ($"PlayEnd_01_{id - 16:D2}", none),
             19 => ("Reward_01", opened),
-            20 => ("PlayStart_02", s_none),
-            21 => ("Back_02", s_none),
-            22 or 23 => ($"PlayEnd_02_{id - 21:D2}", s_none),
+            20 => ("PlayStart_02", none),
+            21 => ("Back_02", none),
+            22 or 23 => ($"PlayEnd_02_{id - 21:D2}", none),
             24 => ("PlayEnd_02", result),
             25 => ("Reward_02", opened),
-            26 => ("Upgrade_01", s_none),
-            27 or 28 => ($"Login_02_1_{id - 26}", s_none),
-            29 or 30 => ($"Login_02_2_{id - 28}", s_none),
+            26 => ("Upgrade_01", none),
+            27 or 28 => ($"Login_02_1_{id - 26}", none),
+            29 or 30 => ($"Login_02_2_{id - 28}", none),
             >= 31 and <= 51 => StepOfMatch(id - 31, opened, result),
-            >= 52 and <= 55 => ($"Rank_{id - 51:D2}", s_none),
+            >= 52 and <= 55 => ($"Rank_{id - 51:D2}", none),
             56 => ("TutorialReward_01", opened),
-            >= 57 and <= 62 => ($"Play1_{id - 56:D2}", s_none),
-            >= 63 and <= 68 => ($"Play2_{id - 62:D2}", s_none),
-            69 or 70 => ($"PlayEnd_03_{id - 68:D2}", s_none),
-            >= 71 and <= 75 => ($"Tutorial_a_{id - 58}", s_none),
-            >= 79 and <= 81 => ($"Tutorial_a_{id - 59}", s_none),
-            >= 82 and <= 84 => ($"Card_Change_Guide_{id - 81:D2}", s_none),
-            >= 87 and <= 89 => ($"Reward_{id + 214}", s_none),
-            >= 300 and <= 400 => ($"Rank_{(id % 100) + 5:D2}", s_none),
-            >= 401 and <= 599 => ($"Reward_{id - 400:D2}", s_none),
-            >= 9000 and <= 9999 => ($"BuyFirstPickUp_{id}", s_none),
+            >= 57 and <= 62 => ($"Play1_{id - 56:D2}", none),
+            >= 63 and <= 68 => ($"Play2_{id - 62:D2}", none),
+            69 or 70 => ($"PlayEnd_03_{id - 68:D2}", none),
+            >= 71 and <= 75 => ($"Tutorial_a_{id - 58}", none),
+            >= 79 and <= 81 => ($"Tutorial_a_{id - 59}", none),
+            >= 82 and <= 84 => ($"Card_Change_Guide_{id - 81:D2}", none),
+            >= 87 and <= 89 => ($"Reward_{id + 214}", none),
+            >= 300 and <= 400 => ($"Rank_{(id % 100) + 5:D2}", none),
+            >= 401 and <= 599 => ($"Reward_{id - 400:D2}", none),
+            >= 9000 and <= 9999 => ($"BuyFirstPickUp_{id}", none),
             >= 10000 => StepOfLaterMatch(id, result),
-            _ => (null, s_none),
+            _ => (null, none),
         };
     }
 
@@ -112,7 +112,7 @@ public partial class PlatformManager
     private static (string, (string, string)[]) StepOfMatch(int step, (string, string)[] opened, (string, string)[] result) =>
         (step % 3) switch
         {
-            0 => ($"PlayStart_{(step / 3) + 3:D2}", s_none),
+            0 => ($"PlayStart_{(step / 3) + 3:D2}", none),
             1 => ($"PlayEnd_{(step / 3) + 3:D2}", result),
             _ => ($"Reward_{(step / 3) + 3:D2}", opened),
         };
@@ -123,8 +123,8 @@ public partial class PlatformManager
         var match = id % 100;
         var isEnd = id % 10000 < 1000;
         if (id >= 300000)
-            return ($"Play{(isEnd ? "End" : "Start")}_30{match}", s_none);
+            return ($"Play{(isEnd ? "End" : "Start")}_30{match}", none);
         var number = (id / 10000 * 3) - 3 + match;
-        return isEnd ? ($"PlayEnd_{number:D2}", result) : ($"PlayStart_{number:D2}", s_none);
+        return isEnd ? ($"PlayEnd_{number:D2}", result) : ($"PlayStart_{number:D2}", none);
     }
 }

@@ -10,8 +10,8 @@ public class PushNotificationManager : Component, ManagerEventHandler
     private const int BagoriginalId = 123;
     private const string Channel = "PNR.Local";
 
-    private static readonly TimeSpan s_nightfall = TimeSpan.FromHours(21);
-    private static readonly TimeSpan s_morning = TimeSpan.FromHours(8);
+    private static readonly TimeSpan nightfall = TimeSpan.FromHours(21);
+    private static readonly TimeSpan morning = TimeSpan.FromHours(8);
 
     private NotificationCenter phone = null!;
 
@@ -103,11 +103,11 @@ public class PushNotificationManager : Component, ManagerEventHandler
     /// </summary>
     private static bool GetPushTime(ref DateTime time)
     {
-        if (time.TimeOfDay > s_morning && time.TimeOfDay < s_nightfall)
+        if (time.TimeOfDay > morning && time.TimeOfDay < nightfall)
             return true;
         if (GameConfig.isKorean)
             return Ui_AgreementPopup.IsNightPush();
-        time = time.Date.AddDays(time.TimeOfDay < s_nightfall ? 0 : 1) + s_morning;
+        time = time.Date.AddDays(time.TimeOfDay < nightfall ? 0 : 1) + morning;
         return true;
     }
 

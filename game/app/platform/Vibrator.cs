@@ -15,7 +15,7 @@ public static class Vibrator
     private const float Strongest = 255;
     private const int Plain = 180;
 
-    private static Routine? s_effect;
+    private static Routine? effect;
 
     public static bool hasVibrator => Haptics.Motor != null;
 
@@ -29,13 +29,13 @@ public static class Vibrator
     public static void Vibrate(VibrationEffect effect)
     {
         Cancel();
-        s_effect = MainManager.Sound.Run(Play(effect));
+        Vibrator.effect = MainManager.Sound.Run(Play(effect));
     }
 
     public static void Cancel()
     {
-        s_effect?.Stop();
-        s_effect = null;
+        effect?.Stop();
+        effect = null;
         Shake(0, 0);
     }
 

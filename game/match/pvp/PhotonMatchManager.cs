@@ -9,7 +9,7 @@ public partial class PhotonMatchManager : Component, ManagerEventHandler
     private const int ChanceScale = 10000;
 
     /// <summary>A game that stands still for so long can't play on: it must not look present to the other.</summary>
-    private static readonly TimeSpan s_longestStandstill = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan longestStandstill = TimeSpan.FromSeconds(5);
 
     public RelayPlayer? MyMatchPlayerInfo, OpponentMatchPlayerInfo;
     /// <summary>The room to return to after a lost connection, and the one that is being made or joined.</summary>
@@ -31,7 +31,7 @@ public partial class PhotonMatchManager : Component, ManagerEventHandler
 
     public static Signal<string> EventOtherDisconnected { get; } = new();
 
-    public Relay Relay { get; } = new() { LongestStandstill = s_longestStandstill };
+    public Relay Relay { get; } = new() { LongestStandstill = longestStandstill };
 
     /// <summary>The opponent's seat in the room, 0 for none.</summary>
     public long OppoentID => OpponentMatchPlayerInfo?.Number ?? 0;

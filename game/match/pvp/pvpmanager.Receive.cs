@@ -6,7 +6,7 @@ namespace LateInnings;
 public partial class pvpmanager
 {
     /// <summary>A null in place of a list leaves the list as it is made.</summary>
-    private static readonly JsonSerializerSettings s_reading =
+    private static readonly JsonSerializerSettings reading =
         new() { NullValueHandling = NullValueHandling.Ignore, MaxDepth = 4 };
 
     /// <summary>Hands a record on when it can be read and holds; the match goes on without it otherwise.</summary>
@@ -46,7 +46,7 @@ public partial class pvpmanager
     {
         try
         {
-            return content is string text ? JsonConvert.DeserializeObject<T>(text, s_reading) : null;
+            return content is string text ? JsonConvert.DeserializeObject<T>(text, reading) : null;
         }
         catch (Exception error) when (error is JsonException or SystemException)
         {

@@ -10,7 +10,7 @@ namespace LateInnings;
 /// </summary>
 public static class JsonHelper
 {
-    private static readonly JsonSerializerSettings s_reading = new()
+    private static readonly JsonSerializerSettings reading = new()
     {
         NullValueHandling = NullValueHandling.Ignore,
         ObjectCreationHandling = ObjectCreationHandling.Replace,
@@ -20,7 +20,7 @@ public static class JsonHelper
     public static string SerializeObject(object? obj) => JsonConvert.SerializeObject(obj);
 
     /// <summary>Reads a record; null when the text is empty. A text that isn't JSON is a <see cref="JsonException"/>.</summary>
-    public static T? DeserializeObject<T>(string json) => JsonConvert.DeserializeObject<T>(json, s_reading);
+    public static T? DeserializeObject<T>(string json) => JsonConvert.DeserializeObject<T>(json, reading);
 
     /// <summary>Reads a record from a text that may be damaged: then the log tells it, and there is none.</summary>
     /// <param name="json">The text; null for none.</param>
@@ -41,7 +41,7 @@ public static class JsonHelper
 
     /// <summary>Reads a record from a part of an answer that was taken apart already.</summary>
     public static void Fill(object record, JObject data) =>
-        JsonSerializer.Create(s_reading).Populate(data.CreateReader(), record);
+        JsonSerializer.Create(reading).Populate(data.CreateReader(), record);
 
     public static void CreateJsonFile(string path, string fileName, string json)
     {

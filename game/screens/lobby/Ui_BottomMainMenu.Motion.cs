@@ -6,8 +6,8 @@ namespace LateInnings;
 public partial class Ui_BottomMainMenu
 {
     private const float HiddenPlace = -400;
-    private static readonly Vector2 s_normalSize = new(162, 116);
-    private static readonly Vector2 s_focusedSize = new(200, 148);
+    private static readonly Vector2 normalSize = new(162, 116);
+    private static readonly Vector2 focusedSize = new(200, 148);
 
     private Vector2 updownDestination;
     private double updownTime;
@@ -46,7 +46,7 @@ public partial class Ui_BottomMainMenu
         var box = focusedTransform.Box;
         if (!drag)
             (drag, focus, focusStart) = (true, false, box.Place.X);
-        box.Place = box.Place with { X = focusStart + (ratio * s_normalSize.X) };
+        box.Place = box.Place with { X = focusStart + (ratio * normalSize.X) };
     }
 
     /// <summary>The pages stay: the focus goes back to its tab.</summary>
@@ -93,7 +93,7 @@ public partial class Ui_BottomMainMenu
         var share = sliding ? curve.At(time) : 1;
         for (var i = 0; i < ButtonPos.Length; i++)
         {
-            var end = ButtonPos[i] == winner ? s_focusedSize : s_normalSize;
+            var end = ButtonPos[i] == winner ? focusedSize : normalSize;
             ButtonPos[i].Box.Size = Vector2.Lerp(startSizes[i], end, share);
         }
     }

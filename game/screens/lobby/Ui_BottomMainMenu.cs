@@ -5,7 +5,7 @@ namespace LateInnings;
 /// <summary>The five tabs under the lobby: the way to its pages, for the player and for other screens.</summary>
 public partial class Ui_BottomMainMenu : UIWindow
 {
-    private static readonly ConditionPopupManager.ConditionPopupCheckTime[] s_entrances =
+    private static readonly ConditionPopupManager.ConditionPopupCheckTime[] entrances =
     [
         ConditionPopupManager.ConditionPopupCheckTime.Social_InBox_Entrance,
         ConditionPopupManager.ConditionPopupCheckTime.Deck_Entrance,
@@ -99,7 +99,7 @@ public partial class Ui_BottomMainMenu : UIWindow
             ViewSocialNoticeMark(false);
         else if (menu == eBottomMenu.Shop)
             ViewShopNoticeMark(false);
-        SendConditionEvent(s_entrances[(int)menu]);
+        SendConditionEvent(entrances[(int)menu]);
     }
 
     public void ViewShopNoticeMark(bool view) => ShopNotiAlarm.IsOn = view && MainManager.Network.IsFreeDailyCard;

@@ -4,7 +4,7 @@ namespace LateInnings;
 public partial class ConditionPopupManager
 {
     /// <summary>The kinds of packages; the first that accepts a tag shows it.</summary>
-    private static readonly PackageFamily[] s_packages =
+    private static readonly PackageFamily[] packages =
     [
         PackageFamily.Of<Ui_SpecialPackage_AllStar_Popup>(Ui_SpecialPackage_AllStar_Popup.IsThisType),
         PackageFamily.Of<Ui_SpecialPackage_BallSingle_Popup>(Ui_SpecialPackage_BallSingle_Popup.IsThisType),
@@ -48,7 +48,7 @@ public partial class ConditionPopupManager
     private bool ShowPackagePopup(PopUpManagerBaseDataDto data)
     {
         if (MainManager.MyInfo.GetPackageItem(data.PopupTypeRefid) is not { } package
-            || Array.Find(s_packages, family => family.Accepts(data.PrefabTag)) is not { } family
+            || Array.Find(packages, family => family.Accepts(data.PrefabTag)) is not { } family
             || GameConfig.LoadDontShowTodayToggle(data.Idx).Date == Clock.Local.Date)
             return false;
         if (ConditionPopupBaseData.Any(known => known.Idx == data.Idx) && MainManager.Network.CheckTimeoutCreateProduct(data.Idx))

@@ -50,7 +50,7 @@ public partial class ConditionPopupManager : Component, ManagerEventHandler
     {
         ClearList();
         ClosePackageInfoPopup();
-        foreach (var family in s_packages)
+        foreach (var family in packages)
             family.Close();
     }
 
@@ -59,14 +59,14 @@ public partial class ConditionPopupManager : Component, ManagerEventHandler
     /// <summary>Brings the offers on screen up to date after the shop was.</summary>
     public void UpdatePackagePopups()
     {
-        foreach (var family in s_packages)
+        foreach (var family in packages)
         {
             if (family.Find() is { Node.IsActive: true } popup)
                 popup.UpdatePurchasable();
         }
     }
 
-    public bool CheckPackagePopups() => s_packages.Any(static family => family.Find() != null);
+    public bool CheckPackagePopups() => packages.Any(static family => family.Find() != null);
 
     /// <summary>Queues what qualifies now, and shows the first of the queue.</summary>
     private void Check(string timeName)

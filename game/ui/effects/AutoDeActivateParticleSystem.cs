@@ -1,5 +1,3 @@
-using LateInnings.Engine.Figures;
-
 namespace LateInnings;
 
 /// <summary>Hides an effect when its last particle is gone.</summary>

@@ -1,5 +1,3 @@
-using LateInnings.Engine.Figures;
-
 namespace LateInnings;
 
 /// <summary>Shows over and over how batting works: a ball comes, the zone answers, the score appears.</summary>

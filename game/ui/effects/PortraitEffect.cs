@@ -1,5 +1,3 @@
-using LateInnings.Engine.Figures;
-
 namespace LateInnings;
 
 /// <summary>Frame, background and flag of a tier around a portrait, and the glow when it changes.</summary>

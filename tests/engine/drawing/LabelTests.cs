@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace LateInnings.Tests.Drawing;
 
 public sealed class LabelTests : IDisposable

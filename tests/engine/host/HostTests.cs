@@ -80,7 +80,10 @@ public sealed class HostTests
         var opened = new List<string>();
         Log.Writer = line => opened.Add(line[(line.LastIndexOf(' ') + 1)..]);
         foreach (var link in (string[])["https://a.b/c", "file:///bin/sh", "/bin/sh", "launcher://run/1", "", "http://a.b/"])
+        {
             Device.OpenPage(link);
+        }
+
         Log.Writer = writer;
         Assert.Equal(["https://a.b/c", "http://a.b/"], opened);
     }

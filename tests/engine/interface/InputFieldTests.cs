@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace LateInnings.Tests.Interface;
 
 public sealed class InputFieldTests : IDisposable

@@ -6,9 +6,9 @@ namespace LateInnings.Tests.Content;
 /// <summary>Runs the packer as the build does, on folders of their own.</summary>
 public sealed class PackerTests : IDisposable
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("packer").FullName;
+    private readonly string folder = Directory.CreateTempSubdirectory("packer").FullName;
 
-    public void Dispose() => Directory.Delete(_folder, recursive: true);
+    public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
     public void Folders_become_bundles_with_a_manifest()
@@ -47,7 +47,7 @@ public sealed class PackerTests : IDisposable
         var (kept, changed) = (Age("kept"), Age("changed"));
 
         Write("bundles/changed/a.txt", "longer");
-        Directory.Delete(Path.Combine(_folder, "bundles/removed"), recursive: true);
+        Directory.Delete(Path.Combine(folder, "bundles/removed"), recursive: true);
         Pack();
 
         Assert.Equal(kept, Age("kept"));
@@ -77,12 +77,12 @@ public sealed class PackerTests : IDisposable
 
     private void Write(string name, string text)
     {
-        var file = Path.Combine(_folder, name);
+        var file = Path.Combine(folder, name);
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.WriteAllText(file, text);
     }
 
-    private string Target(string bundle) => Path.Combine(_folder, "packed", bundle);
+    private string Target(string bundle) => Path.Combine(folder, "packed", bundle);
 
     private DateTime Age(string bundle) => File.GetLastWriteTimeUtc(Target($"host/BaseAssetBundle/{bundle}.dvrn"));
 
@@ -92,7 +92,7 @@ public sealed class PackerTests : IDisposable
     {
         var packer = typeof(PackerTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
             .Single(static one => one.Key == "Packer").Value!;
-        string[] arguments = [packer, Target(""), Path.Combine(_folder, "work"), _folder];
+        string[] arguments = [packer, Target(""), Path.Combine(folder, "work"), folder];
         using var process = Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true })!;
         var output = process.StandardOutput.ReadToEnd();
         process.WaitForExit();

@@ -4,9 +4,9 @@ namespace LateInnings.Tests.Events;
 
 public sealed class EventScreenTests : IDisposable
 {
-    private readonly PlayerStand _stand = new();
-    private readonly ScriptedServer _server = new();
-    private readonly UserEventGameDto _game =
+    private readonly PlayerStand stand = new();
+    private readonly ScriptedServer server = new();
+    private readonly UserEventGameDto game =
         new() { UserEventGameId = 5, EventGameBaseDataId = 2, RemainFreeplayCount = 2, ClosedAt = "1970-01-01T00:00:30" };
 
     public EventScreenTests()
@@ -16,7 +16,7 @@ public sealed class EventScreenTests : IDisposable
         Clock.SetCalendar(static () => DateTime.UnixEpoch.AddSeconds(Clock.Now));
         Player.SetMyToken("t");
         Player.MyUserInfo = new UserInfo { Stadium = 1 };
-        Player.SetCurrentEventGames([_game]);
+        Player.SetCurrentEventGames([game]);
         GameConfig.Enable_Ads_EventGame_Free_Entrance = true;
     }
 
@@ -26,8 +26,8 @@ public sealed class EventScreenTests : IDisposable
 
     public void Dispose()
     {
-        _server.Dispose();
-        _stand.Dispose();
+        server.Dispose();
+        stand.Dispose();
     }
 
     [Fact]
@@ -65,13 +65,13 @@ public sealed class EventScreenTests : IDisposable
     public void Two_taps_spend_one_bought_ticket_and_an_unknown_game_does_not_start()
     {
         Player.SetCurrentEventTicket([new() { TicketType = 1, TicketAmount = 2 }, new() { TicketType = 3, TicketAmount = 1 }]);
-        _server.Answers["/eventgame/start"] =
+        server.Answers["/eventgame/start"] =
             (200, """{"success":true,"result":{"userEventGame":{"EventGameBaseDataId":7},"batter":{},"pitcher":{}}}""");
         var window = Open();
         window.OnClickNormalPlayButton();
         window.OnClickNormalPlayButton();
         ScriptedServer.RunUntil(static () => Message != null);
-        Assert.Contains("\"useTicketType\":3", Assert.Single(_server.Asked).Body);
+        Assert.Contains("\"useTicketType\":3", Assert.Single(server.Asked).Body);
         Assert.Empty(MainManager.Network.packetQueue);
         Assert.Equal((Mode.GameMode.NormalGame, 0), (Mode.gameMode, MainManager.UI.GoToEvnetGameID));
     }
@@ -82,7 +82,7 @@ public sealed class EventScreenTests : IDisposable
     [InlineData(200, """{"Success":false}""")]
     public void An_end_without_a_result_is_told_and_leads_back_to_the_event(int status, string answer)
     {
-        _server.Answers["/eventgame/end"] = (status, answer);
+        server.Answers["/eventgame/end"] = (status, answer);
         MainManager.Network.REQ_EventGameEnd(5, 100, 2);
         ScriptedServer.RunUntil(static () => Message != null);
         PressBack();

@@ -1,5 +1,3 @@
-using baseballplay;
-
 namespace LateInnings.Tests;
 
 /// <summary>Statistics of a card, and the week that ends with the arena's season.</summary>

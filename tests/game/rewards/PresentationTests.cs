@@ -6,7 +6,7 @@ namespace LateInnings.Tests.Rewards;
 /// <summary>Every presentation shows each thing once, ends, and holds nothing back.</summary>
 public sealed class PresentationTests : IDisposable
 {
-    private readonly PlayerStand _stand = new();
+    private readonly PlayerStand stand = new();
 
     public PresentationTests()
     {
@@ -19,7 +19,7 @@ public sealed class PresentationTests : IDisposable
 
     private static Ui_BagOpenDirection Chest => MainManager.UI.GetUIWindow<Ui_BagOpenDirection>()!;
 
-    public void Dispose() => _stand.Dispose();
+    public void Dispose() => stand.Dispose();
 
     [Fact]
     public void A_chest_hands_out_one_reward_a_tap_in_the_order_of_their_kinds()

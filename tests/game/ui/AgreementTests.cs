@@ -2,9 +2,9 @@ namespace LateInnings.Tests.Ui;
 
 public sealed class AgreementTests : IDisposable
 {
-    private readonly ScreenStand _stand = new();
+    private readonly ScreenStand stand = new();
 
-    public void Dispose() => _stand.Dispose();
+    public void Dispose() => stand.Dispose();
 
     [Fact]
     public void The_start_waits_until_terms_and_policy_are_accepted()

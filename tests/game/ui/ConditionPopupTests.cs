@@ -4,12 +4,12 @@ namespace LateInnings.Tests.Ui;
 
 public sealed class ConditionPopupTests : IDisposable
 {
-    private readonly ScreenStand _stand = new();
-    private DateTime _now = new(2026, 3, 5, 12, 0, 0, DateTimeKind.Utc);
+    private readonly ScreenStand stand = new();
+    private DateTime now = new(2026, 3, 5, 12, 0, 0, DateTimeKind.Utc);
 
     public ConditionPopupTests()
     {
-        Clock.SetCalendar(() => _now);
+        Clock.SetCalendar(() => now);
         MainManager.MyInfo.MyUserInfo = new UserInfo(1, "", 1, 0, 0, 0, 0, true, 0, 0)
         {
             UserSwitchInfo = [new SwitchEntryDto { SwitchId = 2 }],
@@ -18,7 +18,7 @@ public sealed class ConditionPopupTests : IDisposable
 
     private static UIBase? Shown => MainManager.UI.GetCurrentActiveUI();
 
-    public void Dispose() => _stand.Dispose();
+    public void Dispose() => stand.Dispose();
 
     [Fact]
     public void Popups_come_one_after_another_past_those_that_have_nothing_to_show()
@@ -77,13 +77,13 @@ public sealed class ConditionPopupTests : IDisposable
             if (visit == 4)
             {
                 // The same day of the next month is another day.
-                _now = new DateTime(2026, 4, 5, 12, 0, 0, DateTimeKind.Utc);
+                now = new DateTime(2026, 4, 5, 12, 0, 0, DateTimeKind.Utc);
                 seen += " ";
             }
             Enter();
             seen += Shown == null ? "0" : "1";
             CloseShown();
-            _now = _now.AddHours(1);
+            now = now.AddHours(1);
         }
         Assert.Equal(expected, seen);
     }

@@ -2,10 +2,10 @@ namespace LateInnings.Tests.Ui;
 
 public sealed class MessageTests : IDisposable
 {
-    private readonly ScreenStand _stand = new();
-    private readonly List<string> _told = [];
+    private readonly ScreenStand stand = new();
+    private readonly List<string> told = [];
 
-    public void Dispose() => _stand.Dispose();
+    public void Dispose() => stand.Dispose();
 
     [Fact]
     public void The_next_message_takes_the_place_of_the_one_that_is_shown()
@@ -17,7 +17,7 @@ public sealed class MessageTests : IDisposable
 
         Assert.Equal(("second", "!", 1), (popup.PopupTitle.Text, popup.PopupDesc.Text, popup.ButtonLayout.ChildCount));
         ScreenStand.Answer(0);
-        Assert.Equal(["ok"], _told);
+        Assert.Equal(["ok"], told);
         Assert.False(popup.Node.IsOn);
 
         // A second click meets what is left of the popup.
@@ -33,7 +33,7 @@ public sealed class MessageTests : IDisposable
         var popup = MainManager.Popup.GetPopup<Ui_MessagePopup>()!;
         popup.SetCloseEvent(Tell("closed"));
         ScreenStand.Answer(0);
-        Assert.Equal(["no", "closed"], _told);
+        Assert.Equal(["no", "closed"], told);
 
         Ui_MessagePopup.Notify("first", "", () => Ui_MessagePopup.Notify("second", ""));
         ScreenStand.Answer(0);
@@ -61,13 +61,13 @@ public sealed class MessageTests : IDisposable
             show();
             ScreenStand.PressBack();
             Assert.Equal(!canGoBack, popup.Node.IsOn);
-            Assert.Empty(_told);
+            Assert.Empty(told);
 
             show();
             ScreenStand.Answer(0);
-            Assert.Equal(["yes"], _told);
+            Assert.Equal(["yes"], told);
             Assert.Equal(!canGoBack, popup.Node.IsOn);
-            _told.Clear();
+            told.Clear();
         }
     }
 
@@ -118,5 +118,5 @@ public sealed class MessageTests : IDisposable
         Assert.Equal((150f, 200f), (alarm.ValueSlider.Value, alarm.ValueSlider.Max));
     }
 
-    private Action Tell(string what) => () => _told.Add(what);
+    private Action Tell(string what) => () => told.Add(what);
 }

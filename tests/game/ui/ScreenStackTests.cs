@@ -2,9 +2,9 @@ namespace LateInnings.Tests.Ui;
 
 public sealed class ScreenStackTests : IDisposable
 {
-    private readonly ScreenStand _stand = new();
+    private readonly ScreenStand stand = new();
 
-    public void Dispose() => _stand.Dispose();
+    public void Dispose() => stand.Dispose();
 
     [Fact]
     public void A_window_takes_the_place_of_the_last_one_and_back_returns_to_the_frame()

@@ -27,7 +27,7 @@ public class PlainPopup : UIPopup;
 /// <summary>A world with the game's own popups and a few windows for tests.</summary>
 public sealed class ScreenStand : IDisposable
 {
-    private readonly PlayerStand _stand = new();
+    private readonly PlayerStand stand = new();
 
     public ScreenStand()
     {
@@ -38,7 +38,7 @@ public sealed class ScreenStand : IDisposable
             "uipopup", nameof(PlainPopup), nameof(Ui_PlayerInfoPopup), nameof(Ui_SeasonOpenPopup));
     }
 
-    public void Dispose() => _stand.Dispose();
+    public void Dispose() => stand.Dispose();
 
     public static void PressBack()
     {

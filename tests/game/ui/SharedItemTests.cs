@@ -5,9 +5,9 @@ namespace LateInnings.Tests.Ui;
 /// <summary>What many screens show alike: abilities, balls, flags, tips and how far missions are.</summary>
 public sealed class SharedItemTests : IDisposable
 {
-    private readonly ScreenStand _stand = new();
+    private readonly ScreenStand stand = new();
 
-    public void Dispose() => _stand.Dispose();
+    public void Dispose() => stand.Dispose();
 
     [Fact]
     public void A_value_takes_the_looks_of_its_band_and_keeps_them_beyond_the_last()

@@ -7,9 +7,9 @@ public sealed class TalkBoxTests : IDisposable
 {
     private const string LongText = "A line that goes on from the first base to the last, and takes all the room that there is.";
 
-    private readonly ScreenStand _stand = new();
+    private readonly ScreenStand stand = new();
 
-    public void Dispose() => _stand.Dispose();
+    public void Dispose() => stand.Dispose();
 
     /// <summary>Where a box stands for a target of 60 × 60 on a screen whose middle is 0.</summary>
     [Theory]

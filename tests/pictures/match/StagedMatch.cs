@@ -24,9 +24,14 @@ internal static class StagedMatch
         {
             Begin(new MatchPlan(0, stadium - 1 + (number * MatchPlan.Stadiums), false, new Lift(0, 0, 0)), time);
             while (!Live.IsOver && !moment(Live.Manager))
+            {
                 Live.Step();
+            }
+
             if (moment(Live.Manager))
+            {
                 return Live.Manager;
+            }
         }
 
         throw new InvalidOperationException("no match came to this moment");
@@ -39,7 +44,9 @@ internal static class StagedMatch
         var (plan, last) = (Live!.Plan, Clock.StepNumber - (seconds / Clock.StepLength));
         Begin(plan, TimeOfDay.Day);
         while (Clock.StepNumber < last)
+        {
             Live.Step();
+        }
     }
 
     /// <summary>The player's batter waits for the first pitch.</summary>
@@ -58,7 +65,9 @@ internal static class StagedMatch
     public static void Play(float seconds)
     {
         for (var step = 0; step < seconds / Clock.StepLength; step++)
+        {
             Live!.Step();
+        }
     }
 
     public static bool IsReady(BallPlayManager match) => match.eventProcess == EventProcessType.PitchTimer;

@@ -39,7 +39,10 @@ internal sealed class EventMoments : IMoments
         var plan = new MatchPlan(1, 0, false, new Lift(0, 0, 0)) { Game = game, IsByTouch = true };
         var live = StagedMatch.Live = new LiveMatch(plan);
         while (!live.IsOver && !moment(live.Manager))
+        {
             live.Step();
+        }
+
         StagedMatch.Play(secondsMore);
     }
 

@@ -25,7 +25,10 @@ internal sealed class Athlete(Walker walker, Finger finger, Diary diary, MemoryG
         var stadium = Stadium;
         finger.GoTo(Page.Home);
         while (Home.SelectStadium != stadium)
+        {
             finger.Change(Home.SelectStadium < stadium ? Home.RightButton : Home.LeftButton, static () => Home.SelectStadium);
+        }
+
         Start(Home.PlayButton.Node);
         PlayInStadium(stadium);
     }
@@ -42,7 +45,10 @@ internal sealed class Athlete(Walker walker, Finger finger, Diary diary, MemoryG
         walker.Do("pace 0");
         diary.Note(Deed.ArenaMatch);
         if (PlayOut() == Outcome.Won)
+        {
             diary.Note(Deed.ArenaWin);
+        }
+
         LeaveResult();
         finger.GoTo(Page.Home);
         var arena = finger.Open(Home.UltimateArenaObj.Node, Window<Ui_SurvivalWindow>);
@@ -103,9 +109,15 @@ internal sealed class Athlete(Walker walker, Finger finger, Diary diary, MemoryG
         for (var steps = 0; !match.bGameOver; steps++)
         {
             if (steps == LongestMatch)
+            {
                 throw new RoadFailure($"the match doesn't end: {match.playState}, {match.eventProcess}");
+            }
+
             if (Mode.instantTutoMode == Mode.InstanceTutorial.None || !TakeLesson(hands))
+            {
                 hands.Play(match);
+            }
+
             memory.Watch(match);
             walker.Step();
         }
@@ -117,9 +129,15 @@ internal sealed class Athlete(Walker walker, Finger finger, Diary diary, MemoryG
     private bool TakeLesson(TouchHands hands)
     {
         if (BallPlayManager.Hud.Tutorial is not { } lesson)
+        {
             return false;
+        }
+
         if (!lesson.powerbattingPopup.IsActive && !lesson.hitballPopup.IsActive)
+        {
             return false;
+        }
+
         hands.LetGo();
         walker.Do(lesson.powerbattingPopup.IsActive ? Lessons.Power : "wait 1\ntap 375,1200");
         return true;

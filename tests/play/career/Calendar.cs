@@ -32,7 +32,9 @@ internal sealed class Calendar(Walker walker)
     {
         var now = _firstDay.AddDays(Day - 1).AddHours(s_hours[(Sitting - 1) % s_hours.Length]) + Seated;
         if (now - (DateTime.UtcNow + walker.Game.Shift) is { Ticks: > 0 } lag)
+        {
             walker.Do($"later {lag}");
+        }
     }
 
     /// <summary>Events and the arena go by weeks: all careers meet them alike.</summary>

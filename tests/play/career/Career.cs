@@ -48,7 +48,10 @@ internal sealed class Career
         using var walker = new Walker(options, "career") { StepsBetweenReadings = 150 };
         var (career, watch) = (new Career(walker, options), Stopwatch.StartNew());
         if (!walker.Attempt(career.Live, () => $": FAILED after {career.Length}"))
+        {
             return false;
+        }
+
         Console.WriteLine($"{career.Length}: "
             + $"{walker.Game.Steps * Clock.StepLength / 3600:0.0} hours of play in {watch.Elapsed.TotalSeconds:0} s");
         return career._verdict.Tell();
@@ -64,7 +67,10 @@ internal sealed class Career
         while (!IsOver)
         {
             if (_calendar.Day > LongestCareer)
+            {
                 throw new RoadFailure($"he is still in stadium {Stadium}");
+            }
+
             ComeBack();
             BeginSitting();
             PlayOn();
@@ -79,9 +85,13 @@ internal sealed class Career
         World.Current.SetFocus(false);
         _calendar.BeginSitting();
         if (_calendar.IsMorning && _memory.IsDone)
+        {
             _walker.Do("enter");
+        }
         else
+        {
             _walker.Do("minimise");
+        }
     }
 
     /// <summary>The shop and an event game are for the morning, the arena is for the evening.</summary>
@@ -90,16 +100,29 @@ internal sealed class Career
         var treats = _diary.Treats;
         _collector.ReadMails();
         if (_calendar.IsMorning)
+        {
             _shopper.MakeDailyRound();
+        }
+
         LookAround();
         if (_diary.Treats == treats)
+        {
             _diary.Note(Deed.EmptySitting);
+        }
+
         if (Stadium >= ClanStadium && Own.ClanInfo is not { ClanID: > 0 })
+        {
             JoinClan();
+        }
+
         if (_calendar.IsMorning)
+        {
             _athlete.PlayEventGame();
+        }
         else if (Athlete.IsArenaOpen)
+        {
             _athlete.PlayInArena();
+        }
     }
 
     private void PlayOn()
@@ -107,13 +130,21 @@ internal sealed class Career
         for (LookAround(); !_calendar.IsSittingOver && !IsOver; LookAround())
         {
             if (_memory.IsDue(_diary.Matches.Count))
+            {
                 Weigh();
+            }
+
             if (Coins < Fee)
+            {
                 RaiseFee();
+            }
+
             var stadium = Stadium;
             _athlete.PlayMatch();
             if (Stadium > stadium)
+            {
                 Console.WriteLine(_verdict.Describe(stadium));
+            }
         }
     }
 
@@ -131,7 +162,9 @@ internal sealed class Career
         _diary.Note(Deed.FeeRaised);
         _shopper.RaiseFee();
         if (Coins < Fee)
+        {
             _diary.Note(Deed.FeeMissed);
+        }
     }
 
     /// <summary>The first clan of the list that takes him.</summary>

@@ -25,18 +25,28 @@ internal sealed class Coach(Finger finger, Diary diary)
     public void Improve()
     {
         if (!Ui_Deck.HasLevelledUp)
+        {
             return;
+        }
+
         while (FindChange() is var (coming, leaving))
+        {
             Change(coming, leaving);
+        }
+
         while (TeamValues.OwnTeam().Where(CanRise).MinBy(static card => Next(card).LvupGamemoney) is { } card)
+        {
             LevelUp(card);
+        }
     }
 
     /// <summary>When the guide has chosen a card, it leaves its place to him.</summary>
     public void FinishGuidedChange()
     {
         if (Deck.IsEditing)
+        {
             SwapWith(Deck.BatterObj.Where(static slot => !slot.Cover.IsOn).MinBy(static slot => Promise(slot.Card!))!.Item);
+        }
     }
 
     private static CardLevelBalanceData Next(CardInfo card) => Tables.LoadCardLevelBalance(card.playerData!.Idx, card.Level)!;
@@ -49,7 +59,10 @@ internal sealed class Coach(Finger finger, Diary diary)
     {
         var grown = new CardInfo(0, card.playerData!.Idx, card.Level, card.Exp);
         for (var coins = SpareCoins; CanRise(grown) && (coins -= Next(grown).LvupGamemoney) >= 0; grown.Level++)
+        {
             grown.Exp -= Next(grown).LvupExp;
+        }
+
         return WorthOf(grown);
     }
 
@@ -80,7 +93,10 @@ internal sealed class Coach(Finger finger, Diary diary)
         finger.GoTo(Page.Deck);
         var kind = card.playerData!.GetPlayerType();
         if (Deck.SelectedTapType != kind)
+        {
             finger.Tap(Deck.PlayerTypeTap[(int)kind]);
+        }
+
         finger.Tap(ItemOf(card).CardButton);
     }
 
@@ -101,7 +117,9 @@ internal sealed class Coach(Finger finger, Diary diary)
 
         // The coins that he has reckoned with must not go to others.
         while (Own.GetUserCardByCardIndex(coming.playerData!.Idx) is { } card && CanRise(card))
+        {
             LevelUp(card);
+        }
     }
 
     private void SwapWith(UI_DeckItem leaving)

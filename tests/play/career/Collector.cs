@@ -13,18 +13,28 @@ internal sealed class Collector(Finger finger, Diary diary)
         finger.GoTo(Page.Home);
         OpenChests();
         if (Home.TrophyRoadNoti.IsOn)
+        {
             WalkRoad();
+        }
+
         if (Home.MissionComplete.IsOn)
+        {
             ClaimMissions();
+        }
+
         if (Home.FieldBonusClaimObject.IsOn)
+        {
             ClaimPass();
+        }
     }
 
     public void ReadMails()
     {
         finger.GoTo(Page.Social);
         while (Pages.socialUI.Mails.Select(static mail => mail.GetButton).FirstOrDefault(IsOffered) is { } gift)
+        {
             Claim(gift.Node, null, Deed.Mail, static () => Own.GetInBoxList().Count);
+        }
     }
 
     private static bool IsOffered(Button button) => button is { Node.IsActive: true, Interactable: true };
@@ -33,10 +43,16 @@ internal sealed class Collector(Finger finger, Diary diary)
     private void OpenChests()
     {
         while (Home.RewardSlots.Find(static slot => slot.ChestState == Slot.Complete) is { } ready)
+        {
             Claim(ready.Background.Node, null, Deed.Chest, ready.GetChestSlotItemID);
+        }
+
         var locked = Home.RewardSlots.Where(static slot => slot.ChestState == Slot.OpenAble);
         if (Home.GetOpeningChestCount() > 0 || locked.MinBy(static slot => slot.GetChestRemainTime()) is not { } next)
+        {
             return;
+        }
+
         finger.Tap(finger.Open(next.Background.Node, Popup<Ui_PvpRewardChestPopup>).StartUnLockButton);
         finger.ReturnTo(null);
     }
@@ -45,7 +61,10 @@ internal sealed class Collector(Finger finger, Diary diary)
     {
         var road = finger.Open(Named(Home, "trophyRoadButton"), Window<Ui_TrophyRoad>);
         while (All<Ui_TrophyRoadRewardItem>(road).Find(static step => step.ReceiveAble) is { } step)
+        {
             Claim(step.Node.Find<Button>()!.Node, road, Deed.RoadReward, () => Own.GetTrophyRoadRewardReceiveAbleCount());
+        }
+
         finger.ReturnTo(null);
     }
 
@@ -55,13 +74,21 @@ internal sealed class Collector(Finger finger, Diary diary)
         while (true)
         {
             if (board.Chests.ChoiceGroup.IsOn)
+            {
                 ClaimTokens(board);
+            }
             else if (board.FreeGiftObjects.Find(static gift => gift.Ready.IsOn) is { } gift)
+            {
                 Claim(gift.Ready, board, Deed.Gift, () => Own.GetMissionFreeGiftRewardSlot());
+            }
             else if (All<Ui_MissionListItem>(board).Find(static row => row.CompleteButton.Node.IsActive) is { } done)
+            {
                 Claim(done.CompleteButton.Node, board, Deed.Mission, static () => Coins);
+            }
             else
+            {
                 break;
+            }
         }
 
         finger.ReturnTo(null);
@@ -85,9 +112,15 @@ internal sealed class Collector(Finger finger, Diary diary)
     {
         var pass = finger.Open(Named(Home, "seasonPassButton"), Window<Ui_FieldBonus>);
         if (pass.BonusRewardTrs.BonusRewardCollectButton.IsActive)
+        {
             Claim(pass.BonusRewardTrs.BonusRewardCollectButton, pass, Deed.PassTier, () => Own.GetUserOldPassSeason());
+        }
+
         while (All<Ui_FieldBonusTierItem>(pass).Find(static tier => tier.Normal.Offered[0].IsOn) is { } tier)
+        {
             Claim(tier.Normal.Node.Find<Button>()!.Node, pass, Deed.PassTier, () => Own.GetFieldBonusRewarededTier());
+        }
+
         finger.ReturnTo(null);
     }
 

@@ -26,7 +26,10 @@ internal sealed class Finger(Walker walker, Calendar calendar)
 
             (before, covered) = (spot, spot is null ? covered + Glance : 0);
             if (covered >= Hesitation && !IsAsking && (ClearWayTo(thing) || ScrollTo(thing)))
+            {
                 covered = 0;
+            }
+
             walker.Pass(Glance);
         }
 
@@ -72,7 +75,10 @@ internal sealed class Finger(Walker walker, Calendar calendar)
         for (var (waited, calm) = (0.0, 0.0); calm < Hesitation; waited += Glance)
         {
             if (waited > Patience)
+            {
                 throw new RoadFailure($"he doesn't get past {Cover?.Node.Name ?? "the lobby"}");
+            }
+
             var isBusy = IsAsking || (screen is null && !IsInLobby) || ClearWayTo(screen?.Node)
                 || (screen is null && !GameConfig.isNotForcedPopupProcess);
             calm = isBusy ? 0 : calm + Glance;
@@ -95,15 +101,26 @@ internal sealed class Finger(Walker walker, Calendar calendar)
     private bool ClearWayTo(Node? thing)
     {
         if (Window<Ui_StartGuide>() is { } guide)
+        {
             Follow(guide);
+        }
         else if (Window<Ui_BagOpenDirection>() is { } chest)
+        {
             Hurry(chest);
+        }
         else if (Cover is { } cover && !Holds(cover, thing))
+        {
             Close(cover);
+        }
         else if (Cover is null && IsInLobby && !Ui_Lobby.IsEscapable())
+        {
             walker.Do("maybe ArenaUnlockDirection/arena 0.2\nmaybe UnlockRankingDirection/ranking 0.2");
+        }
         else
+        {
             return false;
+        }
+
         return true;
     }
 
@@ -112,16 +129,23 @@ internal sealed class Finger(Walker walker, Calendar calendar)
         walker.Pass(1);
         calendar.KeepUp();
         if (guide.Node.IsActive && guide.Cover.IsActive && (guide.FingerObj.IsActive || !guide.talkBox.Node.IsActive))
+        {
             walker.Tap(Screen.MiddleOf(guide.Cover));
+        }
         else if (Window<Ui_BagOpenDirection>() != null)
+        {
             walker.Tap(new Vector2(Phone.Width, Phone.Height) / 2);
+        }
     }
 
     /// <summary>He expects no message but the question about a download.</summary>
     private void Close(UIBase cover)
     {
         if (cover is Ui_MessagePopup message)
+        {
             throw new RoadFailure($"he is told: {Screen.Plain(message.PopupDesc)}");
+        }
+
         walker.Do("back");
     }
 
@@ -129,7 +153,9 @@ internal sealed class Finger(Walker walker, Calendar calendar)
     {
         var button = chest.ResultObject.Node.IsOn ? All<Button>(chest.ResultObject).LastOrDefault() : chest.SkipButton;
         if (button is { Node.IsActive: true } && Screen.FindSpot(button.Node) is { } spot)
+        {
             walker.Tap(spot);
+        }
     }
 
     private bool ScrollTo(Node thing)
@@ -140,7 +166,10 @@ internal sealed class Finger(Walker walker, Calendar calendar)
             var middle = Screen.MiddleOf(list.Node);
             var way = list.Vertical ? new Vector2(0, place.Y - middle.Y) : new Vector2(place.X - middle.X, 0);
             if (way.Length() < Notch || !Screen.IsOnScreen(middle))
+            {
                 continue;
+            }
+
             TouchInput.Current.Wheel(middle, Vector2.Normalize(way) * MathF.Floor(way.Length() / Notch));
             return true;
         }

@@ -32,7 +32,9 @@ internal sealed class MemoryGauge(float scale)
     public void Watch(BallPlayManager match)
     {
         if (Clock.StepNumber % 60 == 0 && _views.Add(match.playState))
+        {
             Draw();
+        }
     }
 
     public void Look()
@@ -57,6 +59,8 @@ internal sealed class MemoryGauge(float scale)
     private void Draw()
     {
         if (!IsDone)
+        {
             Photo.Take(World.Current, scale, SKColors.Black).Dispose();
+        }
     }
 }

@@ -25,10 +25,15 @@ internal sealed class Shopper(Finger finger, Diary diary)
         }
 
         foreach (var tile in cards.Where(IsWanted))
+        {
             BuyCards(tile);
+        }
+
         var chest = All<Ui_ShopChestProductItem>(Shop)[1];
         if (PriceOf(chest.PriceText) <= Own.GetUserCash() - GemsKept)
+        {
             BuyChest(chest);
+        }
     }
 
     /// <summary>First the coins for an ad, then those for gems.</summary>
@@ -42,7 +47,10 @@ internal sealed class Shopper(Finger finger, Diary diary)
         }
 
         if (Coins >= Fee || Own.GetUserCash() < GemsKept)
+        {
             return;
+        }
+
         var exchange = finger.Open(SmallestHeap.PriceText.Node, Popup<Ui_ShopExchangeProductPopup>);
         finger.Change(exchange.CostText.Node, static () => Coins);
         finger.ReturnTo(null);

@@ -27,7 +27,10 @@ internal sealed class Verdict(Diary diary, MemoryGauge memory, List<string> requ
             [Beginning(), FirstSitting(), Treats(), Fees(), Slope(), Memory(), Variety(), Fairness()];
         Console.WriteLine();
         foreach (var (holds, text) in aims)
+        {
             Console.WriteLine($"{(holds ? "holds " : "MISSED")}  {text}");
+        }
+
         return Array.TrueForAll(aims, static aim => aim.Holds);
     }
 

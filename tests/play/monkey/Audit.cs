@@ -80,7 +80,10 @@ internal static class Audit
         var page = Lobby.GetDeckUI()!;
         var showsHitters = page.SelectedTapType == GameDefine.eCardType.HItter;
         if (!showsHitters && page.SelectedTapType != GameDefine.eCardType.Pitcher)
+        {
             return [];
+        }
+
         var wanted = showsHitters ? (team.HitterPreset, PositionCode.Hitter) : (Ui_Deck.PitcherPreset, PositionCode.Pitcher);
         return CompareAll(
             $"the page's {page.SelectedTapType} (turn, card, level)",

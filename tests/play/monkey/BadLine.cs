@@ -40,9 +40,15 @@ internal sealed class BadLine(Random luck)
             : luck.NextDouble() < _badness ? DrawMishap(call.TimeLimit > 0 ? call.TimeLimit : 30)
             : null;
         if (mishap is not null)
+        {
             _troubleUntil = Math.Max(_troubleUntil, Clock.Real + mishap.Delay + Aftermath);
+        }
+
         if (mishap is { IsHeard: true })
+        {
             _heldUntil = Math.Max(_heldUntil, Clock.Real + mishap.Delay);
+        }
+
         return mishap;
     }
 

@@ -28,7 +28,10 @@ internal sealed class Cage : IDisposable
         (_folder, _servers, _showsLog, Luck, Tally) = (folder, servers, showsLog, luck, tally);
         _carrier = new HttpClient(new ShortLine(servers));
         if (!servers.Desk.Trials.IsThere)
+        {
             servers.Try(new JObject());
+        }
+
         _trials = servers.Desk.Trials.Now;
         _trials.Newcomers = start.HeadStart;
         (Line, Whims) = (new BadLine(luck), new Whims(_trials, luck));
@@ -87,14 +90,19 @@ internal sealed class Cage : IDisposable
     {
         var line = $"{Clock.Real,8:0.00} {what}";
         if (_showsLog)
+        {
             Console.WriteLine(line);
+        }
+
         _diary.Enqueue(line);
     }
 
     public void Pass(double seconds)
     {
         for (var steps = 0; steps < seconds * 60; steps++)
+        {
             Step();
+        }
     }
 
     public void Step()
@@ -109,9 +117,14 @@ internal sealed class Cage : IDisposable
             Tally.Matches += _scene == SceneNames.Match ? 1 : 0;
         }
         if (Clock.StepNumber % StepsBetweenLooks == 0)
+        {
             OpenedLayouts.Look();
+        }
+
         if (_complaints.TryDequeue(out var line))
+        {
             throw new RoadFailure($"the log says: {line}");
+        }
     }
 
     public void Dispose()
@@ -129,7 +142,10 @@ internal sealed class Cage : IDisposable
         for (var naps = 0; World.Current.HasErrands; naps++)
         {
             if (naps == MostNaps)
+            {
                 throw new RoadFailure("work outside the game's steps doesn't end");
+            }
+
             Thread.Sleep(1);
         }
     }
@@ -148,6 +164,8 @@ internal sealed class Cage : IDisposable
     {
         Note("  log: " + line.Split('\n')[0]);
         if (Walker.IsComplaint(line) && !Line.Explains(line))
+        {
             _complaints.Enqueue(line);
+        }
     }
 }

@@ -26,16 +26,24 @@ internal sealed class Curiosity
         _crowds.Clear();
         _lots.Clear();
         foreach (var root in (ReadOnlySpan<Node>)[World.Current.Persistent, World.Current.Scene.Root])
+        {
             Collect(root, null, static component => component is T);
+        }
 
         // A race in which each runs as fast as it weighs: the first that can be reached is drawn fairly among those.
         foreach (var (index, (_, kind)) in _things.Index())
+        {
             _lots.Enqueue(index, -Math.Log(1 - luck.NextDouble()) * _crowds[kind] * (1 + _tries.GetValueOrDefault(kind)));
+        }
+
         while (_lots.TryDequeue(out var index, out _))
         {
             var (node, kind) = _things[index];
             if (Screen.FindSpot(node) is not { } spot)
+            {
                 continue;
+            }
+
             _tries[kind] = _tries.GetValueOrDefault(kind) + 1;
             return new Target(node, spot);
         }
@@ -47,7 +55,10 @@ internal sealed class Curiosity
         var kind = new HashCode();
         kind.Add(screen?.GetType());
         foreach (var name in (ReadOnlySpan<string?>)[node.Parent?.Name, node.Name])
+        {
             kind.Add(string.GetHashCode(name.AsSpan().TrimEnd("0123456789")));
+        }
+
         return kind.ToHashCode();
     }
 
@@ -64,7 +75,10 @@ internal sealed class Curiosity
         // The lobby's pages all stay switched on, side by side.
         if (screen is Ui_Social or Ui_Deck or Ui_Lobby or Ui_Shop or Ui_Clan && ReferenceEquals(screen.Node, node)
             && !Screen.IsOnScreen(Screen.MiddleOf(node)))
+        {
             return;
+        }
+
         if (isThing)
         {
             var kind = KindOf(node, screen);
@@ -74,7 +88,9 @@ internal sealed class Curiosity
         foreach (var child in node.Children)
         {
             if (child.IsActive)
+            {
                 Collect(child, screen, answers);
+            }
         }
     }
 }

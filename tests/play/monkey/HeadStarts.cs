@@ -37,7 +37,10 @@ internal sealed class HeadStarts(DatabaseManager tables, Random luck)
     private HeadStart Make(int trophies, int coins, int cards, int[] switches, int? battles = null)
     {
         if (luck.OneIn(3) && Array.Find(tables.LoadStadiumBaseData()!, row => row.UnlockTrophy > trophies) is { } stadium)
+        {
             trophies = stadium.UnlockTrophy - Near;
+        }
+
         int[] rows =
         [
             .. Enumerable.Range(1, LastCardRow).Where(row => tables.LoadPlayerData(row) is not null),

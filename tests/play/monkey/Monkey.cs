@@ -50,7 +50,9 @@ internal sealed class Monkey(Cage cage, Curiosity curiosity)
             Act();
             Rest();
             if (step % StepsBetweenReadings == 0)
+            {
                 ReadTexts();
+            }
         }
     }
 
@@ -59,13 +61,21 @@ internal sealed class Monkey(Cage cage, Curiosity curiosity)
         var match = cage.Match;
         _stepsInMatch = match is null ? 0 : _stepsInMatch + 1;
         if (_luck.OneIn(IsDelicate ? 40 : 200))
+        {
             Disturb();
+        }
         else if (match is not null && _luck.OneIn(12))
+        {
             TakePart(match);
+        }
         else if (TouchInput.Current.TextArea is not null && !_luck.OneIn(3))
+        {
             Write();
+        }
         else
+        {
             Touch();
+        }
     }
 
     /// <summary>Most often it is quicker than any screen; a screen that it can't touch gets time.</summary>
@@ -106,7 +116,9 @@ internal sealed class Monkey(Cage cage, Curiosity curiosity)
         }
         _paw.Tap(target);
         if (_luck.OneIn(10))
+        {
             _paw.Tap(target.Spot);
+        }
     }
 
     private void Drag(Vector2 from)
@@ -119,9 +131,13 @@ internal sealed class Monkey(Cage cage, Curiosity curiosity)
     private void Write()
     {
         if (_luck.OneIn(3))
+        {
             _paw.Press(_luck.OneIn(2) ? Key.Return : _luck.Pick(Enum.GetValues<Key>()));
+        }
         else
+        {
             _paw.Type(_luck.Pick(s_words));
+        }
     }
 
     /// <summary>Random touches would never pass a lesson or win, and a whole match of them is mostly waiting.</summary>
@@ -129,9 +145,13 @@ internal sealed class Monkey(Cage cage, Curiosity curiosity)
     {
         const int StepsOfFairPlay = 100;
         if (WayHome.IsInLesson)
+        {
             _paw.TryLesson();
+        }
         else
+        {
             _paw.Play(match, _luck.Between(2, 15), _stepsInMatch > StepsOfFairPlay ? WayHome.WinnerOf(match) : null);
+        }
     }
 
     private void Disturb()
@@ -162,11 +182,18 @@ internal sealed class Monkey(Cage cage, Curiosity curiosity)
         foreach (var label in World.Current.FindAll<Label>())
         {
             if (_readTexts.Contains(label.Text))
+            {
                 continue;
+            }
+
             if (!Screen.IsRaw(label.Text.Replace(Gap, "")))
+            {
                 _readTexts.Add(label.Text);
+            }
             else if (Screen.IsSeen(label))
+            {
                 throw new RoadFailure($"{Screen.NameOf(label.Node)} shows \"{label.Text}\"");
+            }
         }
     }
 }

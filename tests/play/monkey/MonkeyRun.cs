@@ -44,7 +44,10 @@ internal static class MonkeyRun
     private static void Report(Cage cage, string name, PlayOptions options)
     {
         foreach (var line in cage.Diary.TakeLast(LinesTold))
+        {
             Console.WriteLine("    " + line);
+        }
+
         Walker.Look();
         var picture = Screen.Save(options.Pictures ?? Path.GetTempPath(), name, options.Scale);
         File.WriteAllLines(Path.ChangeExtension(picture, "txt"), cage.Diary);

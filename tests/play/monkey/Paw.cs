@@ -62,7 +62,10 @@ internal sealed class Paw(Cage cage)
         for (var steps = 0; steps < seconds * 60 && match != null && !match.bGameOver; steps++)
         {
             if (winner is { } side)
+            {
                 Walker.Rig(match, side);
+            }
+
             hands.Play(match);
             cage.Step();
         }

@@ -15,15 +15,22 @@ internal sealed class ShortLine(Servers servers) : HttpMessageHandler
     {
         var address = request.RequestUri!;
         if (request.Method != HttpMethod.Get || !_files.TryGetValue(address, out var answer))
+        {
             answer = Ask(request);
+        }
+
         if (request.Method == HttpMethod.Get && answer.Headers.ContainsKey("ETag"))
+        {
             _files[address] = answer;
+        }
 
         var response = new HttpResponseMessage((HttpStatusCode)answer.Status) { Content = new ByteArrayContent(answer.Body) };
         foreach (var (name, values) in answer.Headers)
         {
             if (!response.Headers.TryAddWithoutValidation(name, values.ToString()))
+            {
                 response.Content.Headers.TryAddWithoutValidation(name, values.ToString());
+            }
         }
         return Task.FromResult(response);
     }
@@ -37,7 +44,10 @@ internal sealed class ShortLine(Servers servers) : HttpMessageHandler
         context.Request.QueryString = QueryString.FromUriComponent(address);
         (context.Request.Body, context.Response.Body) = (request.Content!.ReadAsStream(), body);
         foreach (var (name, values) in request.Headers.NonValidated)
+        {
             context.Request.Headers[name] = values.ToString();
+        }
+
         servers.Answer(context).GetAwaiter().GetResult();
         return new Answer(context.Response.StatusCode, context.Response.Headers, body.ToArray());
     }

@@ -31,7 +31,10 @@ internal sealed class WayHome(Cage cage, Paw paw)
         for (var moves = 0; !(IsHome() && Compare()); moves++)
         {
             if (moves == MostMoves)
+            {
                 throw new RoadFailure($"the lobby can't be reached from {World.Current.Scene.Name}, {Top()}");
+            }
+
             Move();
         }
         cage.Tally.Audits++;
@@ -54,15 +57,26 @@ internal sealed class WayHome(Cage cage, Paw paw)
     {
         var match = cage.Match;
         if (match is not null && IsInLesson && cage.Luck.OneIn(2))
+        {
             paw.TryLesson();
+        }
         else if (match is not null && Mode.tutoMode != Mode.Tutorial.ControlGuide && !cage.Luck.OneIn(3))
+        {
             paw.Play(match, 10, WinnerOf(match));
+        }
         else if (match is null && !cage.Luck.OneIn(3))
+        {
             paw.Press(Key.Back);
+        }
         else if (!cage.Luck.OneIn(4) && _curiosity.Choose<IClickable>(cage.Luck) is { } target)
+        {
             paw.Tap(target);
+        }
         else
+        {
             paw.Tap(cage.Luck.Pixel());
+        }
+
         cage.Pass(0.5);
     }
 
@@ -71,14 +85,20 @@ internal sealed class WayHome(Cage cage, Paw paw)
     {
         if (!Settle(IsHome, Audit.OfHome) || !Turn(eBottomMenu.Deck)
             || !Settle(static () => IsOn(eBottomMenu.Deck), Audit.OfDeck))
+        {
             return false;
+        }
+
         return Turn(eBottomMenu.Home);
     }
 
     private bool Turn(eBottomMenu page)
     {
         if (FindTab(page) is not { } tab)
+        {
             return false;
+        }
+
         paw.Tap(tab);
         cage.Pass(0.5);
         return IsOn(page);
@@ -91,9 +111,15 @@ internal sealed class WayHome(Cage cage, Paw paw)
             var account = cage.Account ?? throw new RoadFailure("the server doesn't know the player who is in the lobby");
             List<string> differences = [.. findDifferences(account)];
             if (differences.Count == 0)
+            {
                 return true;
+            }
+
             if (waited >= Settling)
+            {
                 throw new RoadFailure(string.Join("; ", differences));
+            }
+
             cage.Pass(0.5);
         }
         return false;

@@ -15,7 +15,10 @@ internal sealed partial class Walker
         for (var pitch = 0; !HoldBatForStrike(match); pitch++)
         {
             if (pitch == MostTries)
+            {
                 throw new RoadFailure("no strike comes");
+            }
+
             Await(() => pitcher.checkCountDone || !pitcher.bRelease, static () => "the pitch isn't called");
             Release();
             Turn(step with { Text = "turn bat" });
@@ -24,7 +27,10 @@ internal sealed partial class Walker
         var at = match.batter._PERFECT_TIMING - (step.Words is ["early"] ? 0.6f : 0.02f);
         Move(_finger + new Vector2(pitcher.preArriveX, pitcher.preArriveY), 0.05);
         while (pitcher.bRelease && pitcher.getHitRate() < at)
+        {
             Step();
+        }
+
         Release();
     }
 
@@ -36,9 +42,15 @@ internal sealed partial class Walker
         for (var steps = 0; (runner = Array.Find(match.field.run.runner, IsOfferedDash)) is null; steps++)
         {
             if (steps == LongestMatch || match.bGameOver)
+            {
                 throw new RoadFailure("nobody is offered a base");
+            }
+
             if (match.eventProcess == EventProcessType.PitchTimer)
+            {
                 match.nOutCount = 0;
+            }
+
             Rig(match, winner: 1);
             hands.Play(match);
             Step();
@@ -62,7 +74,10 @@ internal sealed partial class Walker
     {
         var (bat, rest) = (BallPlayManager.Hud.Control.battingControl, new Vector2(375, 430));
         if (bat.Type == Ui_Batting_New.type.Adjust)
+        {
             Tap(rest);
+        }
+
         Press(rest);
         Await(() => match.pitcher.bRelease, static () => "no pitch comes");
         return MathF.Abs(match.pitcher.preArriveX) < Zone.STRIKE_ZONE_WIDTH * 0.8f &&

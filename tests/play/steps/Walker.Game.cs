@@ -27,7 +27,10 @@ internal sealed partial class Walker
         World.Current.SetFocus(false);
         Pass(step.NumberOr(0, 1));
         if (step.Words is [_, var span])
+        {
             MoveCalendars(TimeSpan.Parse(span));
+        }
+
         World.Current.SetFocus(true);
     }
 
@@ -72,9 +75,13 @@ internal sealed partial class Walker
     private void SwitchServices(RoadStep step)
     {
         if (step[0] == "on")
+        {
             Services.Open();
+        }
         else
+        {
             Services.Dispose();
+        }
     }
 
     [Step("country CODE", "the player lives there from the next start on")]
@@ -97,15 +104,23 @@ internal sealed partial class Walker
     private void Repeat(RoadStep step)
     {
         for (var count = Road.Number(step[0]); count > 0; count--)
+        {
             Take(step with { Text = step.Rest[step[0].Length..].Trim() });
+        }
     }
 
     private bool IsPastTitle()
     {
         if (World.Current.Scene.Name is SceneNames.Lobby or SceneNames.Tutorial or SceneNames.Match or SceneNames.StartPage)
+        {
             return Screen.Find(nameof(UITitle)).Count == 0;
+        }
+
         if (TapIfThere("Ui_AgreementPopup/toggleAll"))
+        {
             TapIfThere("Ui_AgreementPopup/startButton");
+        }
+
         TapIfThere("Ui_MessagePopup/@ButtonTxt.Ok");
         return false;
     }

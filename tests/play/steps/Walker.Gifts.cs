@@ -14,6 +14,8 @@ internal sealed partial class Walker
         request.Headers.Authorization = new("Bearer", MainManager.MyInfo.MyToken);
         using var answer = client.Send(request);
         if (!answer.IsSuccessStatusCode)
+        {
             throw new RoadFailure($"{step[0]} answers {(int)answer.StatusCode}");
+        }
     }
 }

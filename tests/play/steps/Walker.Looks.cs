@@ -47,7 +47,9 @@ internal sealed partial class Walker
     {
         _notes[step[0]] = Read(step[1]);
         if (_options.ShowsLog || _options.Pictures is not null)
+        {
             Console.WriteLine($"  {step[0]} = {_notes[step[0]]}");
+        }
     }
 
     [Step("asked PATH N", "exactly so many requests went there since the last such step; * is any part of a path")]
@@ -56,7 +58,9 @@ internal sealed partial class Walker
         Pass(1);
         var count = _game.Requests.RemoveAll(path => FileSystemName.MatchesSimpleExpression(step[0], path));
         if (step[1] != "any" && count != Road.Number(step[1]))
+        {
             throw new RoadFailure($"there were {count}");
+        }
     }
 
     [Step("picture NAME", "saves what the screen shows, when pictures are kept, and tells of texts that don't fit")]
@@ -64,9 +68,14 @@ internal sealed partial class Walker
     {
         CheckTexts();
         foreach (var label in Screen.Texts.Where(static label => label.Overflows))
+        {
             Console.WriteLine($"  {step[0]}: {Screen.NameOf(label.Node)} has no room for \"{Screen.Plain(label)}\"");
+        }
+
         if (_options.Pictures is { } folder)
+        {
             Console.WriteLine("  " + SavePicture(step[0], folder));
+        }
     }
 
     [Step("look", "lists what can be tapped now, and the texts on screen")]

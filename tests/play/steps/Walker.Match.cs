@@ -18,11 +18,19 @@ internal sealed partial class Walker
         for (var steps = 0; match != null && !match.bGameOver; steps++)
         {
             if (steps == LongestMatch)
+            {
                 throw new RoadFailure($"the match doesn't end: {match.playState}, {match.eventProcess}");
+            }
+
             if (step.Words is ["won"] && EventGameKind.Current is { HasScore: true })
+            {
                 match.evengGame1_Score = Math.Max(match.evengGame1_Score, TopEventScore);
+            }
             else if (step.Words is [var outcome])
+            {
                 Rig(match, winner: outcome == "won" ? 0 : 1);
+            }
+
             hands.Play(match);
             Step();
         }
@@ -34,6 +42,8 @@ internal sealed partial class Walker
     {
         const int Lead = 15;
         if (match.eventProcess == EventProcessType.PitchTimer)
+        {
             match.nGameScore[winner] = Math.Max(match.nGameScore[winner], match.nGameScore[1 - winner] + Lead);
+        }
     }
 }

@@ -11,7 +11,10 @@ internal sealed partial class Walker
     private void HandOver(RoadStep step)
     {
         if (_other is null)
+        {
             (_other, _game.Pace) = (new OtherPlayer(_options, Services.Address, _game.Shift), 1);
+        }
+
         _other.Hand(step with { Text = step.Rest });
     }
 
@@ -42,9 +45,14 @@ internal sealed partial class Walker
     private void Meet(RoadStep step)
     {
         while (_other is { IsBusy: true })
+        {
             Step(Math.Max(1, _game.Pace));
+        }
+
         if (_other is { HasFailed: true })
+        {
             throw new RoadFailure("the second player failed");
+        }
     }
 
     /// <summary>Lets the game run while there is nothing to do for its player.</summary>

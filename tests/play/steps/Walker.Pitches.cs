@@ -14,11 +14,20 @@ internal sealed partial class Walker
         for (var steps = 0; !match.bGameOver; steps++)
         {
             if (match.nCurPitcherPitchNum.Sum() >= end && match.eventProcess == EventProcessType.PitchTimer)
+            {
                 break;
+            }
+
             if (steps == LongestMatch / 10)
+            {
                 throw new RoadFailure($"those pitches don't come: {match.playState}, {match.eventProcess}");
+            }
+
             if (match.eventProcess == EventProcessType.PitchTimer)
+            {
                 match.nOutCount = 0;
+            }
+
             hands.Play(match);
             Step();
         }
@@ -30,14 +39,18 @@ internal sealed partial class Walker
     private void AsBatter(RoadStep step)
     {
         if (Match!.bMyTurn)
+        {
             Take(step with { Text = step.Rest });
+        }
     }
 
     [Step("pitcher STEP", "takes the step only if this player pitches")]
     private void AsPitcher(RoadStep step)
     {
         if (!Match!.bMyTurn)
+        {
             Take(step with { Text = step.Rest });
+        }
     }
 
     [Step("play-to THING", "plays on by touches until it is shown")]
@@ -47,7 +60,10 @@ internal sealed partial class Walker
         for (var steps = 0; steps % 6 != 0 || Screen.Find(step[0]).Count == 0; steps++)
         {
             if (match.bGameOver || steps == LongestMatch / 10)
+            {
                 throw new RoadFailure("it doesn't come");
+            }
+
             hands.Play(match);
             Step();
         }
@@ -62,13 +78,21 @@ internal sealed partial class Walker
         for (var steps = 0; !match.bGameOver; steps++)
         {
             if (steps == LongestMatch)
+            {
                 throw new RoadFailure($"the match doesn't end: {match.playState}, {match.eventProcess}");
+            }
+
             if (match.eventProcess == EventProcessType.PitchTimer)
+            {
                 (match.nOutCount, match.nStrikeCount, match.nBallCount) = (2, 2, 0);
+            }
             // On a busy machine a pitch can come before its clock has run. No batter may walk then.
             match.nBallCount %= 3;
             if (!match.bMyTurn)
+            {
                 hands.Play(match);
+            }
+
             Step();
         }
 
@@ -103,7 +127,10 @@ internal sealed partial class Walker
 
             // Any text with these two codes ends the match, as it should.
             foreach (var text in code is pvpmanager.OPP_ABANDON_INFO or pvpmanager.PVP_INVALID ? [] : texts)
+            {
                 relay.Send(code, text);
+            }
+
             Step();
         }
     }

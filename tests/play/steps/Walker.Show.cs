@@ -21,11 +21,15 @@ internal sealed partial class Walker
         for (var swings = 0; !HitOut(); swings++)
         {
             if (swings == MostSwings)
+            {
                 throw new RoadFailure("no ball leaves the park");
+            }
         }
 
         if (step.Words is ["walk-off"])
+        {
             (Match!.nGameScore[1], Match.nInningCount) = (Match.nGameScore[0], Mode.finalInning);
+        }
 
         bool HitOut()
         {
@@ -46,7 +50,9 @@ internal sealed partial class Walker
         for (var until = Clock.Real + Road.Number(step[0]); Clock.Real < until; Step())
         {
             if (World.Current.FindAll<SoundSource>().Find(static source => source.IsPlaying) is { } source)
+            {
                 throw new RoadFailure($"there plays: {source.Playing[0].Clip.Name}");
+            }
         }
     }
 }

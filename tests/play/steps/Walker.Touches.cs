@@ -19,7 +19,9 @@ internal sealed partial class Walker
     private void Maybe(RoadStep step)
     {
         for (var left = step.NumberOr(1, 2); left > 0 && !TapIfThere(step[0]); left -= 0.1)
+        {
             Pass(0.1);
+        }
     }
 
     [Step("until THING STEP", "takes the step twice a second until the thing is shown; !THING: until it is gone")]
@@ -28,7 +30,10 @@ internal sealed partial class Walker
         for (var tries = 0; Screen.Find(step[0].TrimStart('!')).Count > 0 == step[0].StartsWith('!'); tries++)
         {
             if (tries == 120)
+            {
                 throw new RoadFailure("that doesn't lead there");
+            }
+
             Take(step with { Text = step.Rest[step[0].Length..].Trim() });
             Pass(0.5);
         }
@@ -123,7 +128,10 @@ internal sealed partial class Walker
     private Vector2 Locate(string place)
     {
         if (ReadPixel(place) is { } pixel)
+        {
             return pixel;
+        }
+
         Await(() => Screen.Find(place).Count > 0, () => WhyNot(place));
         return Screen.MiddleOf(Screen.Find(place)[0]);
     }
@@ -132,7 +140,10 @@ internal sealed partial class Walker
     {
         const float Sway = 3;
         if (ReadPixel(place) is { } pixel)
+        {
             return pixel;
+        }
+
         Vector2? spot = null;
         Await(IsSteady, () => WhyNot(place));
         return spot!.Value;
@@ -147,10 +158,16 @@ internal sealed partial class Walker
     private bool TapIfThere(string thing)
     {
         if (FindSpot(thing) is null)
+        {
             return false;
+        }
+
         Pass(0.4);
         if (FindSpot(thing) is { } spot)
+        {
             Tap(spot);
+        }
+
         return true;
     }
 

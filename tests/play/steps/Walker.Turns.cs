@@ -15,15 +15,23 @@ internal sealed partial class Walker
         for (var steps = 0; ; steps++)
         {
             if (steps == LongestMatch || match.bGameOver)
+            {
                 throw new RoadFailure($"that turn doesn't come: {match.playState}, {match.eventProcess}");
+            }
 
             // The side that bats in the half trails, so that the half is played and no run ends it.
             Rig(match, winner: bats ? 1 : 0);
             var isReady = match.eventProcess == EventProcessType.PitchTimer && match.bMyTurn == bats;
             if (isReady)
+            {
                 match.nOutCount = 0;
+            }
+
             if (isReady && !wasReady && IsThere(step.Words.ElementAtOrDefault(1)))
+            {
                 break;
+            }
+
             wasReady = isReady;
             hands.Play(match);
             Step();
@@ -47,9 +55,15 @@ internal sealed partial class Walker
         for (var steps = 0; steps % 10 != 0 || !Values.Holds(Read(step[0]), step[1], Read(step[2])); steps++)
         {
             if (steps == LongestMatch || match.bGameOver)
+            {
                 throw new RoadFailure($"it is {Read(step[0])}, against {Read(step[2])}");
+            }
+
             if (match.eventProcess == EventProcessType.PitchTimer)
+            {
                 match.nOutCount = 0;
+            }
+
             Rig(match, winner: match.bMyTurn ? 1 : 0);
             hands.Play(match);
             Step();

@@ -1,5 +1,3 @@
-using static baseballplay.BallPlayManager;
-
 namespace LateInnings.Season;
 
 /// <summary>What one side saw of a match. Plays and corrections are those in which it fielded.</summary>

@@ -1,5 +1,3 @@
-using LateInnings.Services;
-
 namespace LateInnings.Tests;
 
 public sealed class AccountTests(ServicesStand stand) : IClassFixture<ServicesStand>
@@ -114,7 +112,9 @@ public sealed class AccountTests(ServicesStand stand) : IClassFixture<ServicesSt
     {
         var player = await Player.Enter(stand, "honest");
         foreach (var gift in (string[])["redeemFreeCash", "redeemPassTicket", "addPvpChest"])
+        {
             Assert.Equal(404, await player.StatusOf("/dev/" + gift, new object()));
+        }
     }
 
     [Theory]

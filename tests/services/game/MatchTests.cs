@@ -1,5 +1,3 @@
-using LateInnings.Services;
-
 namespace LateInnings.Tests;
 
 public sealed class MatchTests(ServicesStand stand) : IClassFixture<ServicesStand>
@@ -50,7 +48,10 @@ public sealed class MatchTests(ServicesStand stand) : IClassFixture<ServicesStan
 
         await player.Post<DeckEquipCardResult>("/deck/equipCard", Equip(spare, turns[0]));
         foreach (var turn in turns[1..])
+        {
             Assert.Equal("RESTING", await player.Refused("/deck/equipCard", Equip(starter, turn)));
+        }
+
         var back = await player.Post<DeckEquipCardResult>("/deck/equipCard", Equip(starter, turns[0]));
         Assert.Equal(spare, back.ejectedCardItemId);
 

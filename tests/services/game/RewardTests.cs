@@ -1,5 +1,3 @@
-using LateInnings.Services;
-
 namespace LateInnings.Tests;
 
 /// <summary>Whatever gives players something.</summary>

@@ -1,5 +1,3 @@
-using LateInnings.Services;
-
 namespace LateInnings.Tests;
 
 public sealed class ShopTests : IClassFixture<ServicesStand>, IDisposable

@@ -43,7 +43,10 @@ public sealed class StartTests(ServicesStand stand) : IClassFixture<ServicesStan
         network.REQ_TutorialComplete();
         var road = player.TrophyRoadDatas!.Where(static step => step is { RewardType: not 0, TrophyValue: <= 100 }).ToArray();
         foreach (var step in road)
+        {
             network.REQ_TakeUserTrophyRoadReward(step.TrophyValue, 0);
+        }
+
         RecordUtil.AddRecord(51, 3, 1);
         RecordUtil.SaveRecord();
         WaitFor(static () => MainManager.Network is { SendPacket: null, packetQueue.Count: 0 });

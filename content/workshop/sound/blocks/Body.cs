@@ -8,19 +8,19 @@ public readonly record struct Mode(double Hz, double Decay, double Level);
 /// <summary>A thing that rings when something drives it: wood, leather, metal, a string, a chest.</summary>
 public sealed class Body(params IEnumerable<Mode> modes)
 {
-    private readonly Mode[] modes = [.. modes];
+    private readonly Mode[] _modes = [.. modes];
 
-    public Body Tuned(double ratio) => new(modes.Select(mode => mode with { Hz = mode.Hz * ratio }));
+    public Body Tuned(double ratio) => new(_modes.Select(mode => mode with { Hz = mode.Hz * ratio }));
 
-    public Body Ringing(double ratio) => new(modes.Select(mode => mode with { Decay = mode.Decay * ratio }));
+    public Body Ringing(double ratio) => new(_modes.Select(mode => mode with { Decay = mode.Decay * ratio }));
 
     /// <summary>Another piece of the same make: no two bats or coins are alike.</summary>
-    public Body Sibling(double spread = 0.02) => new(modes.Select(mode => new Mode(
+    public Body Sibling(double spread = 0.02) => new(_modes.Select(mode => new Mode(
         mode.Hz * Dice.Around(1, spread), mode.Decay * Dice.Around(1, spread * 5), mode.Level + Dice.Around(0, spread * 60))));
 
     public Signal Struck(Signal blow)
     {
-        var heard = modes.Where(mode => mode.Hz < Signal.Rate * 0.45).OrderByDescending(mode => mode.Decay).ToArray();
+        var heard = _modes.Where(mode => mode.Hz < Signal.Rate * 0.45).OrderByDescending(mode => mode.Decay).ToArray();
         var sum = new float[Ringing(heard[0])];
         foreach (var group in heard.Chunk(Vector256<double>.Count))
         {

@@ -3,9 +3,9 @@ namespace LateInnings.SoundWorkshop.Blocks;
 /// <summary>Chance that falls the same way at every render: each recipe starts it anew with its own name.</summary>
 public static class Dice
 {
-    [ThreadStatic] private static ulong state;
+    [ThreadStatic] private static ulong s_state;
 
-    public static void Begin(string name) => state = name.Aggregate(17UL, (sum, letter) => sum * 31 + letter);
+    public static void Begin(string name) => s_state = name.Aggregate(17UL, (sum, letter) => sum * 31 + letter);
 
     public static double Between(double low, double high) => low + (high - low) * Next();
 
@@ -31,10 +31,10 @@ public static class Dice
 
         Parallel.For(0, count, i =>
         {
-            var before = state;
-            state = seeds[i];
+            var before = s_state;
+            s_state = seeds[i];
             made[i] = make(i);
-            state = before;
+            s_state = before;
         });
         return made;
     }
@@ -43,7 +43,7 @@ public static class Dice
 
     private static ulong Scatter()
     {
-        var x = state += 0x9E3779B97F4A7C15;
+        var x = s_state += 0x9E3779B97F4A7C15;
         x = (x ^ x >> 30) * 0xBF58476D1CE4E5B9;
         x = (x ^ x >> 27) * 0x94D049BB133111EB;
         return x ^ x >> 31;

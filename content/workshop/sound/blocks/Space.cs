@@ -19,8 +19,8 @@ public sealed record Space(double Size, double Decay, double Damping, double Tai
     /// <summary>A warm hall for music.</summary>
     public static readonly Space Hall = new(1.25, 1.9, 6500, 0, new(0.017, -12, -0.5, 5000), new(0.029, -13, 0.6, 4500));
 
-    private static readonly double[] Lines = [0.0297, 0.0353, 0.0411, 0.0437, 0.0501, 0.0559, 0.0613, 0.0681];
-    private static readonly double[] Grates = [0.0047, 0.0067, 0.0089, 0.0127];
+    private static readonly double[] s_lines = [0.0297, 0.0353, 0.0411, 0.0437, 0.0501, 0.0559, 0.0613, 0.0681];
+    private static readonly double[] s_grates = [0.0047, 0.0067, 0.0089, 0.0127];
 
     public Mix Answer(Mix dry)
     {
@@ -39,7 +39,7 @@ public sealed record Space(double Size, double Decay, double Damping, double Tai
     private Signal Roughen(Signal sound, double scale)
     {
         var smeared = (float[])sound.Samples.Clone();
-        foreach (var grate in Grates)
+        foreach (var grate in s_grates)
         {
             var line = new float[Signal.Frames(grate * scale * Math.Sqrt(Size))];
             for (int i = 0, at = 0; i < smeared.Length; i++, at = at + 1 < line.Length ? at + 1 : 0)
@@ -58,7 +58,7 @@ public sealed record Space(double Size, double Decay, double Damping, double Tai
     {
         var frames = Math.Max(left.Samples.Length, right.Samples.Length) + Signal.Frames(Decay * 1.1);
         var (outLeft, outRight) = (new float[frames], new float[frames]);
-        var lines = Lines.Select(seconds => new float[Signal.Frames(seconds * Size)]).ToArray();
+        var lines = s_lines.Select(seconds => new float[Signal.Frames(seconds * Size)]).ToArray();
         var keep = lines.Select(line => Math.Pow(10, -3.0 * line.Length / (Decay * Signal.Rate))).ToArray();
         var (places, dull, coming) = (new int[lines.Length], new double[lines.Length], new double[lines.Length]);
         var open = 1 - Math.Exp(-Math.Tau * Damping / Signal.Rate);

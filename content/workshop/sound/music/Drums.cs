@@ -6,19 +6,19 @@ namespace LateInnings.SoundWorkshop.Music;
 /// <summary>A small kit and what lies around it. The force of a stroke changes its colour, the mix its level.</summary>
 public static class Drums
 {
-    private static readonly Body Shell = new(new(186, 0.17, 0), new(278, 0.12, -3), new(331, 0.10, -4), new(447, 0.07, -9));
+    private static readonly Body s_shell = new(new(186, 0.17, 0), new(278, 0.12, -3), new(331, 0.10, -4), new(447, 0.07, -9));
 
     public static Signal Kick(double force) => Signal.Sum(
         (Tone.Sine(Glide(122, 54, 0.06), 0.28).Shape(Decay(0.3, 0.002)), 0, 4),
         (Noise.Pink(0.02).LowPass(1600 * force).Shape(Decay(0.02)), 0, 0));
 
     public static Signal Snare(double force) => Signal.Sum(
-        (Shell.Struck(1), 0, -1),
+        (s_shell.Struck(1), 0, -1),
         (Noise.White(0.2).HighPass(1300).LowPass(8500 * force).Shape(Decay(0.2, 0.001)), 0, 0));
 
     /// <summary>Wire brushes: a tap on the skin.</summary>
     public static Signal Brush(double force) => Signal.Sum(
-        (Shell.Struck(2), 0, -7),
+        (s_shell.Struck(2), 0, -7),
         (Noise.White(0.16).BandPass(3600 * force, 0.6).Shape(Decay(0.18, 0.005)), 0, 6));
 
     /// <summary>Wire brushes drawn across the skin.</summary>

@@ -5,14 +5,14 @@ namespace LateInnings.SoundWorkshop.Music;
 /// <summary>The organ under the roof of the stand: pure tones by the drawbar, through a turning horn.</summary>
 public static class Organ
 {
-    private static readonly (double Ratio, double Level)[] Bright = [(0.5, -6), (1.5, -7), (1, 0), (2, -4), (3, -9), (4, -8),
+    private static readonly (double Ratio, double Level)[] s_bright = [(0.5, -6), (1.5, -7), (1, 0), (2, -4), (3, -9), (4, -8),
         (6, -15), (8, -14)];
-    private static readonly (double Ratio, double Level)[] Soft = [(0.5, -8), (1, 0), (2, -14), (3, -20)];
+    private static readonly (double Ratio, double Level)[] s_soft = [(0.5, -8), (1, 0), (2, -14), (3, -20)];
 
-    public static Signal Full(IReadOnlyList<Note> line) => Play(line, Bright, click: -22, turns: 6.6);
+    public static Signal Full(IReadOnlyList<Note> line) => Play(line, s_bright, click: -22, turns: 6.6);
 
     /// <summary>A quiet carpet below a tune.</summary>
-    public static Signal Pad(IReadOnlyList<Note> line) => Play(line, Soft, click: -50, turns: 0.9);
+    public static Signal Pad(IReadOnlyList<Note> line) => Play(line, s_soft, click: -50, turns: 0.9);
 
     private static Signal Play(IReadOnlyList<Note> line, (double Ratio, double Level)[] drawbars, double click, double turns) =>
         Signal.Sum(line.Select(note => (Key(note, drawbars, click, turns), note.Start, Decibels.Of(note.Force) - 12)));

@@ -9,10 +9,10 @@ public static class PitchSlots
     public const int Missed = 3;
 
     // By zone, then by control.
-    private static readonly int[,] s_slots = { { 0, 4, 5 }, { 6, 1, 7 }, { 8, 9, 2 } };
+    private static readonly int[,] slots = { { 0, 4, 5 }, { 6, 1, 7 }, { 8, 9, 2 } };
 
     public static int Of(ControlValue zone, ControlValue control) =>
-        zone <= ControlValue.Normal && control <= ControlValue.Normal ? s_slots[(int)zone, (int)control] : Missed;
+        zone <= ControlValue.Normal && control <= ControlValue.Normal ? slots[(int)zone, (int)control] : Missed;
 
     public static UserBotBatterVision[] VisionOf(this UserBattingPatternDto record, int slot) => slot switch
     {

@@ -27,25 +27,25 @@ public static class SimulParm
         GROUNDER_NORMAL_RANGE = 1600, GROUNDER_SOLID_RANGE = 2600, GROUNDER_VERYSOLID_RANGE = 3200;
     public const int LINER_CATCH_ERROR = -1, LINER_BOUND_ERROR = -1, GROUNDER_CATCH_ERROR = -1, GROUNDER_THROW_ERROR = -1;
 
-    private static readonly GrounderCatchType[] s_hardCatches =
+    private static readonly GrounderCatchType[] hardCatches =
     [
         GrounderCatchType.Normal, GrounderCatchType.BackHand, GrounderCatchType.ForeHand, GrounderCatchType.ForeHand_Deep,
         GrounderCatchType.BackHand_Deep,
     ];
 
-    private static readonly GrounderCatchType[] s_plainCatches =
+    private static readonly GrounderCatchType[] plainCatches =
     [
         .. Enumerable.Repeat(GrounderCatchType.Normal, 4), .. Enumerable.Repeat(GrounderCatchType.ForeHand, 3),
         .. Enumerable.Repeat(GrounderCatchType.BackHand, 3),
     ];
 
-    private static readonly Dictionary<SpecificGrounderType, Grounder> s_grounders = new()
+    private static readonly Dictionary<SpecificGrounderType, Grounder> grounders = new()
     {
         [SpecificGrounderType.Weak] = new(GROUNDER_WEAK_RANGE, 750, true, int.MaxValue, [GrounderCatchType.Dash_Deep]),
         [SpecificGrounderType.BigBound] = new(GROUNDER_BIGBOUND_RANGE, 650, false, int.MaxValue, [GrounderCatchType.Dash_Deep]),
-        [SpecificGrounderType.Normal] = new(GROUNDER_NORMAL_RANGE, 1000, true, int.MaxValue, s_plainCatches),
-        [SpecificGrounderType.Solid] = new(GROUNDER_SOLID_RANGE, 1600, false, 2300, s_hardCatches),
-        [SpecificGrounderType.VerySolid] = new(GROUNDER_VERYSOLID_RANGE, 2200, false, 2700, s_hardCatches),
+        [SpecificGrounderType.Normal] = new(GROUNDER_NORMAL_RANGE, 1000, true, int.MaxValue, plainCatches),
+        [SpecificGrounderType.Solid] = new(GROUNDER_SOLID_RANGE, 1600, false, 2300, hardCatches),
+        [SpecificGrounderType.VerySolid] = new(GROUNDER_VERYSOLID_RANGE, 2200, false, 2700, hardCatches),
     };
 
     /// <summary>A whole number from 0 to below the limit; 0 when the limit leaves none.</summary>
@@ -147,7 +147,7 @@ public static class SimulParm
         var (fumbles, throwsAway) = (fielder.isCatchError(), fielder.isThrowError());
         if (fumbles || throwsAway)
             return fumbles ? GrounderCatchType.BOUND_ERROR : GrounderCatchType.THROW_ERROR;
-        var kind = s_grounders[type];
+        var kind = grounders[type];
         if (index == _PITCHER && !kind.IsForPitcher)
             return GrounderCatchType.NoCatch;
         var roll = Draw(kind.Range + shiftBonus);
@@ -160,7 +160,7 @@ public static class SimulParm
 
     /// <summary>How much time the play leaves him for the throw.</summary>
     public static int getGrounderFiedingValue(SpecificGrounderType type, GrounderCatchType catchType, SimulFielder fielder) =>
-        fielder.getFielding() + fielder.getThrowing() + s_grounders[type].Time - catchType switch
+        fielder.getFielding() + fielder.getThrowing() + grounders[type].Time - catchType switch
         {
             GrounderCatchType.ForeHand or GrounderCatchType.PitcherAct or GrounderCatchType.PitcherJump => 200,
             GrounderCatchType.BackHand => 250,

@@ -1,5 +1,3 @@
-using static baseballplay.BallPlayManager;
-
 namespace baseballplay;
 
 // Batting without a player: a bot decides, another person's swing is repeated.

@@ -1,5 +1,3 @@
-using static baseballplay.BallPlayManager;
-
 namespace baseballplay;
 
 // Bunts. What one comes to is drawn before the pitch; the pitch only decides whether it is met.

@@ -1,5 +1,3 @@
-using static baseballplay.CPlayer;
-
 namespace LateInnings;
 
 // Throws at stealing runners, and the pitcher's throws to a base. Both are decided as they begin.

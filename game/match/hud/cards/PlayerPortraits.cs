@@ -3,7 +3,7 @@ namespace LateInnings;
 /// <summary>The faces of players as the panels of a match show them.</summary>
 public static class PlayerPortraits
 {
-    private static readonly string[] s_frames =
+    private static readonly string[] frames =
         ["portrait_frame_common", "portrait_frame_rare", "portrait_frame_hero", "portrait_frame_legend"];
 
     public static Sprite? Find(string portraitTag) => Bundle.BuiltIn.Load<Sprite>("PlayerPortrait/" + portraitTag);
@@ -18,8 +18,8 @@ public static class PlayerPortraits
     public static void Show(Image image, CPlayer player) => Show(image, player.curCard?.cardDataIndex ?? 0);
 
     /// <summary>The square in the colour of a rarity that a face lies on.</summary>
-    public static Sprite? Frame(Rarity rarity) => Bundle.Find<Sprite>(s_frames[IndexOf(rarity)]);
+    public static Sprite? Frame(Rarity rarity) => Bundle.Find<Sprite>(frames[IndexOf(rarity)]);
 
     /// <summary>From 0 for common to 3 for legendary, whatever the player's record says.</summary>
-    public static int IndexOf(Rarity rarity) => Math.Clamp(rarity - Rarity.Common, 0, s_frames.Length - 1);
+    public static int IndexOf(Rarity rarity) => Math.Clamp(rarity - Rarity.Common, 0, frames.Length - 1);
 }

@@ -6,8 +6,8 @@ public class UI_IngameBatterAndPitcher : Component
     private const int HitterType = 1, PitcherType = 2, MatchScreen = 1;
 
     // Nobody knows the records of the other side: these stand in for them.
-    private static readonly string[] s_usualHitter = ["30", ".253", ".887", "5", "12", "5"];
-    private static readonly string[] s_usualPitcher = ["0", "0", "2.01", "30", "20", "30"];
+    private static readonly string[] usualHitter = ["30", ".253", ".887", "5", "12", "5"];
+    private static readonly string[] usualPitcher = ["0", "0", "2.01", "30", "20", "30"];
 
     public Node HitterAndPitcherObj = null!;
     public PlayerIntroduction OnlyHitterObj = null!, OnlyPitcherObj = null!;
@@ -35,8 +35,8 @@ public class UI_IngameBatterAndPitcher : Component
         HitterCard.SetIngamePlayerCard(
             Ui_IngamePlayerCard.InfoOf(HitterItem), "Stats.Hitting", batter.offenseRating, hittingColor);
         SetStatsValue(
-            IsBatting ? HitterRecords(HitterItem?.cardDataIndex ?? 0) : s_usualHitter,
-            IsBatting ? s_usualPitcher : PitcherRecords(PitcherItem?.cardDataIndex ?? 0));
+            IsBatting ? HitterRecords(HitterItem?.cardDataIndex ?? 0) : usualHitter,
+            IsBatting ? usualPitcher : PitcherRecords(PitcherItem?.cardDataIndex ?? 0));
     }
 
     public void SetOnlyHitter(BattleCardItemDto? HitterItem)

@@ -4,7 +4,7 @@ namespace LateInnings;
 public class Ui_IngameRunnerCase : Component
 {
     /// <summary>By the occupied bases as bits, first base the lowest.</summary>
-    private static readonly string[] s_cases =
+    private static readonly string[] cases =
     [
         "Ingame.BaseEmpty", "Ingame.Base1", "Ingame.Base2", "Ingame.Base1_2", "Ingame.Base3", "Ingame.Base1_3", "Ingame.Base2_3",
         "Ingame.BaseLoaded",
@@ -16,7 +16,7 @@ public class Ui_IngameRunnerCase : Component
     public Color runningColor;
 
     public static string GetRunnerCase(bool[] bOnBase) =>
-        MainManager.Localization.GetUILocalizedValue(s_cases[(bOnBase[0] ? 1 : 0) | (bOnBase[1] ? 2 : 0) | (bOnBase[2] ? 4 : 0)]);
+        MainManager.Localization.GetUILocalizedValue(cases[(bOnBase[0] ? 1 : 0) | (bOnBase[1] ? 2 : 0) | (bOnBase[2] ? 4 : 0)]);
 
     public void SetRunnerCase(bool[] bOnBase, int outCount)
     {

@@ -6,13 +6,13 @@ public partial class Ui_InGame_Emoji
     private const int SwallowedSituations = 3;
 
     // By situation: emoticons 1 to 4 come for a roll below their number.
-    private static readonly int[][] s_offense =
+    private static readonly int[][] offense =
     [
         [48, 96, 98, 110], [5, 10, 60, 110], [25, 50, 75, 110], [-100, -100, -100, -100], [60, 80, 90, 110], [25, 50, 75, 110],
         [25, 50, 75, 110], [40, 80, 90, 110], [50, 110, 110, 110], [0, 0, 60, 110], [10, 20, 60, 110],
     ];
 
-    private static readonly int[][] s_defense =
+    private static readonly int[][] defense =
     [
         [2, 4, 60, 110], [48, 96, 98, 110], [25, 50, 75, 110], [25, 50, 75, 110], [60, 80, 90, 110], [25, 50, 75, 110],
         [25, 50, 75, 110], [10, 20, 60, 110], [0, 0, 60, 110], [48, 96, 98, 110], [48, 96, 98, 110],
@@ -27,7 +27,7 @@ public partial class Ui_InGame_Emoji
 
     /// <summary>The emoticon for a roll from 0 to 100; 0 for none.</summary>
     public static int getEmojiIndex(EmojiState emojiState, bool bOffense, int roll) =>
-        Array.FindIndex((bOffense ? s_offense : s_defense)[(int)emojiState], threshold => threshold > roll) + 1;
+        Array.FindIndex((bOffense ? offense : defense)[(int)emojiState], threshold => threshold > roll) + 1;
 
     public void BotEmoji(EmojiState emojiState)
     {

@@ -8,8 +8,8 @@ public partial class Ui_InGame_Emoji
     private const int SecondBase = 1, HomePlate = 3;
     private const float CallTime = 1.8f;
 
-    private static readonly string[] s_calls = ["C_Referee_Out", "C_Referee_Safe", "Referee_Out", "Referee_Safe"];
-    private static readonly Vector3 s_usualPlace = new(50, -325, 0), s_minimapPlace = new(130, -450, 0);
+    private static readonly string[] calls = ["C_Referee_Out", "C_Referee_Safe", "Referee_Out", "Referee_Safe"];
+    private static readonly Vector3 usualPlace = new(50, -325, 0), minimapPlace = new(130, -450, 0);
 
     /// <summary>Out and safe at the plate, out and safe at a base.</summary>
     public Figure[] refree = [];
@@ -52,8 +52,8 @@ public partial class Ui_InGame_Emoji
         bSkillCall = false;
         if (coversMinimap)
             field.CoverMinimap(true);
-        umpire.Node.LocalPosition = coversMinimap ? s_minimapPlace : s_usualPlace;
-        umpire.Perform(s_calls[index]);
+        umpire.Node.LocalPosition = coversMinimap ? minimapPlace : usualPlace;
+        umpire.Perform(calls[index]);
         while (Clock.Now < end)
         {
             yield return Wait.Step;
@@ -63,7 +63,7 @@ public partial class Ui_InGame_Emoji
                 continue;
             coversMinimap = false;
             field.CoverMinimap(false);
-            umpire.Node.LocalPosition = s_usualPlace;
+            umpire.Node.LocalPosition = usualPlace;
         }
 
         umpire.Node.IsOn = false;

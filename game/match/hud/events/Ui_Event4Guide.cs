@@ -1,5 +1,3 @@
-using LateInnings.Engine.Figures;
-
 namespace LateInnings;
 
 /// <summary>Shows which part of the field earns points.</summary>
@@ -7,7 +5,7 @@ public class Ui_Event4Guide : Component
 {
     private const int Zones = 3;
 
-    private static readonly string[] s_sides = ["Center", "Left", "Right"], s_colors = ["Blue", "Red", "Yellow"];
+    private static readonly string[] sides = ["Center", "Left", "Right"], colors = ["Blue", "Red", "Yellow"];
 
     public Node _active = null!;
     /// <summary>The maps of centre, left and right. Their texts 1 to 3 are the zones' points, 4 and 5 lie outside.</summary>
@@ -23,12 +21,12 @@ public class Ui_Event4Guide : Component
         expansionSkel.ForEach(static overlay => overlay.Node.IsOn = false);
         var wide = expansion is >= AreaEffectZone.Zone_1 and <= AreaEffectZone.Zone_3 ? (int)expansion : 0;
         if (wide > 0)
-            Show(expansionSkel[wide - 1], $"Event03_Ui__Map02_{s_colors[wide - 1]}");
+            Show(expansionSkel[wide - 1], $"Event03_Ui__Map02_{colors[wide - 1]}");
         if (FindMap(area) is not var (side, width))
             return;
 
         var map = part[side];
-        Show(map, $"Event03_Ui__Map_{s_sides[side]}_{width}d");
+        Show(map, $"Event03_Ui__Map_{sides[side]}_{width}d");
         int[] scores = [score1, score2, score3];
         for (var zone = 1; zone <= Zones; zone++)
         {

@@ -5,7 +5,7 @@ namespace LateInnings;
 /// <summary>The bat that the batter holds.</summary>
 public class Ui_InGameCurrentBatInfoPopup : BatAbilitiesPopup
 {
-    private static readonly Vector3 s_fromSlot = new(-50, 80, 0);
+    private static readonly Vector3 fromSlot = new(-50, 80, 0);
 
     public Node SkillDescTalkboxObject = null!, SwapButton = null!;
     public Label SkillDescTalkboxText = null!;
@@ -36,7 +36,7 @@ public class Ui_InGameCurrentBatInfoPopup : BatAbilitiesPopup
             return;
         SkillDescTalkboxText.ShowText(ability.DescId);
         SkillDescTalkboxObject.Position = SkillObject[slot].Position;
-        SkillDescTalkboxObject.LocalPosition += s_fromSlot;
+        SkillDescTalkboxObject.LocalPosition += fromSlot;
         SkillDescTalkboxObject.IsOn = true;
     }
 

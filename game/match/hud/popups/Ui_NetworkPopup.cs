@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace LateInnings;
 
 /// <summary>News of both connections, and the way to giving up. A notice has priority over everything else.</summary>

@@ -9,11 +9,11 @@ public class Ui_battingSkill : Component
     /// <summary>A value from here on is a percentage in hundredths.</summary>
     private const int Percent = 100;
 
-    private static readonly string[] s_pitcherStats = ["PlayerCardStat.Control", "Ingame.Fastball", "StatName.Breake"];
-    private static readonly string[] s_batterStats = ["PlayerCardStat.Contact", "PlayerCardStat.Power", "PlayerCardStat.Vision"];
+    private static readonly string[] pitcherStats = ["PlayerCardStat.Control", "Ingame.Fastball", "StatName.Breake"];
+    private static readonly string[] batterStats = ["PlayerCardStat.Contact", "PlayerCardStat.Power", "PlayerCardStat.Vision"];
 
     /// <summary>For one, two and three skills.</summary>
-    private static readonly (float Height, float NameY, float ValueY, float PitcherMark, float BatterMark)[] s_sizes =
+    private static readonly (float Height, float NameY, float ValueY, float PitcherMark, float BatterMark)[] sizes =
         [(87, 26, -11, 1, 1), (120, 38, -25, 1.5f, 1.5f), (145, 52, -38, 1.8f, 2)];
 
     public Node obj = null!;
@@ -58,7 +58,7 @@ public class Ui_battingSkill : Component
                 sums[i].Plain += value[i];
         }
 
-        value_text.Text = string.Join(InInk(", "), (bPitcher ? s_pitcherStats : s_batterStats).Zip(sums)
+        value_text.Text = string.Join(InInk(", "), (bPitcher ? pitcherStats : batterStats).Zip(sums)
             .Where(static stat => stat.Second != default).Select(stat => Describe(stat.First, stat.Second)));
     }
 
@@ -87,7 +87,7 @@ public class Ui_battingSkill : Component
 
     private void Resize()
     {
-        var size = s_sizes[addCount];
+        var size = sizes[addCount];
         obj.Box.Size = new Vector2(Width, size.Height);
         name_text[0].Node.LocalPosition = new Vector3(-8, size.NameY, 0);
         value_text.Node.LocalPosition = new Vector3(-8, size.ValueY, 0);

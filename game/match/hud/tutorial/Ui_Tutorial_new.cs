@@ -6,7 +6,7 @@ namespace LateInnings;
 /// <summary>What the lessons write and point at. Everything stays until a lesson takes it away.</summary>
 public class Ui_Tutorial_new : HudPart
 {
-    private static readonly Vector3 s_upperRight = new(65, 85, 0);
+    private static readonly Vector3 upperRight = new(65, 85, 0);
 
     public Label tutoGuideText = null!, goodJobText = null!, keepText = null!, popupTitle = null!, popupText = null!,
         stepNumber = null!, stepTitle = null!, swingNowText = null!;
@@ -75,7 +75,7 @@ public class Ui_Tutorial_new : HudPart
     public void SetSpinePosition(float x, float y, float z, float sx, float sy, float sz) =>
         (spineAnim.Node.LocalPosition, spineAnim.Node.LocalScale) = (new Vector3(x, y, z), new Vector3(sx, sy, sz));
 
-    public void SetBallCursorPos() => Put(position, Control.zone.Node.LocalPosition + s_upperRight);
+    public void SetBallCursorPos() => Put(position, Control.zone.Node.LocalPosition + upperRight);
 
     /// <summary>The real bat goes to the ball's marker and back, before the player is asked to do the same.</summary>
     public void DemonstrateDrag(bool isShown)

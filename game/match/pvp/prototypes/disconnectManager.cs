@@ -3,7 +3,7 @@ namespace LateInnings;
 /// <summary>Leaves a broken match at the first touch, and starts the game anew.</summary>
 public class disconnectManager : Component
 {
-    private static readonly string[] s_remains =
+    private static readonly string[] remains =
         ["simulator", "Managers", "pvpmanager", "PhotonManager", "SoundManager", "GroundSoundManager", "voiceManager"];
 
     public bool bInit;
@@ -14,7 +14,7 @@ public class disconnectManager : Component
             return;
         bInit = true;
         GroundSoundManager.Instance.StopMusic();
-        foreach (var name in s_remains)
+        foreach (var name in remains)
             World.Current.Find(name)?.Destroy();
         After(1, MainManager.RestartGame);
     }

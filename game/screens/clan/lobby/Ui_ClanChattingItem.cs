@@ -14,7 +14,7 @@ public class Ui_ClanChattingItem : Component
     private const float GrowTime = 0.2f;
     private const double AgePause = 60;
 
-    private static readonly long s_lastMillisecond = (long)(DateTime.MaxValue.Date - DateTime.UnixEpoch).TotalMilliseconds;
+    private static readonly long lastMillisecond = (long)(DateTime.MaxValue.Date - DateTime.UnixEpoch).TotalMilliseconds;
 
     public Label messageText = null!;
     public Node? boxRect;
@@ -39,7 +39,7 @@ public class Ui_ClanChattingItem : Component
         ClanInfo.SetClanName(messageText, ClanInfo.IsUserMessage(kind) ? words ?? "" : WriteNotice(words));
         FitBubble();
         ShowSender(MainManager.MyInfo.ClanInfo?.FindMember(message.MemberUserId));
-        TimeStamp = message.Timestamp >= 0 && message.Timestamp <= s_lastMillisecond
+        TimeStamp = message.Timestamp >= 0 && message.Timestamp <= lastMillisecond
             ? DateTime.UnixEpoch.Ticks + (message.Timestamp * TimeSpan.TicksPerMillisecond)
             : 0;
         SetTimeText();

@@ -8,7 +8,7 @@ public class Ui_HitterAbilityGraph : UIItem
     private const float TopRating = 160;
     private const float DotSize = 11, LineWidth = 3;
 
-    private static readonly string[] s_names = ["Power", "Contact", "Vision", "Running"];
+    private static readonly string[] names = ["Power", "Contact", "Vision", "Running"];
 
     /// <summary>Holds an object for each line.</summary>
     public Node graphContainer = null!;
@@ -57,7 +57,7 @@ public class Ui_HitterAbilityGraph : UIItem
     private Image Put(int line, int index, string kind, Vector2 place, Vector2 size)
     {
         var holder = graphContainer.Child(line)!;
-        var node = holder.Child(index) ?? new Node($"{s_names[line]}_{kind}", holder);
+        var node = holder.Child(index) ?? new Node($"{names[line]}_{kind}", holder);
         node.IsOn = true;
         node.Box.AnchorMin = node.Box.AnchorMax = Vector2.Zero;
         (node.Box.Size, node.Box.Place) = (size, place);

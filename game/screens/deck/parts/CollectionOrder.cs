@@ -9,7 +9,7 @@ public static class CollectionOrder
     /// <summary>Pitchers are offered the first of them.</summary>
     private const int PitcherChoices = 2;
 
-    private static readonly (string Key, HitterCollectionSort Kind)[] s_choices =
+    private static readonly (string Key, HitterCollectionSort Kind)[] choices =
     [
         ("ButtonTxt.ByLevel", HitterCollectionSort.LEVEL),
         ("ButtonTxt.ByRarity", HitterCollectionSort.RARITY),
@@ -23,10 +23,10 @@ public static class CollectionOrder
     ];
 
     public static (string Key, HitterCollectionSort Kind)[] Choices(bool forHitters) =>
-        forHitters ? s_choices : s_choices[..PitcherChoices];
+        forHitters ? choices : choices[..PitcherChoices];
 
     public static HitterCollectionSort KindOf(int choice, bool forHitters) =>
-        choice >= 0 && choice < Choices(forHitters).Length ? s_choices[choice].Kind : HitterCollectionSort.MAX;
+        choice >= 0 && choice < Choices(forHitters).Length ? choices[choice].Kind : HitterCollectionSort.MAX;
 
     /// <summary>Whether a filter lets a card through; null for a kind that only orders.</summary>
     public static bool? Matches(CardInfo card, HitterCollectionSort kind) => kind switch

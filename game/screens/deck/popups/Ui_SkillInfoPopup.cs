@@ -10,7 +10,7 @@ public class Ui_SkillInfoPopup : UIPopup
     private const int FlatStat = 1, FlatMax = 30, ShareMax = 10000;
     private const float Overlap = 30;
 
-    private static readonly string[] s_types = ["", "Batting", "Pitching", "Fielding", "Running"];
+    private static readonly string[] types = ["", "Batting", "Pitching", "Fielding", "Running"];
 
     public Node PopupBodyRectTrs = null!;
     public Label SkillTitle = null!;
@@ -28,7 +28,7 @@ public class Ui_SkillInfoPopup : UIPopup
         if (skill is null)
             return;
         DeckTexts.Show(SkillTitle, skill.NameId);
-        var type = s_types.ElementAtOrDefault(skill.SkillType) ?? "";
+        var type = types.ElementAtOrDefault(skill.SkillType) ?? "";
         TypeText.Node.IsOn = type != "";
         if (type != "")
             DeckTexts.Show(TypeText, "SkillType." + type);

@@ -9,17 +9,17 @@ public class CardSheet : Component
     private const int HitterRecords = 1, PitcherRecords = 2, SheetRecords = 1;
 
     /// <summary>What each of the marks on the little field stands for.</summary>
-    private static readonly DefenseTypeDefault[] s_marks =
+    private static readonly DefenseTypeDefault[] marks =
     [
         DefenseTypeDefault.OF, DefenseTypeDefault.OF, DefenseTypeDefault.OF,
         DefenseTypeDefault.IF, DefenseTypeDefault.IF, DefenseTypeDefault.IF, DefenseTypeDefault.IF,
         DefenseTypeDefault.P, DefenseTypeDefault.C,
     ];
 
-    private static readonly Func<int, bool, string>[] s_hitterRecords =
+    private static readonly Func<int, bool, string>[] hitterRecords =
         [RecordUtil.GetH, RecordUtil.GetAvg, RecordUtil.GetOps, RecordUtil.GetHR, RecordUtil.GetRBI, RecordUtil.GetSteal];
 
-    private static readonly Func<int, bool, string>[] s_pitcherRecords =
+    private static readonly Func<int, bool, string>[] pitcherRecords =
         [RecordUtil.GetWin, RecordUtil.GetLose, RecordUtil.GetEra, RecordUtil.GetG, RecordUtil.GetIP, RecordUtil.GetPSO];
 
     public SheetHead Head = null!;
@@ -67,7 +67,7 @@ public class CardSheet : Component
         DeckTexts.Show(PlayerFormText, $"CardBody.{row.BodyType}");
         DeckTexts.Show(playerHandText, $"CardHand.{row.Hand}");
         for (var i = 0; i < OnPoints.Length; i++)
-            OnPoints[i].IsOn = FieldGroups.CanPlay(card.GetDefenseTypeDefault(), s_marks[i]);
+            OnPoints[i].IsOn = FieldGroups.CanPlay(card.GetDefenseTypeDefault(), marks[i]);
         ShowPages(CardAbility.IsPitcher(card));
         ShowTopLevel(false);
         ShowSkill(MainManager.Database.LoadSkillBaseData(CurrentBalanceData?.Skill1Id ?? 0));
@@ -139,7 +139,7 @@ public class CardSheet : Component
             [.. rows.Select(static row => MainManager.Database.LoadCardStatsBaseData(row.StatsIdx)).OfType<CardStatsBaseData>()];
         foreach (var (label, record) in statsNameText.Zip(statsSlotDataList))
             DeckTexts.Show(label, record.NameId);
-        foreach (var (label, read) in StatsValueText.Zip(isPitcher ? s_pitcherRecords : s_hitterRecords))
+        foreach (var (label, read) in StatsValueText.Zip(isPitcher ? pitcherRecords : hitterRecords))
             label.Text = read(cardIndex, false);
     }
 }

@@ -3,7 +3,7 @@ namespace LateInnings;
 /// <summary>The top of a sheet, in the colours of a rarity.</summary>
 public class SheetHead : Component
 {
-    private static readonly string[] s_rarities = ["common", "rare", "hero", "legend"];
+    private static readonly string[] rarities = ["common", "rare", "hero", "legend"];
 
     public Image Backdrop = null!;
     public Label Title = null!;
@@ -15,8 +15,8 @@ public class SheetHead : Component
 
     public void Show(string nameKey, string descriptionKey, GameDefine.eCardRarity rarity)
     {
-        var index = Math.Clamp((int)rarity, 0, s_rarities.Length - 1);
-        Backdrop.Sprite = MainManager.UI.GetAtlas("Card", "sheet_head_" + s_rarities[index]);
+        var index = Math.Clamp((int)rarity, 0, rarities.Length - 1);
+        Backdrop.Sprite = MainManager.UI.GetAtlas("Card", "sheet_head_" + rarities[index]);
         RarityPlate.Color = plateColors[index];
         RarityText.Text = GameConfig.GetCardRarityString(rarity, RarityText);
         DeckTexts.Show(Title, nameKey);

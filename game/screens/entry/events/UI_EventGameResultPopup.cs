@@ -1,5 +1,3 @@
-using LateInnings.Engine.Figures;
-
 namespace LateInnings;
 
 /// <summary>Counts the score of an event game, and drops the chest of a new goal.</summary>

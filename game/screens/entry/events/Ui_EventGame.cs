@@ -1,13 +1,12 @@
 using System.Globalization;
 using System.Numerics;
-using LateInnings.Engine.Figures;
 
 namespace LateInnings;
 
 /// <summary>An event game's own window: its picture, its goals, and how long it lasts.</summary>
 public partial class Ui_EventGame : UIWindow
 {
-    private static readonly string[] s_startTriggers = ["SmashTheSkyStart", "PerfectPitchingStart"];
+    private static readonly string[] startTriggers = ["SmashTheSkyStart", "PerfectPitchingStart"];
 
     public Label EventGameName = null!, remainTimeText = null!;
     public Gradient HeadGradient = null!, BodyGradient = null!;
@@ -138,8 +137,8 @@ public partial class Ui_EventGame : UIWindow
             return;
         for (var i = 0; i < pictures.Length; i++)
             pictures[i].IsOn = i + 1 == eventGameIndex;
-        if (eventGameIndex <= s_startTriggers.Length)
-            EventGamePlayAnimation.Trigger(s_startTriggers[eventGameIndex - 1]);
+        if (eventGameIndex <= startTriggers.Length)
+            EventGamePlayAnimation.Trigger(startTriggers[eventGameIndex - 1]);
     }
 
     /// <summary>The server's times are UTC, whether they say so or not.</summary>

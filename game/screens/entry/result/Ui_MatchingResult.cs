@@ -4,7 +4,7 @@ namespace LateInnings;
 public partial class Ui_MatchingResult : ResultWindow
 {
     /// <summary>Marks for the first three matches in the first stadium: won, and lost.</summary>
-    private static readonly (int Won, int Lost)[] s_firstResults = [(17, 18), (22, 23), (69, 70)];
+    private static readonly (int Won, int Lost)[] firstResults = [(17, 18), (22, 23), (69, 70)];
 
     private bool toDayFirstVictory;
 
@@ -107,7 +107,7 @@ public partial class Ui_MatchingResult : ResultWindow
     {
         var player = MainManager.MyInfo;
         var next = Array.Find(
-            s_firstResults, marks => player.GetUserSwitchInfo(marks.Won) == null && player.GetUserSwitchInfo(marks.Lost) == null);
+            firstResults, marks => player.GetUserSwitchInfo(marks.Won) == null && player.GetUserSwitchInfo(marks.Lost) == null);
         if (StadiumIndex == 1 && next != default)
             MainManager.Network.REQ_PushSwitch(isMyWin ? next.Won : next.Lost, false);
     }

@@ -5,7 +5,7 @@ public partial class Ui_Lobby
 {
     private const int PointsShown = 10, HighestCount = 99;
 
-    private static readonly GameDefine.eAdsTag[] s_freeRewards =
+    private static readonly GameDefine.eAdsTag[] freeRewards =
     [
         GameDefine.eAdsTag.FG_FreeReward_PopUp1, GameDefine.eAdsTag.FG_FreeReward_PopUp2, GameDefine.eAdsTag.FG_FreeReward_PopUp3,
         GameDefine.eAdsTag.FG_StrikeOut,
@@ -105,7 +105,7 @@ public partial class Ui_Lobby
     }
 
     private void SetPresent() =>
-        PresentMark.IsOn = PresentLight.IsOn = Array.Exists(s_freeRewards, static tag => Player.GetAdsInfo(tag)?.RemainCount > 0);
+        PresentMark.IsOn = PresentLight.IsOn = Array.Exists(freeRewards, static tag => Player.GetAdsInfo(tag)?.RemainCount > 0);
 
     private void SetSeasonPassButtonImage()
     {

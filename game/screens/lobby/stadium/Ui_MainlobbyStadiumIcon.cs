@@ -1,5 +1,4 @@
 using System.Numerics;
-using LateInnings.Engine.Figures;
 
 namespace LateInnings;
 

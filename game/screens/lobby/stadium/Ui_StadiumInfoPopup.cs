@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Numerics;
-using LateInnings.Engine.Figures;
 
 namespace LateInnings;
 
@@ -9,7 +8,7 @@ public partial class Ui_StadiumInfoPopup : UIPopup
 {
     private const int ParkTab = 0, RewardTab = 1, RuleTab = 2;
 
-    private static readonly string[] s_tendencies =
+    private static readonly string[] tendencies =
         ["Neutral", "HitterFriendlyStadium", "ExtremeHitterFriendly", "PitcherFriendlyStadium", "ExtremePitcherFriendly"];
 
     public Figure StadiumPicture = null!;
@@ -124,7 +123,7 @@ public partial class Ui_StadiumInfoPopup : UIPopup
         foreach (var (i, (text, icon)) in factors.Index())
             (ParkFactorText[i].Text, ParkFactorImage[i].Sprite) = (text, MainManager.UI.GetAtlas("Matching", icon));
         ParkFactorImage[1].Node.LocalAngles = new Vector3(0, 0, -park.WindIcondirection);
-        if (s_tendencies.ElementAtOrDefault(park.FriendlyType) is { } tendency)
+        if (tendencies.ElementAtOrDefault(park.FriendlyType) is { } tendency)
             ParkFactorDesc.Text = TextOf("StadiumTendency." + tendency);
     }
 

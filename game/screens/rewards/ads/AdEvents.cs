@@ -3,7 +3,7 @@ namespace LateInnings;
 /// <summary>What the analytics hear of ads: one event when a placement's ad begins, one when it has been watched.</summary>
 internal static class AdEvents
 {
-    private static readonly Dictionary<string, string> s_names = new()
+    private static readonly Dictionary<string, string> names = new()
     {
         ["FG_FreeReward_PopUp1"] = "AdsShopFreeReward_1",
         ["FG_FreeReward_PopUp2"] = "AdsShopFreeReward_2",
@@ -29,7 +29,7 @@ internal static class AdEvents
 
     private static void Log(string placement, string stage)
     {
-        if (s_names.TryGetValue(placement, out var name))
+        if (names.TryGetValue(placement, out var name))
             MainManager.Platform.FirebaseLogEvent(name + stage);
     }
 }

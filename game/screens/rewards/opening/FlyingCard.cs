@@ -12,7 +12,7 @@ public class FlyingCard : Component
     private const string SoundCue = "Sound/";
     private const string TurnCue = SoundCue + "Card Rotation Sound";
 
-    private static readonly Dictionary<Rarity, Look> s_looks = new()
+    private static readonly Dictionary<Rarity, Look> looks = new()
     {
         [Rarity.Common] = new("BG_Common", "", null, "card_reveal_common"),
         [Rarity.Rare] = new("BG_Back_Rare", "", "reward_appear_anim_rare", "card_reveal_rare"),
@@ -58,7 +58,7 @@ public class FlyingCard : Component
         Face.Node.IsOn = true;
         Face.Show(reward);
         Face.PrepareFill();
-        var look = s_looks[reward.Rarity];
+        var look = looks[reward.Rarity];
         CardBack.Sprite = MainManager.UI.GetAtlas("Card", look.Back);
         CardNameText.Text = reward.Name;
         CardRemainCount.Text = "X" + GameConfig.ChangeNumbertoKNumber(reward.Amount);
@@ -128,7 +128,7 @@ public class FlyingCard : Component
             return;
         CardBack.Node.IsOn = false;
         ShowFace(true);
-        MainManager.Sound.PlayOneShotSound(s_looks[Face.Reward.Rarity].Sound);
+        MainManager.Sound.PlayOneShotSound(looks[Face.Reward.Rarity].Sound);
         Confetti.IsOn = Face.Reward.Rarity == Rarity.Legendary;
         NewCardMark.IsOn = Face.Reward.IsNew;
         if (NewCardMark.IsOn)

@@ -10,7 +10,7 @@ public class Ui_RewardDirectionItem : UIItem
     private const float Spread = 0.3f;
     private const float Bow = 0.85f;
 
-    private static readonly Dictionary<Kind, Look> s_looks = new()
+    private static readonly Dictionary<Kind, Look> looks = new()
     {
         [Kind.Coin] = new("Ui_Goods_Gold", Glows: true, UIEvent.TopCoinTextAnimation, UIEvent.TopCoinFlash),
         [Kind.Gem] = new("Ui_Goods_Gem", Glows: false, UIEvent.TopGemTextAnimation, UIEvent.TopGemFlash),
@@ -25,7 +25,7 @@ public class Ui_RewardDirectionItem : UIItem
     public Curve twinkleCurve = Curve.Linear;
     public float HideDirectionSpeed = 1;
 
-    private Look look = s_looks[Kind.Coin];
+    private Look look = looks[Kind.Coin];
     private double alphaTime;
 
     public UIBezierCurve BezierCurve => Get<UIBezierCurve>()!;
@@ -71,7 +71,7 @@ public class Ui_RewardDirectionItem : UIItem
 
     private void Launch(Kind icon, Vector3 start, Vector3 first, Vector3 second, Vector3 target)
     {
-        (look, alphaTime) = (s_looks[icon], Clock.Now);
+        (look, alphaTime) = (looks[icon], Clock.Now);
         Node.IsOn = true;
         Node.Position = start;
         RewardIcon.Sprite = MainManager.UI.GetAtlas("Lobby", look.Sprite);

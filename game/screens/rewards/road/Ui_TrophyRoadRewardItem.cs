@@ -12,9 +12,9 @@ public abstract class RoadStep : UIItem
 /// <summary>A reward on its islet: still ahead, to be claimed, or claimed.</summary>
 public class Ui_TrophyRoadRewardItem : RoadStep
 {
-    private static readonly Color s_plainLight = new(1, 1, 1, 120 / 255f);
-    private static readonly Color s_claimLight = new(1, 208 / 255f, 0, 160 / 255f);
-    private static readonly Color s_claimText = new(1, 0.92f, 0.016f);
+    private static readonly Color plainLight = new(1, 1, 1, 120 / 255f);
+    private static readonly Color claimLight = new(1, 208 / 255f, 0, 160 / 255f);
+    private static readonly Color claimText = new(1, 0.92f, 0.016f);
 
     public RewardView RewardObj = null!;
     public Node Islet = null!;
@@ -66,8 +66,8 @@ public class Ui_TrophyRoadRewardItem : RoadStep
         Received = CheckMark.IsOn = isReceived;
         ReceiveAble = !isReceived && MainManager.MyInfo.GetUserStatus()?.MaxTrophy >= rewardData.TrophyValue;
         ReceiveableFX.ForEach(effect => effect.IsOn = ReceiveAble);
-        BG.Color = ReceiveAble ? s_claimLight : s_plainLight;
-        TrophyValue.Color = ReceiveAble ? s_claimText : Color.White;
+        BG.Color = ReceiveAble ? claimLight : plainLight;
+        TrophyValue.Color = ReceiveAble ? claimText : Color.White;
         RewardObj.Dim(isReceived);
         Hop.Play(ReceiveAble ? "hop" : "rest");
     }

@@ -9,7 +9,7 @@ public class Ui_TrophyroadStadiumItem : RoadStep
     private const float LightTime = 0.5f;
     private const float SwellTime = 1;
 
-    private static readonly Color s_locked = new(111 / 255f, 111 / 255f, 111 / 255f);
+    private static readonly Color locked = new(111 / 255f, 111 / 255f, 111 / 255f);
 
     public Figure StadiumObject = null!;
     public Node Park = null!;
@@ -80,7 +80,7 @@ public class Ui_TrophyroadStadiumItem : RoadStep
 
     private void SetOpen(bool isOpen)
     {
-        StadiumObject.Color = isOpen ? Color.White : s_locked;
+        StadiumObject.Color = isOpen ? Color.White : locked;
         Lock.IsOn = !isOpen;
         fireworks.IsOn = false;
         Ui_TrophyRoadRewardView.ShowStadium(StadiumObject, StadiumIndex, isOpen);

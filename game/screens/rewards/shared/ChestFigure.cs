@@ -1,5 +1,3 @@
-using LateInnings.Engine.Figures;
-
 namespace LateInnings;
 
 /// <summary>A chest that stands, arrives or shows what is in it, with the sounds that its motions name.</summary>

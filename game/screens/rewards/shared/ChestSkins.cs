@@ -3,7 +3,7 @@ namespace LateInnings;
 /// <summary>The figures of the chests.</summary>
 public static class ChestSkins
 {
-    private static readonly Dictionary<string, string> s_ofTag = new()
+    private static readonly Dictionary<string, string> ofTag = new()
     {
         ["FreeBag"] = "Bag1_Free",
         ["TutorialBag"] = "Bag1_Free",
@@ -18,16 +18,16 @@ public static class ChestSkins
         ["MothersDayBag"] = "bag5_Mday",
     };
 
-    private static readonly HashSet<string> s_dressed = ["Bag_5001", "Bag_5002", "Bag_5003", "Bag_9001", "Bag_9002", "Bag_9003"];
+    private static readonly HashSet<string> dressed = ["Bag_5001", "Bag_5002", "Bag_5003", "Bag_9001", "Bag_9002", "Bag_9003"];
 
     /// <summary>Holds the prizes of the strike-out game.</summary>
     public static FigureData? Prize => Load("bag4_Giant_Casino");
 
     /// <summary>The figure that looks like the chest's picture. Chests for special occasions have one of their own.</summary>
     public static FigureData? Of(GachaBagBaseData? kind) =>
-        kind != null && s_dressed.Contains(kind.PortraitTag) ? Load(kind.PortraitTag) : OfTag(kind?.Tag);
+        kind != null && dressed.Contains(kind.PortraitTag) ? Load(kind.PortraitTag) : OfTag(kind?.Tag);
 
-    public static FigureData? OfTag(string? tag) => tag != null && s_ofTag.TryGetValue(tag, out var name) ? Load(name) : null;
+    public static FigureData? OfTag(string? tag) => tag != null && ofTag.TryGetValue(tag, out var name) ? Load(name) : null;
 
     private static FigureData? Load(string name) =>
         MainManager.AssetBundle.LoadSkeletonDataAsset("bagdirection", name + "_SkeletonData");

@@ -5,7 +5,7 @@ namespace LateInnings;
 /// <summary>Shows a reward in its own rectangle: a picture, or the card of a player or of gear, as large as fits.</summary>
 public class RewardView : Component
 {
-    private static readonly Color s_dim = new(0.44f, 0.44f, 0.44f);
+    private static readonly Color dim = new(0.44f, 0.44f, 0.44f);
 
     public Image picture = null!;
     public Label? amount;
@@ -53,8 +53,8 @@ public class RewardView : Component
     /// <summary>The look of what has been taken.</summary>
     public void Dim(bool dim)
     {
-        picture.Color = dim ? s_dim : Color.White;
-        amount?.Color = dim ? s_dim : Color.White;
+        picture.Color = dim ? RewardView.dim : Color.White;
+        amount?.Color = dim ? RewardView.dim : Color.White;
         if (playerCard is { Node.IsOn: true })
             playerCard.SetDarkCard(dim);
         gearCard?.Node.Parent!.Get<Group>()!.Alpha = dim ? 0.5f : 1;

@@ -174,7 +174,7 @@ public class SecretContents : PackageContents
 /// <summary>A chest, and the rarest cards that it holds for certain.</summary>
 public class ChestPackageContents : PackageContents
 {
-    private static readonly Dictionary<int, string> s_subTitles =
+    private static readonly Dictionary<int, string> subTitles =
         new() { [5001] = "Luxury_BigBag", [5002] = "Luxury_GiantBag", [5003] = "Luxury_UltimateBag" };
 
     public Figure Bag = null!;
@@ -197,7 +197,7 @@ public class ChestPackageContents : PackageContents
     {
         var kind = ShopMainProduct.ContainsBagItemIndex(package);
         ShopMainProduct.ShowChest(Bag, MainManager.Database.LoadGachaBagBaseData(kind));
-        if (SubTitle1 != null && SubTitle2 != null && s_subTitles.TryGetValue(kind, out var key))
+        if (SubTitle1 != null && SubTitle2 != null && subTitles.TryGetValue(kind, out var key))
         {
             DeckTexts.Show(SubTitle1, key + "_01");
             DeckTexts.Show(SubTitle2, key + "_02");

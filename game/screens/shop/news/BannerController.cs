@@ -12,7 +12,7 @@ public class BannerController : UIItem
     private const int GemStyle = 0, GiftStyle = 1, StrikeOutStyle = 2;
     private const string GiftBackground = "Ui_Lobby_Btn_Ad_Right";
 
-    private static readonly eAdsTag[] s_gifts =
+    private static readonly eAdsTag[] gifts =
         [eAdsTag.FG_StrikeOut, eAdsTag.FG_FreeReward_PopUp1, eAdsTag.FG_FreeReward_PopUp2, eAdsTag.FG_FreeReward_PopUp3];
 
     public Image BannerBGImage = null!;
@@ -68,7 +68,7 @@ public class BannerController : UIItem
         isAdShopBanner = true;
         BannerItemaList =
         [
-            .. s_gifts.Select(MainManager.MyInfo.GetAdsInfo).OfType<AdsInfo>()
+            .. gifts.Select(MainManager.MyInfo.GetAdsInfo).OfType<AdsInfo>()
                 .Where(static ad => ad.RemainCount >= 1 && ad.refreshTime <= Clock.Utc).Select(Describe),
         ];
         if (BannerItemaList.Count == 0)

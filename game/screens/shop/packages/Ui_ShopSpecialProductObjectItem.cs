@@ -6,7 +6,7 @@ public class Ui_ShopSpecialProductObjectItem : Component
     private const float NextTime = 5;
 
     /// <summary>The kinds of banners; the first that accepts a package's tag shows it.</summary>
-    private static readonly BannerKind[] s_kinds =
+    private static readonly BannerKind[] kinds =
     [
         BannerKind.Of<Ui_ShopSpecialProductAllStar>(Ui_SpecialPackage_AllStar_Popup.IsThisType),
         BannerKind.Of<Ui_ShopSpecialProductBallSingle>(Ui_SpecialPackage_BallSingle_Popup.IsThisType),
@@ -113,7 +113,7 @@ public class Ui_ShopSpecialProductObjectItem : Component
         var tile = bannerList.Find(shown => shown.StoreProductID == package.GetStoreProductID());
         if (tile == null)
         {
-            tile = Array.Find(s_kinds, kind => kind.Accepts(package.GetProductTag()))?.Make(ScrollContents);
+            tile = Array.Find(kinds, kind => kind.Accepts(package.GetProductTag()))?.Make(ScrollContents);
             if (tile == null)
                 return;
             bannerList.Add(tile);

@@ -7,7 +7,7 @@ namespace LateInnings;
 public class Ui_SocialPopup : Component
 {
     /// <summary>The languages on offer, each called as it calls itself.</summary>
-    private static readonly OrderedDictionary<GameDefine.eLanguage, string> s_offered = new()
+    private static readonly OrderedDictionary<GameDefine.eLanguage, string> offered = new()
     {
         [English] = "English",
         [China_Simplified] = "简体中文",
@@ -45,11 +45,11 @@ public class Ui_SocialPopup : Component
 
     private static GameDefine.eLanguage Current => MainManager.Localization.SelectLanguage;
 
-    private GameDefine.eLanguage SelectLanguage => s_offered.GetAt(LanguageItems.Current).Key;
+    private GameDefine.eLanguage SelectLanguage => offered.GetAt(LanguageItems.Current).Key;
 
     public void Show()
     {
-        currentLanguage.Text = s_offered.GetValueOrDefault(Current, "");
+        currentLanguage.Text = offered.GetValueOrDefault(Current, "");
         Node.IsOn = true;
     }
 
@@ -73,9 +73,9 @@ public class Ui_SocialPopup : Component
 
     public void SetLanguagePopup()
     {
-        foreach (var (label, (language, name)) in LanguageItemTexts.Zip(s_offered))
+        foreach (var (label, (language, name)) in LanguageItemTexts.Zip(offered))
             (label.Font, label.Text) = (MainManager.Localization.LoadFont(language), name);
-        LanguageItems.Mark(s_offered.IndexOf(Current));
+        LanguageItems.Mark(offered.IndexOf(Current));
         LanguageChangeConfirmButton.Interactable = false;
     }
 

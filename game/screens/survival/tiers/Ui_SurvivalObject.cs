@@ -5,9 +5,9 @@ namespace LateInnings;
 /// <summary>Something that takes its colours from a tier: amethyst, gold, silver, bronze, and slate for no rank yet.</summary>
 public class Ui_SurvivalObject : Component
 {
-    private static readonly Color s_grey = new(0.5f, 0.5f, 0.5f);
+    private static readonly Color grey = new(0.5f, 0.5f, 0.5f);
 
-    private static readonly (GameDefine.Tier Min, GameDefine.Tier Max, string Start, string End, string Font)[] s_groups =
+    private static readonly (GameDefine.Tier Min, GameDefine.Tier Max, string Start, string End, string Font)[] groups =
     [
         (None, None, "#8492B8", "#505C86", "#C3CCE2"),
         (Tier_A1, Tier_A3, "#B864F6", "#5B1EA6", "#F5DCFF"),
@@ -17,19 +17,19 @@ public class Ui_SurvivalObject : Component
     ];
 
     public static TierGradientColor[] BackgroundColors { get; } =
-        [.. s_groups.Select(static row => new TierGradientColor(row.Min, row.Max, Color.Parse(row.Start), Color.Parse(row.End)))];
+        [.. groups.Select(static row => new TierGradientColor(row.Min, row.Max, Color.Parse(row.Start), Color.Parse(row.End)))];
 
     public static TierFontColor[] FontColors { get; } =
-        [.. s_groups.Select(static row => new TierFontColor(row.Min, row.Max, Color.Parse(row.Font)))];
+        [.. groups.Select(static row => new TierFontColor(row.Min, row.Max, Color.Parse(row.Font)))];
 
     /// <summary>The first range that holds the tier, in the game's own table unless another is given.</summary>
     public static TierGradientColor GetGradientColor(GameDefine.Tier tier, TierGradientColor[]? table = null) =>
         (table ?? BackgroundColors).FirstOrDefault(
-            range => range.min <= tier && tier <= range.max, new TierGradientColor(None, None, s_grey, Color.White));
+            range => range.min <= tier && tier <= range.max, new TierGradientColor(None, None, grey, Color.White));
 
     public static TierFontColor GetFontColor(GameDefine.Tier tier, TierFontColor[]? table = null) =>
         (table ?? FontColors).FirstOrDefault(range =>
-            range.min <= tier && tier <= range.max, new TierFontColor(None, None, s_grey));
+            range.min <= tier && tier <= range.max, new TierFontColor(None, None, grey));
 
     /// <summary>What stands behind a rank. Type 1 counts places, every other one per cent.</summary>
     public static string GetRankUnit(int rank, int type) => rank switch

@@ -5,7 +5,7 @@ namespace LateInnings;
 /// <summary>Sweeps a band of light, which is a texture, across its object from time to time.</summary>
 public class ShineDirection : DriftingTexture
 {
-    private static readonly Vector2 s_rest = new(0.5f);
+    private static readonly Vector2 rest = new(0.5f);
 
     /// <summary>Seconds between two sweeps.</summary>
     public float delay = 1;
@@ -17,7 +17,7 @@ public class ShineDirection : DriftingTexture
     protected override void Created()
     {
         base.Created();
-        rawImage?.Origin = s_rest;
+        rawImage?.Origin = rest;
     }
 
     protected override void Animate()
@@ -27,7 +27,7 @@ public class ShineDirection : DriftingTexture
         var phase = (float)(Clock.Now % (duration + delay)) / duration;
         if (phase >= 1)
         {
-            rawImage.Origin = s_rest;
+            rawImage.Origin = rest;
             return;
         }
         rawImage.Color = Color.White.WithAlpha(alpha.At(phase));

@@ -7,7 +7,7 @@ namespace LateInnings.Tests.Match;
 /// <summary>Games that are played by the players' values alone.</summary>
 public sealed class SimulatorTests
 {
-    private static readonly (string Name, Type Formulas)[] s_tuned =
+    private static readonly (string Name, Type Formulas)[] tuned =
         [("pitching", typeof(PitchingMechanism)), ("fielding", typeof(FieldingMechanism)), ("running", typeof(RunningMechnism))];
 
     private readonly MatchTable table = new();
@@ -224,14 +224,14 @@ public sealed class SimulatorTests
         Assert.Throws<SqliteException>(balance.LoadDB);
 
         // A value's name is that of its field. A second row of the same name doesn't count.
-        var rows = string.Concat(s_tuned.Select(static table => $"""
+        var rows = string.Concat(tuned.Select(static table => $"""
             INSERT INTO {table.Name}_balance VALUES
             {string.Join(',', NumbersOf(table.Formulas).Select(static field => $"('{field.Name.ToLowerInvariant()}', '6.5')"))};
             INSERT INTO {table.Name}_balance SELECT name, '9' FROM {table.Name}_balance;
             """));
         WriteBalance("CREATE TABLE batting_balance (name, value);" +
-            string.Concat(s_tuned.Select(static table => $"CREATE TABLE {table.Name}_balance (name, value);")) + rows);
-        var before = s_tuned.SelectMany(static table => NumbersOf(table.Formulas))
+            string.Concat(tuned.Select(static table => $"CREATE TABLE {table.Name}_balance (name, value);")) + rows);
+        var before = tuned.SelectMany(static table => NumbersOf(table.Formulas))
             .ToDictionary(static field => field, static field => field.GetValue(null));
         try
         {

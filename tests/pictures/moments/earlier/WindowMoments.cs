@@ -84,7 +84,10 @@ internal sealed class WindowMoments() : EarlierMoments<WindowDriver>("earlier_wi
     {
         driver.PlayToPitch(static match => match.bMyTurn);
         foreach (var button in (string[])["cheatButton", "cheat_main_button", "playersButton"])
+        {
             driver.Tap(button);
+        }
+
         var (skill, bats) = (driver.Find<Ui_SkillBar>(), driver.Find<Ui_BatSelect>());
         skill.initSkillBar(SkillIndex.LineDrive);
         skill.Node.LocalPosition = new Vector3(0, -200, 0);

@@ -147,9 +147,13 @@ internal sealed class DeckMoments : IMoments
             reward.SetDarkCard(column % 2 == 1);
             Put<Ui_GearDeckItem>(5).SetGear(new GearInfo(1, 2001 + column, 10, 3));
             if (column < 2)
+            {
                 Put<Ui_BatDeckItem>(6).SetBatDeckItemByBatInfoPopup(new BatInfo(column + 3) { BatHaveCount = 1500 * column });
+            }
             else
+            {
                 Put<Ui_RadarChartItem>(6).SetStats(98, 78, 70, 90, 104, 28 * column);
+            }
 
             T Put<T>(int row)
                 where T : UIItem

@@ -142,7 +142,10 @@ internal sealed class ShopMoments : IMoments
         var screen = MainManager.UI.SafeArea!;
         var banners = Ui_Shop.Page!.SpecialProduct.ScrollContents.Children.Skip(first).Take(4).ToList();
         foreach (var other in screen.Children)
+        {
             other.IsOn = false;
+        }
+
         foreach (var (i, banner) in banners.Index())
         {
             banner.SetParent(screen);

@@ -135,7 +135,10 @@ internal sealed class TrackMoments : IMoments
         game.PlayByAds();
         Pass(2);
         for (var i = 0; i < rounds; i++)
+        {
             Pick(game, i, strike: false, seconds: 5);
+        }
+
         return game;
     }
 

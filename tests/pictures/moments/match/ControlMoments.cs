@@ -180,6 +180,8 @@ internal sealed class ControlMoments : IMoments
     private static void WaitFor(Func<bool> moment)
     {
         for (var step = 0; step < 300 && !moment(); step++)
+        {
             World.Current.Step();
+        }
     }
 }

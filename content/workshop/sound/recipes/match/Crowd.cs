@@ -16,10 +16,10 @@ public static class Crowd
         new("crowd_clap", Family.Crowd, Clap, Loops: true),
     ];
 
-    private static readonly Curve Yeah = Through((0, 0.78), (0.16, 1.06), (0.5, 1.0), (1, 0.72));
-    private static readonly Curve Whoop = Through((0, 0.7), (0.3, 1.5), (0.6, 1.42), (1, 0.8));
-    private static readonly Curve Yell = Through((0, 1.12), (0.1, 1.2), (1, 0.86));
-    private static readonly Curve Sorrow = Through((0, 1.0), (0.15, 1.05), (1, 0.62));
+    private static readonly Curve s_yeah = Through((0, 0.78), (0.16, 1.06), (0.5, 1.0), (1, 0.72));
+    private static readonly Curve s_whoop = Through((0, 0.7), (0.3, 1.5), (0.6, 1.42), (1, 0.8));
+    private static readonly Curve s_yell = Through((0, 1.12), (0.1, 1.2), (1, 0.86));
+    private static readonly Curve s_sorrow = Through((0, 1.0), (0.15, 1.05), (1, 0.62));
 
     private static Mix Murmur()
     {
@@ -38,7 +38,7 @@ public static class Crowd
         People(16, person =>
         {
             var (from, to) = Dice.Pick((Vowel.Eh, Vowel.Ee), (Vowel.Oh, Vowel.Oh), (Vowel.Ah, Vowel.Oo));
-            var call = person.Shout(from, to, Dice.Between(0.35, 0.9), Dice.Between(0.2, 0.5), Dice.Pick(Yeah, Yell));
+            var call = person.Shout(from, to, Dice.Between(0.35, 0.9), Dice.Between(0.2, 0.5), Dice.Pick(s_yeah, s_yell));
             return (call, Dice.Between(0, length - 1));
         }, nearest: 5)
         .Add(People(3, person => (person.Whistle(Dice.Between(0.4, 0.8)).Gain(-9), Dice.Between(0, length - 1)), nearest: 6))
@@ -49,7 +49,7 @@ public static class Crowd
         People(110, person =>
         {
             var (from, to) = Dice.Pick((Vowel.Ee, Vowel.Ah), (Vowel.Ee, Vowel.Eh), (Vowel.Oo, Vowel.Oo), (Vowel.Ah, Vowel.Ah));
-            var joy = person.Shout(from, to, Dice.Between(0.7, 2.0), Dice.Between(0.5, 1), Dice.Pick(Yeah, Yeah, Whoop, Yell));
+            var joy = person.Shout(from, to, Dice.Between(0.7, 2.0), Dice.Between(0.5, 1), Dice.Pick(s_yeah, s_yeah, s_whoop, s_yell));
             return (joy, 0.04 + 0.5 * Math.Pow(Dice.Between(0, 1), 2));
         })
         .Add(Applause(people: 70, from: 0.5, seconds: 2.6, perSecond: 4.5))
@@ -61,7 +61,7 @@ public static class Crowd
     private static Mix Welcome() =>
         People(60, person =>
         {
-            var joy = person.Shout(Vowel.Ee, Vowel.Ah, Dice.Between(0.6, 1.4), Dice.Between(0.4, 0.8), Dice.Pick(Yeah, Whoop));
+            var joy = person.Shout(Vowel.Ee, Vowel.Ah, Dice.Between(0.6, 1.4), Dice.Between(0.4, 0.8), Dice.Pick(s_yeah, s_whoop));
             return (joy, 0.1 + 1.2 * Dice.Between(0, 1));
         })
         .Add(Applause(people: 110, from: 0.1, seconds: 3.2, perSecond: 4.6))
@@ -76,7 +76,7 @@ public static class Crowd
             {
                 var (from, to) = Dice.Pick((Vowel.Ee, Vowel.Ah), (Vowel.Ah, Vowel.Ah), (Vowel.Oo, Vowel.Oo),
                     (Vowel.Eh, Vowel.Ah));
-                var joy = person.Shout(from, to, Dice.Between(1.0, 2.8), Dice.Between(0.7, 1.2), Dice.Pick(Yeah, Whoop, Yell));
+                var joy = person.Shout(from, to, Dice.Between(1.0, 2.8), Dice.Between(0.7, 1.2), Dice.Pick(s_yeah, s_whoop, s_yell));
                 // Most jump up at once, the others keep the roar alive.
                 return (joy, Dice.Chance(0.58) ? 0.05 + 0.55 * Math.Pow(Dice.Between(0, 1), 2) : Dice.Between(0.8, 4.2));
             })
@@ -91,7 +91,7 @@ public static class Crowd
         People(130, person =>
         {
             var (from, to) = (Dice.Pick(Vowel.Ah, Vowel.Oh), Dice.Pick(Vowel.Oh, Vowel.Oo));
-            return (person.Shout(from, to, Dice.Between(1.0, 1.9), Dice.Between(0.1, 0.45), Sorrow),
+            return (person.Shout(from, to, Dice.Between(1.0, 1.9), Dice.Between(0.1, 0.45), s_sorrow),
                 0.02 + 0.22 * Dice.Between(0, 1));
         })
         .Add(Thousands(2.2, Through((0, 0), (0.25, 1), (0.8, 0.7), (2.2, 0)), 480), 0, -9)

@@ -1,5 +1,3 @@
-using static baseballplay.CPlayer;
-
 namespace LateInnings;
 
 // On the way to where he meets the ball: when to start the motion of the catch, and when to give up.

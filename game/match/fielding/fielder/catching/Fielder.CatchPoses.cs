@@ -1,5 +1,3 @@
-using static baseballplay.CPlayer;
-
 namespace LateInnings;
 
 // How he looks while he catches.

@@ -1,5 +1,3 @@
-using static baseballplay.CPlayer;
-
 namespace LateInnings;
 
 // What becomes of a ball within his reach. This is asked in every step in which he touches it.

@@ -1,4 +1,3 @@
-using System.Numerics;
 using static baseballplay.CPlayer;
 
 namespace LateInnings;

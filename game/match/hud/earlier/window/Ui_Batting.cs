@@ -8,7 +8,7 @@ public class Ui_Batting : PadBatting
     private const float chage_rate = 5, adjust_top_y = 550, adjust_top_x = 275, adjust_bottom_y = -775, adjust_bottom_x = 375;
     private const float BuntAbove = 109;
 
-    private static readonly Vector2 s_range = new(93, 117);
+    private static readonly Vector2 range = new(93, 117);
 
     public void initUI(BallPlayManager match) => (manager, direction.IsOn, controlType) = (match, false, type.Adjust);
 
@@ -39,7 +39,7 @@ public class Ui_Batting : PadBatting
 
     protected override void MoveBat(Vector2 drag)
     {
-        var cursor = Vector2.Clamp(drag, -s_range, s_range);
+        var cursor = Vector2.Clamp(drag, -range, range);
         LiveControl.zone.updateBatterCursor(cursor.X, cursor.Y);
     }
 

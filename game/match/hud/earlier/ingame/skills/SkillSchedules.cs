@@ -6,7 +6,7 @@ namespace baseballplay;
 /// <summary>Reads the tables of what goes with a skill on the screen.</summary>
 internal static class SkillSchedules
 {
-    private static readonly JsonSerializerOptions s_options = new()
+    private static readonly JsonSerializerOptions options = new()
     {
         IncludeFields = true,
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
@@ -14,5 +14,5 @@ internal static class SkillSchedules
     };
 
     public static T Read<T>(TextAsset? file) where T : new() =>
-        file is null ? new T() : JsonSerializer.Deserialize<T>(file.Text, s_options)!;
+        file is null ? new T() : JsonSerializer.Deserialize<T>(file.Text, options)!;
 }

@@ -22,7 +22,7 @@ public class Ui_Network : Component
 /// <summary>A skill's name and kind.</summary>
 public class Ui_SkillBar : Component
 {
-    private static readonly string[] s_kinds =
+    private static readonly string[] kinds =
         ["SkillType.Batting", "SkillType.Pitching", "SkillType.Fielding", "SkillType.Running"];
 
     public Label type_text = null!, name_text = null!;
@@ -34,7 +34,7 @@ public class Ui_SkillBar : Component
         if (MainManager.Database.LoadSkillBaseData(skillIndex) is not { } skill)
             return;
         name_text.ShowText(skill.NameId);
-        if (s_kinds.ElementAtOrDefault((int)skill.SkillType - 1) is { } kind)
+        if (kinds.ElementAtOrDefault((int)skill.SkillType - 1) is { } kind)
             type_text.ShowText(kind);
     }
 }

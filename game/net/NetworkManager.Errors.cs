@@ -61,11 +61,11 @@ public partial class NetworkManager
     }
 
     /// <summary>A result that was refused is of no more use. After any other failure it waits for the next start.</summary>
-    public void OpenNetworkErrorBattleRecovery(long status, string text)
+    public void OpenNetworkErrorBattleRecovery(long status, string text, string roomName)
     {
         Release();
         if (IsRefusal(status))
-            RestoreBattleEnd.Delete();
+            RestoreBattleEnd.Delete(roomName, ReportPhrase);
         Ui_BattleRecoveryPopup.NextProcess();
     }
 

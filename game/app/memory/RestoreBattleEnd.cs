@@ -3,44 +3,66 @@ using Newtonsoft.Json;
 
 namespace LateInnings;
 
-/// <summary>Keeps the report of a match until the game server has it, so that a crash costs no result.</summary>
+/// <summary>
+/// Keeps the reports of matches until the game server has answered them, so that a crash costs no result. Each is a line of
+/// its own that only its player can open.
+/// </summary>
 public static class RestoreBattleEnd
 {
     private static string FilePath => DataFolder.File("todaypopupmaker.dat");
 
+    private static string[] Lines => DataFolder.Read(FilePath)?.Split('\n', StringSplitOptions.RemoveEmptyEntries) ?? [];
+
+    /// <summary>Adds a report, in place of an earlier one of the same match.</summary>
     public static void Save(BattleEndRequest? request, string passphrase)
     {
         if (request == null)
             return;
         request.Data = "";
-        Guard("written", () => DataFolder.Write(
-            FilePath, CipherHelper.AESEncrypt128(JsonHelper.SerializeObject(request), passphrase)));
+        var line = CipherHelper.AESEncrypt128(JsonHelper.SerializeObject(request), passphrase);
+        Guard(() => Write([.. Others(request.RoomName, passphrase), line]));
     }
 
-    /// <summary>
-    /// The report that waits, with the file's own text as its proof; null when there is none or it is another player's.
-    /// </summary>
-    public static BattleEndRequest? Load(string passphrase)
+    /// <summary>The reports of this player that wait, the oldest first, each with its own line as its proof.</summary>
+    public static List<BattleEndRequest> Load(string passphrase) =>
+        [.. Lines.Select(line => Open(line, passphrase)).OfType<BattleEndRequest>()];
+
+    /// <summary>Forgets the report of a match that this player played.</summary>
+    public static void Delete(string roomName, string passphrase) => Guard(() =>
     {
-        if (DataFolder.Read(FilePath) is not { } text)
-            return null;
+        var others = Others(roomName, passphrase);
+        if (others.Length < Lines.Length)
+            Write(others);
+    });
+
+    private static string[] Others(string roomName, string passphrase) =>
+        [.. Lines.Where(line => Open(line, passphrase)?.RoomName != roomName)];
+
+    private static void Write(string[] lines)
+    {
+        if (lines.Length == 0)
+            DataFolder.Delete(FilePath);
+        else
+            DataFolder.Write(FilePath, string.Join('\n', lines));
+    }
+
+    /// <summary>Null for a line of another player, or a damaged one.</summary>
+    private static BattleEndRequest? Open(string line, string passphrase)
+    {
         try
         {
-            var request = JsonHelper.DeserializeObject<BattleEndRequest>(CipherHelper.AESDecrypt128(text, passphrase));
+            var request = JsonHelper.DeserializeObject<BattleEndRequest>(CipherHelper.AESDecrypt128(line, passphrase));
             if (request != null)
-                request.Data = text;
+                request.Data = line;
             return request;
         }
         catch (Exception error) when (error is FormatException or CryptographicException or JsonException)
         {
-            Log.Warn($"{FilePath} can't be opened for this player: {error.Message}");
             return null;
         }
     }
 
-    public static void Delete() => Guard("deleted", static () => DataFolder.Delete(FilePath));
-
-    private static void Guard(string what, Action access)
+    private static void Guard(Action access)
     {
         try
         {
@@ -48,7 +70,7 @@ public static class RestoreBattleEnd
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"{FilePath} can't be {what}", error);
+            Log.Error($"{FilePath} can't be written", error);
         }
     }
 }

@@ -5,21 +5,13 @@ public partial class NetworkManager
 {
     private const int LostMatch = 0, FirstVictorySwitch = 1;
 
-    /// <summary>A report that still waited when a newer one needed the file.</summary>
-    private BattleEndRequest? displacedReport;
-
     private static string ReportPhrase => MainManager.MyInfo.GetUserID().ToString();
 
     public void REQ_BattleEnd(BattleEndRequest endRequest)
     {
         isInGamePlaying = false;
         if (endRequest.BattleResultType != LostMatch && BattleStarted && MainManager.MyInfo.isFinishStartGuide())
-        {
-            var kept = RestoreBattleEnd.Load(ReportPhrase);
-            displacedReport = kept?.RoomName == endRequest.RoomName ? null : kept;
             RestoreBattleEnd.Save(endRequest, ReportPhrase);
-        }
-
         Queue(
             RES_BattleEnd,
             (answered, failed) => DVRNNetworkServices.BattleEnd(endRequest, answered, failed),
@@ -34,7 +26,7 @@ public partial class NetworkManager
         Mode.bIngamePlaying = false;
         resultParameter = parameter;
         if (Read<EndBattleResult>(parameter) is { user: not null })
-            ForgetReport((string)parameter[1]);
+            RestoreBattleEnd.Delete((string)parameter[1], ReportPhrase);
     }
 
     /// <summary>Takes over the answer that was kept while the match said goodbye, and shows it.</summary>
@@ -69,7 +61,7 @@ public partial class NetworkManager
     public void REQ_BattleRecover(BattleEndRequest endRequest) => Queue(
         RES_BattleRecover,
         (answered, failed) => DVRNNetworkServices.BattleRecover(endRequest, answered, failed),
-        OpenNetworkErrorBattleRecovery,
+        (status, text) => OpenNetworkErrorBattleRecovery(status, text, endRequest.RoomName),
         endRequest);
 
     public void RES_BattleRecover(object[] parameter)
@@ -77,7 +69,7 @@ public partial class NetworkManager
         var report = (BattleEndRequest)parameter[1];
         var reply = Read<EndBattleRecoveryResponse>(parameter);
         if (reply != null)
-            ForgetReport(report.RoomName);
+            RestoreBattleEnd.Delete(report.RoomName, ReportPhrase);
         MainManager.MyInfo.SetMyInfo(reply?.result?.user);
         if (reply is { success: true, result: { } result } && MainManager.Popup.OpenPopup<Ui_BattleRecoveryPopup>() is { } popup)
             popup.Show(report.BattleResultType, result);
@@ -126,15 +118,5 @@ public partial class NetworkManager
         if (match.bWin)
             REQ_PushSwitch(FirstVictorySwitch, false);
         MainManager.Platform.FirebaseLogEvent(match.bWin ? "Tutorial_a_13_01" : "Tutorial_a_13_02");
-    }
-
-    /// <summary>The report of another match goes on waiting.</summary>
-    private void ForgetReport(string room)
-    {
-        if (RestoreBattleEnd.Load(ReportPhrase)?.RoomName != room)
-            return;
-        RestoreBattleEnd.Delete();
-        RestoreBattleEnd.Save(displacedReport, ReportPhrase);
-        displacedReport = null;
     }
 }

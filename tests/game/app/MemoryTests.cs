@@ -46,7 +46,7 @@ public sealed class MemoryTests : IDisposable
     }
 
     [Fact]
-    public void A_result_waits_for_its_own_player()
+    public void Every_result_waits_for_its_own_player()
     {
         var request = new BattleEndRequest
         {
@@ -56,16 +56,20 @@ public sealed class MemoryTests : IDisposable
             Data = "old",
         };
         RestoreBattleEnd.Save(new BattleEndRequest { RoomName = "11" }, "5");
+        RestoreBattleEnd.Save(new BattleEndRequest { RoomName = "12" }, "6");
+        RestoreBattleEnd.Save(new BattleEndRequest { RoomName = "12" }, "5");
         RestoreBattleEnd.Save(request, "5");
 
-        var kept = RestoreBattleEnd.Load("5")!;
-        Assert.Equal(("12", 1, 3), (kept.RoomName, kept.BattleResultType, kept.BattleProfile!.Hit));
+        Assert.Equal(["11", "12"], RestoreBattleEnd.Load("5").Select(static report => report.RoomName));
+        var kept = RestoreBattleEnd.Load("5")[1];
+        Assert.Equal((1, 3), (kept.BattleResultType, kept.BattleProfile!.Hit));
         Assert.Equal(JsonHelper.SerializeObject(request), CipherHelper.AESDecrypt128(kept.Data, "5"));
-        Assert.Null(RestoreBattleEnd.Load("6"));
 
-        RestoreBattleEnd.Delete();
-        RestoreBattleEnd.Delete();
-        Assert.Null(RestoreBattleEnd.Load("5"));
+        RestoreBattleEnd.Delete("12", "5");
+        RestoreBattleEnd.Delete("11", "5");
+        RestoreBattleEnd.Delete("11", "5");
+        Assert.Empty(RestoreBattleEnd.Load("5"));
+        Assert.Single(RestoreBattleEnd.Load("6"));
     }
 
     [Fact]

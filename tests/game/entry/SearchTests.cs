@@ -61,7 +61,7 @@ public sealed class SearchTests : IDisposable
         RestoreBattleEnd.Save(new BattleEndRequest { RoomName = "-7", BattleResultType = 1 }, "0");
         Network.RES_BattleEnd([answer, room]);
 
-        Assert.Equal(isKept, RestoreBattleEnd.Load("0") != null);
+        Assert.Equal(isKept, RestoreBattleEnd.Load("0").Count > 0);
     }
 
     [Theory]

@@ -178,11 +178,18 @@ public sealed class QueueTests : IDisposable
     [InlineData(408, true)]
     [InlineData(429, true)]
     [InlineData(502, true)]
-    public void A_matchs_kept_result_is_given_up_only_when_the_server_says_no(int status, bool isKept)
+    public void Kept_results_are_all_handed_in_and_given_up_only_when_the_server_says_no(int status, bool isKept)
     {
-        RestoreBattleEnd.Save(new BattleEndRequest(), "7");
-        Network.OpenNetworkErrorBattleRecovery(status, "");
-        Assert.Equal(isKept, RestoreBattleEnd.Load("7") != null);
+        var isOver = false;
+        server.Answers["/battle/recover"] = (500, "");
+        RestoreBattleEnd.Save(new BattleEndRequest { RoomName = "1", BattleResultType = 1 }, "0");
+        RestoreBattleEnd.Save(new BattleEndRequest { RoomName = "2", BattleResultType = 1 }, "0");
+        Ui_BattleRecoveryPopup.RunProcess(() => isOver = true);
+        ScriptedServer.RunUntil(() => isOver);
+        Assert.Equal((2, 2), (server.Asked.Count, RestoreBattleEnd.Load("0").Count));
+
+        Network.OpenNetworkErrorBattleRecovery(status, "", "1");
+        Assert.Equal(isKept ? 2 : 1, RestoreBattleEnd.Load("0").Count);
     }
 
     [Theory]

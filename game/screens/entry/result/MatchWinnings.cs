@@ -3,7 +3,7 @@ namespace LateInnings;
 /// <summary>What a match brought, whether it was reported at once or later.</summary>
 public static class MatchWinnings
 {
-    /// <summary>Takes over trophies, season pass and clan tokens. What is to fly in waits for the lobby.</summary>
+    /// <summary>Takes over trophies, season pass and clan tokens. What is to fly in waits for the lobby, with that of earlier matches.</summary>
     public static void Take(BattleOutcome outcome)
     {
         var player = MainManager.MyInfo;
@@ -14,11 +14,11 @@ public static class MatchWinnings
         if (changes.seasonClanToken > 0)
             player.ClanInfo?.AddToken(changes.seasonClanToken);
         if (Announce(GameDefine.eRewardDirection.Coin, changes.coin))
-            GameConfig.CoinDirectionPlusValue = changes.coin;
+            GameConfig.CoinDirectionPlusValue += changes.coin;
         if (Announce(GameDefine.eRewardDirection.Trophy, changes.trophy))
-            GameConfig.TrophyDirectionPlusValue = changes.trophy;
+            GameConfig.TrophyDirectionPlusValue += changes.trophy;
         if (Announce(GameDefine.eRewardDirection.Fieldbonus, points))
-            GameConfig.FieldBonusPlusValue = points;
+            GameConfig.FieldBonusPlusValue += points;
     }
 
     /// <summary>Lets all that waits fly in, unless a screen that has to be seen comes first.</summary>

@@ -1,12 +1,18 @@
 namespace LateInnings;
 
-/// <summary>A result that the server got only now, and what it brought.</summary>
+/// <summary>A result that the server got only now, and what it brought. Several are shown one after another.</summary>
 public class Ui_BattleRecoveryPopup : UIPopup
 {
     private const int Won = 1;
 
     /// <summary>What the lobby's update does next, while it waits for this.</summary>
     private static Action? callback;
+
+    /// <summary>Results that are still to be sent.</summary>
+    private static Queue<BattleEndRequest> reports = [];
+
+    /// <summary>What was shown has yet to fly in.</summary>
+    private static bool hasWinnings;
 
     public Label date = null!, player = null!, rival = null!, result = null!, message = null!;
     public Label trophy = null!, coin = null!, token = null!;
@@ -15,22 +21,34 @@ public class Ui_BattleRecoveryPopup : UIPopup
 
     private ChestSlotDto? slotDto;
 
+    private static Ui_Lobby? Home => MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetLobbyUI();
+
     public static bool IsShown => MainManager.Popup.GetPopup<Ui_BattleRecoveryPopup>() is { Node.IsActive: true };
 
-    /// <summary>Sends a result that was kept, then goes on; goes on at once when there is none.</summary>
+    /// <summary>Sends the results that were kept, then goes on; goes on at once when there are none.</summary>
     public static void RunProcess(Action next)
     {
         callback = next;
-        if (RestoreBattleEnd.Load(MainManager.MyInfo.GetUserID().ToString()) is { BattleResultType: not 0 } report)
-            MainManager.Network.REQ_BattleRecover(report);
-        else
+        var kept = RestoreBattleEnd.Load(MainManager.MyInfo.GetUserID().ToString());
+        reports = new(kept.Where(static report => report.BattleResultType != 0));
+        if (!IsShown)
             NextProcess();
     }
 
     public static void NextProcess()
     {
+        if (reports.TryDequeue(out var report))
+        {
+            MainManager.Network.REQ_BattleRecover(report);
+            return;
+        }
         (var next, callback) = (callback, null);
         next?.Invoke();
+        if (!hasWinnings)
+            return;
+        hasWinnings = false;
+        MatchWinnings.FlyIn();
+        Home?.StartForcedPopup();
     }
 
     public void Show(int resultType, EndBattleRecoveryResult recovery)
@@ -57,20 +75,18 @@ public class Ui_BattleRecoveryPopup : UIPopup
     {
         MainManager.MyInfo.SetUserStatus(recovery.UserStatus);
         MatchWinnings.Take(recovery);
+        hasWinnings = true;
         slotDto = recovery.ChestSlot;
     }
 
     public override void CloseUI()
     {
         base.CloseUI();
-        NextProcess();
-        var home = MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetLobbyUI();
-        if (slotDto != null && home != null)
+        if (slotDto != null && Home is { } home)
             home.SetRewardChest(slotDto, [.. Ui_Lobby.ChestsOf(slotDto).Select((id, i) => id != 0 && home.CheckEmptyBagSlot(i))]);
         MainManager.SendEvent(GameDefine.eEvent.GameOptionConfigUpdate);
         MainManager.SendEvent(GameDefine.eEvent.CurrencyUpdate);
-        MatchWinnings.FlyIn();
-        home?.StartForcedPopup();
+        NextProcess();
     }
 
     private static string Gain(long amount) => "+ " + GameConfig.ChangeNumbertoKNumber(amount);

@@ -86,6 +86,7 @@ public partial class NetworkManager
         player.SetUserNationalFlag(profile.NationalFlag);
         player.SetSeasonPassInfo(info.SeasonPass);
         App.Memory.Initialize();
+        Ui_AccountSecessionPopup.TakeLogin(player.UnregistTime);
 
         // Somebody who wanted to leave for good decides first whether he comes back.
         if (Clock.Utc < player.UnregistTime && MainManager.Popup.OpenPopup<Ui_AccountSecessionPopup>() is { } popup)

@@ -77,6 +77,14 @@ public sealed class IdentityService
 
     public void SignOut() => SetCurrent("");
 
+    /// <summary>Forgets the user who is signed in, and to whom his accounts belonged.</summary>
+    public void Delete()
+    {
+        lock (gate)
+            register.Users.RemoveAll(user => user.Uid == register.Current);
+        SignOut();
+    }
+
     private IdentityUser? FindOwner(Credential credential)
     {
         lock (gate)
@@ -101,7 +109,12 @@ public sealed class IdentityService
             if (register.Current == uid)
                 return;
             register.Current = uid;
-            PartnerFile.Write(FileName, register);
+
+            // Whoever comes must be found again, or he would lose his club. Whoever leaves has left all the same.
+            if (uid == "")
+                PartnerFile.TryWrite(FileName, register);
+            else
+                PartnerFile.Write(FileName, register);
         }
         Task.Run(() => StateChanged?.Invoke());
     }

@@ -26,13 +26,13 @@ public sealed class NotificationCenter : Component
     {
         notices[id] = notice;
         seen.Remove(id);
-        PartnerFile.Write(FileName, notices);
+        PartnerFile.TryWrite(FileName, notices);
     }
 
     public void Cancel(int id)
     {
         if (notices.Remove(id))
-            PartnerFile.Write(FileName, notices);
+            PartnerFile.TryWrite(FileName, notices);
     }
 
     public bool IsScheduled(int id) => notices.TryGetValue(id, out var notice) && notice.FireTime > Clock.Local;

@@ -46,7 +46,7 @@ public sealed class Store
     public void Close(StoreProduct product)
     {
         product.hasReceipt = false;
-        PartnerFile.Write(FileName, Read().FindAll(payment => payment.OrderId != product.orderId));
+        PartnerFile.TryWrite(FileName, Read().FindAll(payment => payment.OrderId != product.orderId));
     }
 
     private static StoreProduct Describe(string id, string title, int won)
@@ -90,13 +90,13 @@ public sealed class Store
         }
         Partner.Ask(Partner.Store, listener as EngineObject, trouble =>
         {
-            if (trouble != null)
+            // Nothing is charged unless it is kept.
+            var payment = Payment.Of(product);
+            if (trouble != null || !PartnerFile.TryWrite(FileName, (Payment[])[.. Read(), payment]))
             {
                 listener.OnPurchaseFailed(product, PurchaseFailure.Unknown);
                 return;
             }
-            var payment = Payment.Of(product);
-            PartnerFile.Write(FileName, (Payment[])[.. Read(), payment]);
             Attach(payment, product);
             HandOver(product);
         });

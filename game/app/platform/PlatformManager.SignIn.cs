@@ -29,7 +29,7 @@ public partial class PlatformManager
         if (Ui_AccountSecessionPopup.IsExpired())
         {
             user = null;
-            LogOut();
+            EndAccount();
         }
         MainManager.SendEvent(GameDefine.eEvent.AssetDownloadUpdate, new GameDefine.EventParam
         {
@@ -37,6 +37,13 @@ public partial class PlatformManager
             strValue = [MainManager.Localization.GetLocalizationIncludeBuild("Load.Login")],
         });
         _ = SignIn(user);
+    }
+
+    /// <summary>The player's account has ended, and his identity with it: what was linked to it is free for his next club.</summary>
+    public void EndAccount()
+    {
+        auth.Delete();
+        LogOut();
     }
 
     /// <summary>Ends the player's identity on this machine. The next start begins as a guest.</summary>

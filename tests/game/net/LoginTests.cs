@@ -39,6 +39,16 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
+    public void Each_login_tells_anew_whether_the_account_ends()
+    {
+        Ui_AccountSecessionPopup.SecessionComplete(Clock.Utc.AddDays(-1));
+        Assert.True(Ui_AccountSecessionPopup.IsExpired());
+        LogIn();
+        ScriptedServer.RunUntil(() => Player.GetUserSwitchInfo(5) != null);
+        Assert.Equal("", App.Memory.ReadString(App.Memory.Keys.SecessionDate, ""));
+    }
+
+    [Fact]
     public void Nothing_that_waits_for_a_login_stands_in_its_way()
     {
         server.Answers["/seasonpass/get"] = server.Answers["/user/mission"] = (200, Yes);

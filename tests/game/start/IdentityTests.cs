@@ -38,6 +38,8 @@ public sealed class IdentityTests : IDisposable
     public void When_an_account_has_ended_the_next_start_makes_a_new_guest(int minutesLeft, bool isSame)
     {
         var first = SignIn();
+        LinkTo(Credential.GameServices);
+        ScriptedServer.RunUntil(() => !MainManager.Platform.isGuestLogin());
         App.Memory.Initialize();
         Ui_AccountSecessionPopup.SecessionComplete(Clock.Utc.AddMinutes(minutesLeft));
 
@@ -46,6 +48,23 @@ public sealed class IdentityTests : IDisposable
         MainManager.Login.ConnectServer();
         Assert.Equal(isSame, SignIn() == first);
         Assert.False(Ui_AccountSecessionPopup.IsExpired());
+        if (isSame)
+            return;
+
+        // What was linked to it is free for the next club.
+        LinkTo(Credential.GameServices);
+        ScriptedServer.RunUntil(() => !MainManager.Platform.isGuestLogin());
+    }
+
+    [Fact]
+    public void A_damaged_identity_is_kept_beside_the_new_one()
+    {
+        SignIn();
+        File.WriteAllText(DataFolder.File("identity.json"), "{\"Current\":\"half");
+        Restart();
+        SignIn();
+        var aside = Assert.Single(Directory.GetFiles(DataFolder.Path, "identity.json.damaged-*"));
+        Assert.Contains("half", File.ReadAllText(aside), StringComparison.Ordinal);
     }
 
     [Fact]

@@ -31,6 +31,9 @@ public class Ui_AccountSecessionPopup : UIPopup
 
     public static void SecessionCancel() => Remember("");
 
+    /// <summary>A login is the truth: it names the end that is coming, or none.</summary>
+    public static void TakeLogin(DateTime end) => Remember(end > Clock.Utc ? GameConfig.WriteDate(end) : "");
+
     public void Show(Types type)
     {
         (this.type, time, Enabled) = (type, Clock.Real, true);
@@ -70,8 +73,10 @@ public class Ui_AccountSecessionPopup : UIPopup
         MainManager.Network.REQ_AccountLeave();
     }
 
+    /// <summary>The answer may get lost: from now on only the next login knows whether the account ends.</summary>
     public void OnClickRestoreButton()
     {
+        SecessionCancel();
         Show(Types.RestoreProgress);
         MainManager.Network.REQ_AccountLeaveCancel();
     }
@@ -87,7 +92,7 @@ public class Ui_AccountSecessionPopup : UIPopup
         var left = MainManager.MyInfo.UnregistTime - Clock.Utc;
         if (left <= TimeSpan.Zero)
         {
-            MainManager.Platform.LogOut();
+            MainManager.Platform.EndAccount();
             OnClickRestartButton();
             return;
         }

@@ -10,8 +10,17 @@ public partial class NetworkManager
 {
     private const int PhoneSystem = 2;
 
+    /// <summary>Seconds in which a lobby that has just opened belongs to the player: he may want to play at once.</summary>
+    private const float LobbyPause = 2;
+
     private static bool IsShowingGoods =>
         IsOnScreen<Ui_PackageOpenDirection>() || IsOnScreen<Ui_BagOpenDirection>() || IsOnScreen<Ui_RewardAcquisitionDirection>();
+
+    /// <summary>The player is in a match, or on his way there or back.</summary>
+    private bool IsInMatch =>
+        Mode.bIngamePlaying || GameConfig.isLoading || RunningSearch != null
+        || IsAsking(RES_MatchMaking) || IsAsking(RES_EventGameStart)
+        || World.Current.Scene.Name is SceneNames.MatchLoading or SceneNames.Match;
 
     /// <summary>The player wants a product of the store. A guest is first asked whether he wants to link his account.</summary>
     /// <param name="tag">Names the button in the statistics.</param>
@@ -32,6 +41,9 @@ public partial class NetworkManager
     /// <summary>Begins the purchase, within the monthly limit where the law has one.</summary>
     public void IAPProcess(string? tag, string productId, int itemDataIndex)
     {
+        // A season has one pass: who has paid for it doesn't pay again because the server didn't take that in.
+        if (PurchasableItemInfo.isSeasonPass(productId) && MainManager.IAP.TellAgain(productId))
+            return;
         if (MainManager.IAP.GetProductData(productId) is not { } product)
             return;
         if (!GameConfig.isJapanese)
@@ -91,7 +103,9 @@ public partial class NetworkManager
             });
     }
 
-    public void REQ_PurchaseEnd(long purchaseId, string orderId, string orderToken, string receipt, string productId)
+    /// <param name="isAsked">The player waits for it just now, and hears also of a refusal.</param>
+    public void REQ_PurchaseEnd(
+        long purchaseId, string orderId, string orderToken, string receipt, string productId, bool isAsked = false)
     {
         var request = new PurchaseEndRequset
         {
@@ -102,7 +116,7 @@ public partial class NetworkManager
         };
         Queue(
             RES_PurchaseEnd, (answered, failed) => DVRNNetworkServices.PurchaseEnd(request, answered, failed),
-            OpenNetworkErrorPopupIAPEnd, productId, purchaseId);
+            isAsked ? OpenNetworkErrorPopup : OpenNetworkErrorPopupIAPEnd, productId, purchaseId);
     }
 
     /// <summary>A payment can be told twice. Both answers carry the same goods, and only the first shows them.</summary>
@@ -119,7 +133,7 @@ public partial class NetworkManager
         if (!isNews)
             return;
         CloseIfOpen<Ui_AccountConnectionPopup>();
-        Run(ShowPurchase(productId, goods));
+        DVRNNetworkServices.Run(ShowPurchase(productId, goods));
     }
 
     /// <summary>Tells the server that a pick-up was bought: it was paid as a chest.</summary>
@@ -227,14 +241,19 @@ public partial class NetworkManager
         }
     }
 
-    /// <summary>Payments that were held up arrive together: each waits until the goods of the one before were shown.</summary>
+    /// <summary>
+    /// Payments that were held up arrive together: each waits until the goods of the one before were shown, and all of them for
+    /// the lobby. A match ends the routines of this component, so this one belongs to its neighbour.
+    /// </summary>
     private IEnumerator<Wait> ShowPurchase(string productId, PurchaseEndResult goods)
     {
         // Several may be waiting, and the first that goes on shows something again. A chest stays as long as the player likes.
-        while (IsShowingGoods)
+        for (var pause = 0f; IsShowingGoods || IsInMatch || pause > 0; pause -= Clock.StepLength)
+        {
+            if (IsInMatch)
+                pause = LobbyPause;
             yield return Wait.Step;
-        if (Mode.bIngamePlaying)
-            yield break;
+        }
 
         if (ProductRows.IsTicket(productId))
         {

@@ -106,6 +106,16 @@ public sealed class ShopTests : IDisposable
         Assert.Equal((false, 95), (celebration.Node.IsOn, MainManager.MyInfo.GetUserCash()));
     }
 
+    [Fact]
+    public void A_pass_that_is_paid_is_told_again_and_not_paid_again()
+    {
+        PaidPurchases.Add(new PaidPurchase("pnr_aos_season_pass_01", new PurchaseEndRequset { PurchaseId = 7 }));
+        server.Answers["/purchase/end"] = (400, "");
+        Network.IAPProcess(null, "pnr_aos_season_pass_01", 1);
+        ScriptedServer.RunUntil(static () => MainManager.Popup.GetOpenPopup<Ui_MessagePopup>() != null);
+        Assert.Equal("/purchase/end", Assert.Single(server.Asked).Path);
+    }
+
     [Theory]
     [InlineData("/purchase/begin", 400, "", true)]
     [InlineData("/purchase/begin", 200, """{"Success":false}""", true)]

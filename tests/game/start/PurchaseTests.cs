@@ -23,6 +23,7 @@ public sealed class PurchaseTests : IDisposable
 
     public void Dispose()
     {
+        App.Memories.SetPrefix("");
         Device.Country = "";
         web.Dispose();
         stand.Dispose();
@@ -59,6 +60,34 @@ public sealed class PurchaseTests : IDisposable
         Buy("7");
         Pay(static () => PaidPurchases.All.Count == 2);
         Assert.Equal([6L, 7L], PaidPurchases.All.Select(purchase => purchase.Packet.PurchaseId));
+    }
+
+    [Fact]
+    public void A_payment_is_told_under_a_number_of_the_account_that_pays()
+    {
+        Preferences.Set(Gems, "6");
+        App.Memories.SetPrefix("1001");
+        MainManager.IAP.RecoveryReceipt();
+        Buy("7");
+        Sheet!.emptyCard.IsOn = true;
+        Pay(static () => Sheet == null);
+
+        App.Memories.SetPrefix("1002");
+        Buy("3");
+        Pay(static () => PaidPurchases.All.Count == 1);
+        Assert.Equal(3, PaidPurchases.All[0].Packet.PurchaseId);
+        Assert.Equal("6,7", Preferences.GetText("1001" + Gems));
+    }
+
+    [Fact]
+    public void What_the_disk_refuses_to_keep_isnt_charged()
+    {
+        LoggedErrors.Expect("store.json can't be kept");
+        Directory.CreateDirectory(DataFolder.File("store.json.new"));
+        MainManager.Network.isInAppProcess = true;
+        Buy("7");
+        Pay(static () => !MainManager.Network.isInAppProcess);
+        Assert.Equal((false, 0, ""), (MainManager.IAP.HasPurchase(Gems), PaidPurchases.All.Count, Preferences.GetText(Gems)));
     }
 
     [Fact]

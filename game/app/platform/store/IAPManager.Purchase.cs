@@ -1,8 +1,8 @@
 namespace LateInnings;
 
 /// <summary>
-/// A purchase from the game server's number for it to its goods. The numbers are kept for each product, the oldest first: a
-/// payment that was interrupted finds its own again.
+/// A purchase from the game server's number for it to its goods. The numbers are kept for each player and product, the oldest
+/// first: a payment that was interrupted finds its own again.
 /// </summary>
 public partial class IAPManager
 {
@@ -50,25 +50,34 @@ public partial class IAPManager
             texts.GetUILocalizedValue("ButtonTxt.Ok"));
     }
 
-    private static List<long> GetReserved(string storeProductId) =>
-    [
-        .. Preferences.GetText(storeProductId).Split(',')
-            .Select(static text => long.TryParse(text, out var id) ? id : 0).Where(static id => id != 0),
-    ];
+    private static List<long> GetReserved(string storeProductId) => ReadNumbers(App.Memory.ReadString(storeProductId, ""));
+
+    private static List<long> ReadNumbers(string text) =>
+        [.. text.Split(',').Select(static part => long.TryParse(part, out var id) ? id : 0).Where(static id => id != 0)];
 
     private static void SetReserved(string storeProductId, List<long> ids)
     {
         if (ids.Count == 0)
         {
-            Preferences.Delete(storeProductId);
-            Preferences.Delete(storeProductId + IAPCount);
+            App.Memories.DeleteKey(storeProductId);
+            App.Memories.DeleteKey(storeProductId + IAPCount);
         }
         else
         {
-            Preferences.Set(storeProductId, string.Join(',', ids));
-            Preferences.Set(storeProductId + IAPCount, ids.Count);
+            App.Memory.WriteString(storeProductId, string.Join(',', ids));
+            App.Memory.WriteInt(storeProductId + IAPCount, ids.Count);
         }
-        Preferences.Save();
+        App.Memory.Flush();
+    }
+
+    /// <summary>Earlier versions kept the numbers for the whole machine: they go to whoever is logged in.</summary>
+    private static void TakeOverReserved(StoreProduct product)
+    {
+        if (ReadNumbers(Preferences.GetText(product.id)) is not { Count: > 0 } ids)
+            return;
+        Preferences.Delete(product.id);
+        Preferences.Delete(product.id + IAPCount);
+        SetReserved(product.id, [.. ids, .. GetReserved(product.id)]);
     }
 
     private void BuyIAPProduct(string storeProductId, string purchaseId)
@@ -131,11 +140,22 @@ public partial class IAPManager
         return true;
     }
 
-    private static void Send(PaidPurchase purchase)
+    private static void Send(PaidPurchase purchase) => Send(purchase, isAsked: false);
+
+    private static void Send(PaidPurchase purchase, bool isAsked)
     {
         var packet = purchase.Packet;
         MainManager.Network.REQ_PurchaseEnd(
-            packet.PurchaseId, packet.OrderId, packet.OrderToken, packet.Receipt, purchase.ProductId);
+            packet.PurchaseId, packet.OrderId, packet.OrderToken, packet.Receipt, purchase.ProductId, isAsked);
+    }
+
+    /// <summary>Tells the game server again of a payment for this product that it hasn't confirmed; false without one.</summary>
+    public bool TellAgain(string storeProductId)
+    {
+        if (PaidPurchases.All.Find(purchase => purchase.ProductId == storeProductId) is not { } waiting)
+            return false;
+        Send(waiting, isAsked: true);
+        return true;
     }
 
     /// <summary>Counts what a player with a monthly limit has spent.</summary>

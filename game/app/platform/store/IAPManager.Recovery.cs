@@ -9,6 +9,7 @@ public partial class IAPManager
     /// </summary>
     public bool RecoveryReceipt()
     {
+        controller?.Products.ForEach(TakeOverReserved);
         var told = PaidPurchases.All;
         var isRecovered = false;
         foreach (var product in controller?.Products.FindAll(static product => product.hasReceipt) ?? [])

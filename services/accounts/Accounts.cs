@@ -3,15 +3,30 @@ using System.Security.Cryptography;
 namespace LateInnings.Services;
 
 /// <summary>All accounts, and the ways to find one.</summary>
-public sealed class Accounts(Store store)
+public sealed class Accounts
 {
-    private readonly Shelf<Account> _accounts = new(store, "account");
-    private readonly Shelf<AccountKey> _tokens = new(store, "token");
-    private readonly Shelf<AccountKey> _identities = new(store, "identity");
-    private readonly Shelf<AccountKey> _providers = new(store, "provider");
-    private readonly Shelf<AccountKey> _names = new(store, "nickname");
+    private readonly Shelf<Account> _accounts;
+    private readonly Shelf<AccountKey> _tokens;
+    private readonly Shelf<AccountKey> _identities;
+    private readonly Shelf<AccountKey> _providers;
+    private readonly Shelf<AccountKey> _names;
 
-    public IEnumerable<Account> All => _accounts.All();
+    /// <summary>Read when somebody first needs it, and kept up to date from then on.</summary>
+    private Dictionary<long, Standing>? _standings;
+
+    public Accounts(Store store)
+    {
+        _accounts = new(store, "account");
+        _tokens = new(store, "token");
+        _identities = new(store, "identity");
+        _providers = new(store, "provider");
+        _names = new(store, "nickname");
+        store.Undone += () => _standings = null;
+    }
+
+    /// <summary>Where everybody stands.</summary>
+    public IEnumerable<Standing> Standings =>
+        (_standings ??= _accounts.All().Select(Standing.Of).ToDictionary(static standing => standing.Id)).Values;
 
     public Account? Find(long id) => _accounts.Find(id);
 
@@ -27,7 +42,14 @@ public sealed class Accounts(Store store)
     /// <summary>Whose name it is; 0 for nobody's. Letter case makes no other name.</summary>
     public long FindByName(string name) => _names.Find(KeyOf(name))?.Id ?? 0;
 
-    public void Save(Account account) => _accounts.Put(account.Id, account);
+    public void Save(Account account)
+    {
+        _accounts.Put(account.Id, account);
+        if (_standings is not null)
+        {
+            _standings[account.Id] = Standing.Of(account);
+        }
+    }
 
     public void Add(Account account)
     {
@@ -40,7 +62,7 @@ public sealed class Accounts(Store store)
 
     public void Rename(Account account, string name)
     {
-        _names.Remove(KeyOf(account.Profile.Nickname));
+        FreeName(account);
         _names.Put(KeyOf(name), new AccountKey(account.Id));
         account.Profile.Nickname = name;
     }
@@ -65,13 +87,23 @@ public sealed class Accounts(Store store)
         Link(account, []);
         _tokens.Remove(account.Token);
         _identities.Remove(account.Uid);
-        _names.Remove(KeyOf(account.Profile.Nickname));
+        FreeName(account);
         _accounts.Remove(account.Id);
+        _standings?.Remove(account.Id);
     }
 
     public static string KeyOf(DvrnAuthProviderUserInfo provider) => $"{provider.providerId} {provider.uid}";
 
     private static string KeyOf(string name) => name.ToUpperInvariant();
+
+    /// <summary>Earlier versions let two players bear one name: it belongs to the one it leads to.</summary>
+    private void FreeName(Account account)
+    {
+        if (FindByName(account.Profile.Nickname) == account.Id)
+        {
+            _names.Remove(KeyOf(account.Profile.Nickname));
+        }
+    }
 
     private Account? Find(Shelf<AccountKey> keys, string key) => keys.Find(key) is { } found ? Find(found.Id) : null;
 

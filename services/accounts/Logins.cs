@@ -4,7 +4,7 @@ namespace LateInnings.Services;
 internal static class Logins
 {
     private const int LongestCode = 32, LongestText = 1024, MostProviders = 8;
-    private const int LinkReward = 50, FreeChest = 1;
+    private const int FreeChest = 1;
     private static readonly TimeSpan s_timeToReturn = TimeSpan.FromDays(7);
 
     public static void Map(Routes routes)
@@ -25,22 +25,26 @@ internal static class Logins
             return new AuthLogInResult { errorCode = "NO_IDENTITY" };
         }
 
+        EraseEnded(desk);
         var accounts = desk.Records.Accounts;
-        var account = accounts.FindByIdentity(login.authUserRecord.uid);
-        if (account?.LeavesAt <= desk.Clock.Now)
-        {
-            ClanOffice.Depart(desk, account);
-            desk.Records.Erase(account);
-            account = null;
-        }
-
-        account ??= Newcomer.Enter(desk, login);
+        var account = accounts.FindByIdentity(Short(login.authUserRecord.uid)) ?? Newcomer.Enter(desk, login);
         (account.Country, account.Language) = (Short(login.Country, LongestCode), Short(login.Language, LongestCode));
         account.PushToken = Short(login.PushToken);
         accounts.Link(account, [.. OwnProviders(accounts, account, login.authUserRecord.providerData)]);
         Leftovers.Return(account, desk.Clock.Now);
         accounts.Save(account);
         return Welcome(account);
+    }
+
+    /// <summary>Erases the accounts whose time to return is over, whoever logs in: their own players have no way back to them.</summary>
+    private static void EraseEnded(Desk desk)
+    {
+        var ended = desk.Records.Accounts.Standings.Where(player => player.LeavesAt <= desk.Clock.Now).ToArray();
+        foreach (var account in ended.Select(player => desk.Records.Accounts.Find(player.Id)).OfType<Account>())
+        {
+            ClanOffice.Depart(desk, account);
+            desk.Records.Erase(account);
+        }
     }
 
     private static AuthLogInResult Welcome(Account account) =>
@@ -70,11 +74,11 @@ internal static class Logins
         Visit.Expect(providers.Length == (request.providerData?.Length ?? 0), "LINKED_TO_ANOTHER_ACCOUNT");
         accounts.Link(visit.Account, providers);
         var answer = new AuthLinkResponse { Result = new LinkProviderResult() };
-        if (!visit.Account.WasLinkRewarded && providers.Length > 0)
+        if (providers.Length > 0 && (!visit.Account.WasLinkRewarded || Leftovers.TakeBackLinkReward(visit.Account)))
         {
             visit.Account.WasLinkRewarded = answer.Result.LinkRewardClaimed = true;
             var grant = new Grant(visit);
-            grant.Give(GameDefine.GachaRewardEntryItemType.Gem, 0, LinkReward);
+            grant.Give(GameDefine.GachaRewardEntryItemType.Gem, 0, Leftovers.LinkGems);
             answer.Result.LinkReward = new FacebookLinkedRewardDto
             {
                 UpdatedItems = new BagRewardDto { User = grant.User },

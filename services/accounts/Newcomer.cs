@@ -21,6 +21,7 @@ internal static class Newcomer
             Purse = new Purse { FreeGems = starter.Gems, Coins = starter.Coins, Tickets = starter.Tickets },
         };
         account.Profile = Look(account.Id, login.Country, desk.Tables.Game);
+        account.Profile.Nickname = FindName(account.Id, desk.Records.Accounts);
         Equip(account, starter, desk.Tables.Game);
         Inbox.Welcome(account, desk.Clock.Now);
         if (desk.Trials.Now.Newcomers is { } start)
@@ -46,9 +47,22 @@ internal static class Newcomer
         }
     }
 
+    /// <summary>The first name tells his number, unless somebody calls himself so already.</summary>
+    private static string FindName(long id, Accounts accounts)
+    {
+        var name = NameOf(id);
+        while (accounts.FindByName(name) > 0)
+        {
+            name = NameOf(Random.Shared.NextInt64(id, 10 * id));
+        }
+
+        return name;
+
+        static string NameOf(long number) => string.Create(CultureInfo.InvariantCulture, $"Rookie{number}");
+    }
+
     private static Profile Look(long id, string country, DatabaseManager rows) => new()
     {
-        Nickname = string.Create(CultureInfo.InvariantCulture, $"Rookie{id}"),
         Tag = string.Create(CultureInfo.InvariantCulture, $"LI{id:D8}"),
         Portrait = Random.Shared.Next(1, Portraits + 1),
         Uniform = SecondUniform - 1,

@@ -15,10 +15,10 @@ internal static class ArenaRankings
         var progress = season == running.Number ? (visit.Now - running.Week.Start) / Week.Length : 1;
         return new Ranking(
             (People, place => ScoreAt(place, progress)),
-            from account in visit.Players
-            let points = account.Arena.PointsOf(season)
+            from player in visit.Players
+            let points = player.PointsOf(season)
             where points is not null
-            select (account, points.Value));
+            select (player, points.Value));
     }
 
     /// <summary>The invented player at a place of the season.</summary>
@@ -44,7 +44,7 @@ internal static class ArenaRankings
     public static UltimateArenaRankingEntry[] DescribePage(Visit visit, Ranking ranking, int page, int season) =>
     [
         .. from row in ranking.Page(page)
-           let player = visit.Desk.Find(row.Account?.Id ?? At(visit, row.Place, season).Id)
+           let player = visit.Desk.Find(row.Player?.Id ?? At(visit, row.Place, season).Id)
            select new UltimateArenaRankingEntry
            {
                userId = player.Id,

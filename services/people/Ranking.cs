@@ -5,27 +5,27 @@ namespace LateInnings.Services;
 /// than sorted, so any page costs the same.
 /// </summary>
 /// <param name="people">How many invented players there are, and the score at each place.</param>
-/// <param name="accounts">The real ones with their scores. At equal scores they stand in front.</param>
-internal sealed class Ranking((int Count, Func<int, int> ScoreAt) people, IEnumerable<(Account Account, int Score)> accounts)
+/// <param name="players">The real ones with their scores. At equal scores they stand in front.</param>
+internal sealed class Ranking((int Count, Func<int, int> ScoreAt) people, IEnumerable<(Standing Player, int Score)> players)
 {
     public const int PageLength = 10;
 
-    private readonly (Account Account, int Score, int Rank)[] _accounts =
+    private readonly (Standing Player, int Score, int Rank)[] _players =
     [
-        .. accounts.OrderByDescending(static entry => entry.Score).ThenBy(static entry => entry.Account.Id)
-            .Select((entry, i) => (entry.Account, entry.Score, i + 1 + CountAbove(people, entry.Score))),
+        .. players.OrderByDescending(static entry => entry.Score).ThenBy(static entry => entry.Player.Id)
+            .Select((entry, i) => (entry.Player, entry.Score, i + 1 + CountAbove(people, entry.Score))),
     ];
 
-    public int Count => people.Count + _accounts.Length;
+    public int Count => people.Count + _players.Length;
 
     /// <summary>The better one of two ranks, of which 0 is none.</summary>
     public static int Better(int one, int other) => one == 0 || other == 0 ? Math.Max(one, other) : Math.Min(one, other);
 
     /// <summary>From 1; 0 for somebody who isn't in it.</summary>
-    public int RankOf(Account account) => Array.Find(_accounts, entry => entry.Account.Id == account.Id).Rank;
+    public int RankOf(Account account) => Array.Find(_players, entry => entry.Player.Id == account.Id).Rank;
 
     /// <summary>Ten ranks, each with a real player or with the place of an invented one.</summary>
-    public IEnumerable<(int Rank, int Score, Account? Account, int Place)> Page(int page)
+    public IEnumerable<(int Rank, int Score, Standing? Player, int Place)> Page(int page)
     {
         var first = ((Math.Max(page, 1) - 1L) * PageLength) + 1;
         for (var rank = first; rank < first + PageLength && rank <= Count; rank++)
@@ -46,12 +46,12 @@ internal sealed class Ranking((int Count, Func<int, int> ScoreAt) people, IEnume
         return low;
     }
 
-    private (int Rank, int Score, Account? Account, int Place) At(int rank)
+    private (int Rank, int Score, Standing? Player, int Place) At(int rank)
     {
-        var ahead = _accounts.Count(entry => entry.Rank < rank);
-        if (ahead < _accounts.Length && _accounts[ahead] is var (account, score, own) && own == rank)
+        var ahead = _players.Count(entry => entry.Rank < rank);
+        if (ahead < _players.Length && _players[ahead] is var (player, score, own) && own == rank)
         {
-            return (rank, score, account, 0);
+            return (rank, score, player, 0);
         }
 
         var place = rank - 1 - ahead;

@@ -9,7 +9,7 @@ internal static class TrophyRanking
     {
         var ranking = new Ranking(
             (People.Count, static place => Person.WinsAt(People.TrophiesAt(place))),
-            visit.Players.Select(static account => (account, WinsOf(account))).Where(static entry => entry.Item2 > 0));
+            visit.Players.Where(static player => player.Wins > 0).Select(static player => (player, player.Wins)));
         var (progress, arena, rank) = (visit.Account.Progress, visit.Account.Arena, ranking.RankOf(visit.Account));
         progress.BestRank = Ranking.Better(progress.BestRank, rank);
         return new GetGlobalRankingResponse
@@ -30,18 +30,16 @@ internal static class TrophyRanking
         };
     }
 
-    private static int WinsOf(Account account) => account.Progress.Status.TotalWin + account.Arena.AllWins;
-
-    private static GlobalRankingEntry Describe(Visit visit, (int Rank, int Score, Account? Account, int Place) row)
+    private static GlobalRankingEntry Describe(Visit visit, (int Rank, int Score, Standing? Player, int Place) row)
     {
         var person = visit.Desk.People.At(row.Place);
-        var player = visit.Desk.Find(row.Account?.Id ?? person.Id)!;
+        var player = visit.Desk.Find(row.Player?.Id ?? person.Id)!;
         return new GlobalRankingEntry
         {
             userId = player.Id,
             rank = row.Rank,
             totalWinCount = row.Score,
-            totalBattleCount = row.Account is { } account ? account.Progress.Battles + account.Arena.AllBattles : person.Battles,
+            totalBattleCount = row.Player?.Battles ?? person.Battles,
             userProfileBaseDto = player.Profile.Describe(player.Id),
             clanBadge = player.Clan?.DescribeBadge(),
         };

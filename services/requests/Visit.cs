@@ -22,8 +22,9 @@ public sealed class Visit(Account account, Desk desk, HttpContext? context = nul
     /// <summary>The address by which the player has come.</summary>
     public string Root => context is null ? desk.Addresses.Game : Addresses.SeenBy(context.Request);
 
-    /// <summary>Everybody, this player as he is now.</summary>
-    public IEnumerable<Account> Players => Records.Accounts.All.Select(account => account.Id == Account.Id ? Account : account);
+    /// <summary>Where everybody stands, this player as he is now.</summary>
+    public IEnumerable<Standing> Players =>
+        Records.Accounts.Standings.Select(player => player.Id == Account.Id ? Standing.Of(Account) : player);
 
     /// <summary>Refuses the request unless the condition holds.</summary>
     public static void Expect([DoesNotReturnIf(false)] bool condition, string code, string text = Refusal.General)

@@ -6,6 +6,10 @@ namespace LateInnings.Services;
 /// </summary>
 internal static class Leftovers
 {
+    /// <summary>What linking an account is worth.</summary>
+    public const int LinkGems = 50;
+
+    private const string LinkMail = "Mail.Link";
     private static readonly TimeSpan s_lifetime = TimeSpan.FromDays(14);
 
     /// <summary>To be called when he logs in: nothing can be under way then.</summary>
@@ -18,7 +22,12 @@ internal static class Leftovers
         }
 
         ReturnPrizes(account, now);
+        ReturnLinkReward(account, now);
     }
+
+    /// <summary>Whoever is asked for the reward after all takes it out of the letter, if that is still there.</summary>
+    public static bool TakeBackLinkReward(Account account) =>
+        account.Mails.RemoveAll(static mail => mail.Subject == LinkMail) > 0;
 
     /// <summary>Sends the chests of ads. A game fetches them at once, so one that is still here was not handed out.</summary>
     public static void ReturnChests(Account account, DateTime now)
@@ -30,6 +39,19 @@ internal static class Leftovers
             ad.Chest = 0;
             Inbox.Send(account, "Mail.Chest", chest, now + s_lifetime);
         }
+    }
+
+    /// <summary>A login tells of a link before the game asks for its reward, and perhaps it never does.</summary>
+    private static void ReturnLinkReward(Account account, DateTime now)
+    {
+        if (account.WasLinkRewarded || account.Providers.Length == 0)
+        {
+            return;
+        }
+
+        account.WasLinkRewarded = true;
+        var gems = new GachaRewardEntry { ItemType = (int)GameDefine.GachaRewardEntryItemType.Gem, QuantityOrAmount = LinkGems };
+        Inbox.Send(account, LinkMail, gems, now + s_lifetime);
     }
 
     /// <summary>Ends a card game that was left without collecting.</summary>

@@ -33,6 +33,9 @@ public sealed class Store : IDisposable
         }
     }
 
+    /// <summary>A turn has failed that had written something: what anybody remembers of the records may be wrong.</summary>
+    public event Action? Undone;
+
     /// <summary>How often something was written: tells whether a turn changed anything.</summary>
     public int Writes { get; private set; }
 
@@ -47,16 +50,22 @@ public sealed class Store : IDisposable
             }
 
             using var transaction = _file.BeginTransaction();
+            var (writes, isDone) = (Writes, false);
             _isInTurn = true;
             try
             {
                 var result = work();
                 transaction.Commit();
+                isDone = true;
                 return result;
             }
             finally
             {
                 _isInTurn = false;
+                if (!isDone && Writes > writes)
+                {
+                    Undone?.Invoke();
+                }
             }
         }
     }

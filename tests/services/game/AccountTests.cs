@@ -15,6 +15,8 @@ public sealed class AccountTests(ServicesStand stand) : IClassFixture<ServicesSt
         Assert.NotEqual(first.userId, (await other.Get<UserMyInfoResponse>("/user/myinfo")).userId);
 
         Assert.NotEqual("SUCCESS", (await new Player(stand, "").LogIn()).errorCode);
+        var endless = new { authUserRecord = new { uid = new string('x', 2000) } };
+        Assert.Equal("TOO_LONG", await other.Refused("/auth/login", endless));
         Assert.Equal(401, await new Player(stand, "stranger").StatusOf("/user/myinfo"));
     }
 
@@ -85,9 +87,23 @@ public sealed class AccountTests(ServicesStand stand) : IClassFixture<ServicesSt
         await player.Post<LeaveAccountResponse>("/auth/leaveAccount");
         stand.Try("{\"ClockShift\":\"8.00:00:00\"}");
         Assert.Equal(401, await player.StatusOf("/user/myinfo"));
+        var other = await Player.Enter(stand, "newcomer");
+        Assert.Null(stand.Desk.Find(id));
+        Assert.False((await other.Post<ProfileExistNicknameResponse>("/profile/existNickname", new { NickName = $"Rookie{id}" })).Exist);
         await player.LogIn();
         Assert.NotEqual(id, (await player.Get<UserMyInfoResponse>("/user/myinfo")).userId);
         stand.Try(null);
+    }
+
+    [Fact]
+    public async Task Nobody_gets_a_name_that_somebody_has()
+    {
+        var first = await Player.Enter(stand, "first");
+        var next = (await first.Get<UserMyInfoResponse>("/user/myinfo")).userId + 1;
+        var look = new { NickName = $"rookie{next}", Uniform = 2, TeamColor1 = 3, TeamColor2 = 4, TeamLogo = 5 };
+        await first.Post<ProfileUpdateResponse>("/profile/update", look);
+        var second = (await (await Player.Enter(stand, "second")).Get<UserMyInfoResponse>("/user/myinfo")).userProfileBaseDto!;
+        Assert.NotEqual($"Rookie{next}", second.Nickname);
     }
 
     [Fact]

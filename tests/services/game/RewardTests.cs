@@ -184,6 +184,13 @@ public sealed class RewardTests : IClassFixture<ServicesStand>, IDisposable
         var ads = (await player.Get<UserAdsResponse>("/user/ads")).Ads!.ToDictionary(static ad => ad.AdsBaseDataId);
         Assert.Equal((0, 1, 1), (ads[Chest].RemainCount, ads[StrikeOut].RemainCount, ads[CardReset].RemainCount));
 
+        // A link whose reward nobody asked for; who asks after all gets it once.
+        DvrnAuthProviderUserInfo[] providerData = [new() { uid = "me", providerId = "phone.games" }];
+        await player.Post<AuthLogInResult>("/auth/login", new { authUserRecord = new { uid = "unlucky", providerData } });
+        Assert.Equal(1, await Gifts("Mail.Link.Text"));
+        var link = (await player.Post<AuthLinkResponse>("/auth/link", new { providerData })).Result!;
+        Assert.Equal((true, 0), (link.LinkRewardClaimed, await Gifts("Mail.Link.Text")));
+
         async Task<int> Gifts(string key)
         {
             var text = _stand.Desk.Tables.Text(key, GameDefine.eLanguage.English);

@@ -8,9 +8,14 @@ namespace LateInnings.Engine;
 /// </summary>
 public sealed class Pointers
 {
+    /// <summary>Seconds and pixels at most between the two presses of a double click.</summary>
+    private const double DoubleClickTime = 0.4;
+    private const float DoubleClickSlip = 16;
+
     private readonly TouchInput _input;
     private readonly ElementFinder _finder = new();
     private readonly List<Pointer> _pointers = [];
+    private (Node? Clicked, Vector2 Position, double Time) _lastPress = (null, default, double.NegativeInfinity);
 
     internal Pointers(TouchInput input) => _input = input;
 
@@ -147,12 +152,28 @@ public sealed class Pointers
         var pointer = new Pointer(touch.Finger, touch.Position);
         _pointers.Add(pointer);
         pointer.Target = _finder.FindTop(pointer.Position);
-        pointer.Clicked = FindAbove<IClickable>(pointer.Target);
+        pointer.Clicked = FindClicked(pointer);
         pointer.Pressed = FindAbove<IPressable>(pointer.Target);
         pointer.Dragged = FindAbove<IDraggable>(pointer.Target);
         Selected = FindAbove<Control>(pointer.Target);
         Tell<IDraggable>(pointer.Dragged, pointer, static (target, pointer) => target.OnGrab(pointer));
         Tell<IPressable>(pointer.Pressed, pointer, static (target, pointer) => target.OnPress(pointer));
+    }
+
+    /// <summary>
+    /// Many people double-click. When the first click has changed the screen, the second isn't meant for what it meets there.
+    /// </summary>
+    private Node? FindClicked(Pointer pointer)
+    {
+        var (clicked, last) = (FindAbove<IClickable>(pointer.Target), _lastPress);
+        _lastPress = (clicked, pointer.Position, Clock.Real);
+        if (ReferenceEquals(clicked, last.Clicked) || Clock.Real - last.Time > DoubleClickTime
+            || Vector2.Distance(pointer.Position, last.Position) > DoubleClickSlip)
+        {
+            return clicked;
+        }
+
+        return null;
     }
 
     private static void Slip(Pointer pointer)

@@ -107,14 +107,13 @@ public partial class DownloadManager
     /// Brings one file of the queue here. Its version is noted when it is stored, so that a broken download begins anew the
     /// next time.
     /// </summary>
-    private IEnumerator<Wait> SaveAndDownload(DownLoadAssetDataInfo file)
+    private IEnumerator<Wait> SaveAndDownload(DownLoadAssetDataInfo[] queue, int before)
     {
-        var state = TextOf("LoadTxt.Loading");
-        var before = DownLoadAssetDatas.IndexOf(file);
+        var (file, state) = (queue[before], TextOf("LoadTxt.Loading"));
         var call = WebCall.Get(file.url + file.fileName).Send(this);
         while (!call.IsOver)
         {
-            SendProgress((before + call.Progress) / DownLoadAssetDatas.Count, state);
+            SendProgress((before + call.Progress) / queue.Length, state);
             yield return Wait.Step;
         }
 
@@ -144,13 +143,16 @@ public partial class DownloadManager
             yield return Run(LoadFromLocalAsync(file.fileName));
     }
 
-    /// <summary>Tells why a file didn't come. When the game can't do without it, the message leads to a new start.</summary>
+    /// <summary>
+    /// Tells why a file didn't come. When the game can't do without it, the message leads to a new start. A match isn't
+    /// disturbed for a stadium: the next tap on it asks again.
+    /// </summary>
     private void TellTrouble(string fileName, string title, string text)
     {
-        if (CanDoWithout(fileName))
-            Ui_MessagePopup.Notify(TextOf(title), TextOf(text));
-        else
+        if (!CanDoWithout(fileName))
             Ui_MessagePopup.NotifyIncludeByKey(title, text, MainManager.RestartGame);
+        else if (!MainManager.Network.IsMatchUnderWay)
+            Ui_MessagePopup.Notify(TextOf(title), TextOf(text));
     }
 
     /// <summary>A file on its way: where it comes from, where it goes, and its version.</summary>

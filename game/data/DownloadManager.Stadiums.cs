@@ -46,7 +46,7 @@ public partial class DownloadManager
             yield return Run(CheckHavePitcherFaceData(bundleUrl));
         if (DownLoadAssetDatas.Count == 0)
         {
-            MainManager.SendEvent(GameDefine.eEvent.AssetDownComplete);
+            TellComplete(caller);
             yield break;
         }
 
@@ -80,6 +80,9 @@ public partial class DownloadManager
         Ui_MessagePopup.Notify(TextOf("Popup.Title.ConnectionError"), TextOf("Info.DisconnectServer"));
     }
 
+    private static void TellComplete(Type caller) => MainManager.SendEvent(
+        GameDefine.eEvent.AssetDownComplete, new GameDefine.EventParam { strValue = [caller.Name] });
+
     private static void ShowDownload(Type caller, bool shown)
     {
         if (caller == typeof(Ui_EventGame))
@@ -109,16 +112,16 @@ public partial class DownloadManager
     /// <summary>Only a stadium that is here whole counts as downloaded.</summary>
     private IEnumerator<Wait> AssetBundleStadiumDownloadProcess(Type caller)
     {
-        foreach (var file in DownLoadAssetDatas.ToArray())
+        var queue = DownLoadAssetDatas.ToArray();
+        for (var i = 0; i < queue.Length; i++)
         {
-            yield return Run(SaveAndDownload(file));
-            if (!IsStored(file.fileName, file.AssetHash))
+            yield return Run(SaveAndDownload(queue, i));
+            if (!IsStored(queue[i].fileName, queue[i].AssetHash))
             {
                 EndWithout(caller);
                 yield break;
             }
         }
-        DownLoadAssetDatas.Clear();
-        MainManager.SendEvent(GameDefine.eEvent.AssetDownComplete);
+        TellComplete(caller);
     }
 }

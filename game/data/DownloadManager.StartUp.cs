@@ -56,10 +56,11 @@ public partial class DownloadManager
     private IEnumerator<Wait> AssetBundleDownloadProcess(bool isFirst, Action<bool> callback)
     {
         yield return Run(LoadLoacalizeTable());
-        for (var i = 0; i < DownLoadAssetDatas.Count; i++)
+        var queue = DownLoadAssetDatas.ToArray();
+        for (var i = 0; i < queue.Length; i++)
         {
-            yield return Run(SaveAndDownload(DownLoadAssetDatas[i]));
-            if (!CanDoWithout(DownLoadAssetDatas[i].fileName))
+            yield return Run(SaveAndDownload(queue, i));
+            if (!CanDoWithout(queue[i].fileName))
                 yield break;
             if (isFirst)
                 CountDownload(i + 1);

@@ -71,7 +71,17 @@ public partial class NetworkManager
     /// <summary>The answer tells nothing that the game needs.</summary>
     public void RES_UpdatePushToken(object[] parameter) { }
 
-    public void REQ_TutorialComplete() => Queue(RES_TutorialComplete, DVRNNetworkServices.CompleteTutorial);
+    /// <summary>
+    /// A server in trouble is asked again: it gives the first chest for this, and without it the lessons begin anew.
+    /// </summary>
+    public void REQ_TutorialComplete() => Queue(
+        RES_TutorialComplete,
+        DVRNNetworkServices.CompleteTutorial,
+        (status, text) =>
+        {
+            if (IsRefusal(status))
+                OpenNetworkErrorPopup(status, text);
+        });
 
     public void RES_TutorialComplete(object[] parameter)
     {

@@ -40,8 +40,9 @@ public partial class UIManager
             case GameDefine.eEvent.AssetDownloadUpdate when parameter is { floatValue: [var progress, ..] }:
                 ShowDownload(parameter.Value.strValue is [var state, ..] ? state : "", progress);
                 break;
-            case GameDefine.eEvent.AssetDownComplete when SceneName == SceneNames.Lobby:
-                EndDownload();
+            case GameDefine.eEvent.AssetDownComplete
+                when SceneName == SceneNames.Lobby && parameter is { strValue: [var caller, ..] }:
+                EndDownload(caller);
                 break;
             case GameDefine.eEvent.DestroyManager:
                 DestroyAll();
@@ -115,10 +116,11 @@ public partial class UIManager
         }
     }
 
-    private void EndDownload()
+    /// <summary>Only the screen that asked for a download hides its buttons meanwhile, and it may lie below another by now.</summary>
+    private void EndDownload(string caller)
     {
-        if (GetCurrentActiveUI() is Ui_EventGame eventGame)
-            eventGame.SetDownloadProgress(1);
+        if (caller == nameof(Ui_EventGame))
+            GetUIWindow<Ui_EventGame>()?.SetDownloadProgress(1);
         else
             GetUIWindow<UI_LobbyWindow>()?.GetLobbyUI()?.SendStadiumDownloadProgressValue(1);
     }

@@ -16,13 +16,27 @@ public partial class UIManager
     private static readonly HashSet<Type> staysOpen =
         [.. keepsPlace, typeof(Ui_StartGuide), typeof(Ui_FieldBonus), typeof(Ui_SurvivalWindow)];
 
+    /// <summary>They come and go by themselves, and the back key never means them.</summary>
+    private static readonly HashSet<Type> s_besideStack =
+        [typeof(Ui_NetworkLoadingPopup), typeof(Ui_ToastMessagePopup), typeof(Ui_TopAlarmPopup)];
+
     public UIBase? GetCurrentActiveUI() => OpenScreens().TryPeek(out var top) ? top : null;
 
     /// <summary>A screen that is open already keeps its place.</summary>
     public void PushStackUI(UIBase ui)
     {
-        if (!CheckContainStack(ui) && ui is not Ui_NetworkLoadingPopup)
+        if (!CheckContainStack(ui) && !s_besideStack.Contains(ui.GetType()))
             StackUI.Push(ui);
+    }
+
+    /// <summary>The lobby begins. Of all that was open before, only a message that nobody has read yet keeps its place.</summary>
+    public void KeepMessages() => Keep(static ui => ui is UIPopup { Node.IsActive: true });
+
+    /// <summary>The lobby stands, below whatever came before it.</summary>
+    public void SinkLobbyFrame()
+    {
+        var screens = OpenScreens().Reverse().ToLookup(static ui => s_lobbyFrame.Contains(ui.GetType()));
+        StackUI = new(screens[true].Concat(screens[false]));
     }
 
     /// <summary>Takes a screen off the stack, but only from the top.</summary>

@@ -74,6 +74,10 @@ public partial class UIManager : Component, ManagerEventHandler
     public T? GetUIWindow<T>()
         where T : UIWindow => Alive(dic_RegistUIWindow, typeof(T))?.Get<T>();
 
+    /// <summary>A level-up, a chest, a package or a new card is shown, above all popups.</summary>
+    public bool IsDirectionShown => s_directions.Any(type =>
+        type != typeof(Ui_StartGuide) && Alive(dic_RegistUIWindow, type) is { IsActive: true });
+
     public bool CheckLoadedUI<T>()
         where T : UIWindow => GetUIWindow<T>() != null;
 

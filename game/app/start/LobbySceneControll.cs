@@ -32,7 +32,7 @@ public class LobbySceneControll : Component
                 MainManager.UI.SetUICanvasCamera();
                 break;
             case 2:
-                MainManager.UI.ClearStackUI();
+                MainManager.UI.KeepMessages();
                 break;
             case 3:
                 MainManager.UI.OpenWindow<Ui_BackgroundTexture>();
@@ -45,6 +45,7 @@ public class LobbySceneControll : Component
                 break;
             case 6:
                 MainManager.UI.OpenWindow<UI_LobbyWindow>();
+                MainManager.UI.SinkLobbyFrame();
                 break;
             case 7:
                 MainManager.Network.REQ_GetMission();

@@ -16,9 +16,8 @@ public partial class LoginManager
     /// </summary>
     public void CheckServer()
     {
-        var isSearching = MainManager.UI.GetUIWindow<Ui_SearchMatching>() is { } search && search.Node.IsActive;
         if (MainManager.MyInfo.MyUserInfo?.GetUserSwitchInfo(SwitchOfServerChecks) == null
-            || isSearching || MainManager.Network.isInGamePlaying || start is { IsOver: false })
+            || MainManager.Network.IsMatchUnderWay || start is { IsOver: false })
             return;
         CheckServerComp = false;
         Run(CheckQSV());
@@ -45,6 +44,9 @@ public partial class LoginManager
     {
         yield return Run(RequestQSV((code, data, _) =>
         {
+            // The player went into a match meanwhile: the next lobby asks again.
+            if (MainManager.Network.IsMatchUnderWay)
+                return;
             ProcessQSV(code, data);
             CheckQSVError(code);
         }));

@@ -12,6 +12,14 @@ public partial class NetworkManager
     public OpponentSearch? RunningSearch =>
         lastSearch is { IsDestroyed: false, Stage: not OpponentSearch.Stages.Idle } ? lastSearch : null;
 
+    /// <summary>
+    /// A match of any kind is looked for, loaded or played, or its result is on screen: what can wait for the lobby waits.
+    /// </summary>
+    public bool IsMatchUnderWay =>
+        isInGamePlaying || Mode.bIngamePlaying || RunningSearch != null
+        || World.Current.Scene.Name is SceneNames.Loading or SceneNames.MatchLoading or SceneNames.Match
+        || MainManager.UI.GetUIWindow<Ui_FriendMatchingGame>() is { Node.IsActive: true };
+
     /// <summary>Makes a search the one that asks, and gives it its number.</summary>
     public int NumberSearch(OpponentSearch search)
     {

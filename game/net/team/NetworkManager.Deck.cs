@@ -27,12 +27,18 @@ public partial class NetworkManager
         Ui_Deck.Current?.CompleteAutoDeckSetting();
     }
 
-    /// <summary>Takes over all that the player owns, and the places of the presets.</summary>
-    private static void storeDeck(UserDeckResult deck)
+    /// <summary>
+    /// Takes over all that the player owns, and the places of the presets. Which of them he uses the server doesn't know yet
+    /// while it still has to hear of his last choice.
+    /// </summary>
+    private void storeDeck(UserDeckResult deck)
     {
         var player = MainManager.MyInfo;
-        player.SetUseHitterDeckPresetNo(deck.batterDeckPreset);
-        player.SetUseGearDeckPresetNo(deck.gearDeckPreset);
+        if (!IsAsking(RES_ChangePreset))
+        {
+            player.SetUseHitterDeckPresetNo(deck.batterDeckPreset);
+            player.SetUseGearDeckPresetNo(deck.gearDeckPreset);
+        }
         player.SetPitcherRotation(deck.pitcherRotation);
         player.SetUserDeckItem(deck.deckItems ?? []);
         player.SetUserHaveCard([.. (deck.cardItems ?? []).Select(card => MakeCard(card, deck))]);

@@ -131,6 +131,10 @@ public partial class NetworkManager
             || Ui_Deck.Current is not { } deck)
             return;
         deck.UpdateDeckUI(type);
+
+        // The card has another place in the order now, and the sheet leafs through that.
+        if (MainManager.Popup.GetPopup<Ui_PlayerInfoPopup>() is { Node.IsOn: true } sheet)
+            sheet.SetPlayerInfoPopup(MainManager.MyInfo.GetUserCardByCardItemID(item.cardItemId));
         MainManager.UI.SendUIEvent(eUIEvnet.DailyCardUpdate);
         PushSwitchOnce(Ui_Deck.LevelledUpSwitch);
     }
@@ -233,8 +237,6 @@ public partial class NetworkManager
         MainManager.Platform.FirebaseLogEventParameter("Upgrade_02_" + NameForAnalytics(row.NameId), ["Stadium"], [stadium]);
         AnnounceLevelUp("LevelUpCard");
         AnnounceLevelUp(CardAbility.IsPitcher(card) ? "LevelUpPitcher" : "LevelUpBatter");
-        if (MainManager.Popup.GetPopup<Ui_PlayerInfoPopup>() is { Node.IsOn: true } popup)
-            popup.SetPlayerInfoPopup(card);
         return true;
     }
 

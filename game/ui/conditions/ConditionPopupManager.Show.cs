@@ -21,10 +21,14 @@ public partial class ConditionPopupManager
         PackageFamily.Of<Ui_SpecialPackage_Bag_Popup>(Ui_SpecialPackage_Bag_Popup.IsThisType),
     ];
 
-    /// <summary>Shows a definition; when there is nothing to show, the next one has its turn.</summary>
+    /// <summary>
+    /// Shows a definition, once nothing lies over the popups any more; when there is nothing to show, the next one has its turn.
+    /// </summary>
     private IEnumerator<Wait> OpenConditiopnPopup(PopUpManagerBaseDataDto data)
     {
         yield return Wait.EndOfStep;
+        while (MainManager.UI.IsDirectionShown)
+            yield return Wait.Step;
         var isShown = GetPopupType(data.PopupType) switch
         {
             PopupType.PurchaseableItem => ShowPackagePopup(data),

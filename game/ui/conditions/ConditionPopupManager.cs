@@ -10,6 +10,8 @@ public partial class ConditionPopupManager : Component, ManagerEventHandler
     private readonly List<PopUpManagerBaseDataDto> OpenListUp = [];
     private PopUpManagerBaseDataDto[] ConditionPopupBaseData = [];
     private int ListIndex;
+    /// <summary>Opens the present one, as soon as the player can see it.</summary>
+    private Routine? opening;
 
     public enum PopupType { None, PurchaseableItem, EventGame }
 
@@ -33,7 +35,7 @@ public partial class ConditionPopupManager : Component, ManagerEventHandler
             return;
         if (manager_event == GameDefine.eEvent.CheckConditionPopup && parameter is { strValue: [var time, ..] })
             Check(time);
-        else if (manager_event == GameDefine.eEvent.OpenNextConditionPopup)
+        else if (manager_event == GameDefine.eEvent.OpenNextConditionPopup && opening is not { IsOver: false })
             OpenNext();
     }
 
@@ -42,6 +44,7 @@ public partial class ConditionPopupManager : Component, ManagerEventHandler
 
     public void ClearList()
     {
+        opening?.Stop();
         OpenListUp.Clear();
         ListIndex = 0;
     }
@@ -81,9 +84,11 @@ public partial class ConditionPopupManager : Component, ManagerEventHandler
         }
         if (ConditionPopupBaseData.Length > 0)
             ForgetLastMatch();
-        if (OpenListUp.Count > 0)
-            Run(OpenConditiopnPopup(OpenListUp[0]));
+        if (OpenListUp.Count > 0 && opening is not { IsOver: false })
+            Open(0);
     }
+
+    private void Open(int index) => opening = Run(OpenConditiopnPopup(OpenListUp[index]));
 
     private void OpenNext()
     {
@@ -92,7 +97,7 @@ public partial class ConditionPopupManager : Component, ManagerEventHandler
         if (++ListIndex >= OpenListUp.Count)
             ClearList();
         else
-            Run(OpenConditiopnPopup(OpenListUp[ListIndex]));
+            Open(ListIndex);
     }
 
     /// <summary>Adds a definition to the queue unless it was shown often enough today.</summary>

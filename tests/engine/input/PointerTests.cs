@@ -125,6 +125,24 @@ public sealed class PointerTests
     }
 
     [Fact]
+    public void The_second_click_of_a_double_click_leaves_what_came_up_alone()
+    {
+        AddButton("a", 0, 0);
+        _stage.Click(50, 50);
+        _stage.Click(50, 50);
+        AddButton("b", 0, 0);
+        _stage.Click(50, 50);
+        Assert.Equal(2, _diary.Count(static line => line == "a clicked"));
+        Assert.DoesNotContain("b clicked", _diary);
+        _stage.Click(50, 50);
+        Assert.Contains("b clicked", _diary);
+        AddButton("c", 0, 0);
+        _stage.World.Run(30);
+        _stage.Click(50, 50);
+        Assert.Contains("c clicked", _diary);
+    }
+
+    [Fact]
     public void A_drag_never_clicks_the_button_it_began_on_yet_that_button_gets_its_release()
     {
         var list = AddList("list", 0, 0, 400, 800);

@@ -61,6 +61,14 @@ public sealed class DeckTests : IDisposable
         Assert.Equal(arrow, item.LevelObject.LevelUpAble.IsOn);
     }
 
+    [Fact]
+    public void A_deck_that_was_asked_for_before_a_preset_was_chosen_doesnt_change_it_back()
+    {
+        MainManager.Network.REQ_ChangePreset(eCardType.HItter, 2);
+        MainManager.Network.RES_GetMyDeck(["{\"success\":true,\"batterDeckPreset\":1}"]);
+        Assert.Equal(2, Player.GetUserHitterPresetNo());
+    }
+
     [Theory]
     [InlineData(1, new[] { Anywhere, Catcher, Infielder, Outfielder })]
     [InlineData(2, new[] { Anywhere, Outfielder })]

@@ -81,6 +81,20 @@ public sealed class QueueTests : IDisposable
     }
 
     [Fact]
+    public void The_server_hears_of_the_last_lesson_until_it_answers()
+    {
+        server.Answers["/user/completeTutorial"] = (500, "");
+        Network.REQ_TutorialComplete();
+        ScriptedServer.RunUntil(() => server.Asked.Count == 1);
+        World.Current.Run(601);
+        ScriptedServer.RunUntil(() => server.Asked.Count == 2);
+        Assert.Null(MainManager.Popup.GetPopup<Ui_MessagePopup>());
+        server.Answers["/user/completeTutorial"] = (400, "");
+        World.Current.Run(601);
+        ScriptedServer.RunUntil(static () => Network.SendPacket == null);
+    }
+
+    [Fact]
     public void A_lost_connection_is_told_after_a_while_and_the_packet_waits()
     {
         GameConfig.GameServerURL = "http://127.0.0.1:1";

@@ -69,6 +69,14 @@ public sealed class LoginManagerTests : IDisposable
         ScriptedServer.RunUntil(() => MainManager.Login.CheckServerComp);
         Assert.Equal("http://moved", GameConfig.GameServerURL);
 
+        // The answer finds the player in a match by now.
+        Answer("<html>");
+        MainManager.Login.CheckServer();
+        Mode.bIngamePlaying = true;
+        ScriptedServer.RunUntil(() => MainManager.Login.CheckServerComp);
+        Assert.Null(MainManager.Popup.GetPopup<Ui_MessagePopup>());
+        Mode.bIngamePlaying = false;
+
         MainManager.Login.ConnectServer();
         MainManager.Login.CheckServer();
         Assert.True(MainManager.Login.CheckServerComp);

@@ -40,6 +40,25 @@ public sealed class ConditionPopupTests : IDisposable
     }
 
     [Fact]
+    public void Popups_wait_for_the_end_of_a_chest_and_come_once()
+    {
+        SetDefinitions(Define(1, "PopUp_DiscordOpen"), Define(2, "PopUp_MothersDay"));
+        var chest = MainManager.UI.OpenWindow<Ui_BagOpenDirection>()!;
+        Enter();
+        Enter();
+        Assert.Same(chest, Shown);
+
+        chest.CloseWindow();
+        MainManager.UI.DeleteStackElement(chest);
+        World.Current.Run(8);
+        Assert.IsType<Ui_SocialDiscordPopup>(Shown);
+        CloseShown();
+        Assert.IsType<Ui_MothersDayPopup>(Shown);
+        CloseShown();
+        Assert.Null(Shown);
+    }
+
+    [Fact]
     public void A_player_without_the_mark_or_enough_matches_sees_none()
     {
         var popup = Define(1, "PopUp_DiscordOpen");

@@ -58,6 +58,19 @@ public sealed class ScreenStackTests : IDisposable
     }
 
     [Fact]
+    public void A_message_that_came_before_the_lobby_lies_over_it()
+    {
+        MainManager.UI.OpenWindow<FirstWindow>();
+        var message = MainManager.Popup.OpenPopup<Ui_MessagePopup>()!;
+        MainManager.UI.KeepMessages();
+        var frame = MainManager.UI.OpenWindow<Ui_TopMyWealthInfo>()!;
+        MainManager.UI.SinkLobbyFrame();
+        MainManager.Popup.OpenPopup<Ui_ToastMessagePopup>();
+        Assert.Equal([message, frame], MainManager.UI.StackUI);
+        Assert.True(UIPopup.IsInGuidesWay);
+    }
+
+    [Fact]
     public void An_event_reaches_all_screens_that_were_open_when_it_was_sent()
     {
         var first = MainManager.UI.OpenWindow<FirstWindow>()!;

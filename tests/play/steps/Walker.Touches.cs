@@ -13,7 +13,7 @@ internal sealed partial class Walker
     private void Tap(RoadStep step) => Tap(Reach(step[0]));
 
     [Step("touch PLACE", "taps there at once, whatever lies on top and although it is disabled")]
-    private void Touch(RoadStep step) => Tap(Locate(step[0]));
+    private void Touch(RoadStep step) => Touch(Locate(step[0]));
 
     [Step("maybe THING [SECONDS]", "taps it if it comes within so long; 2 unless told otherwise")]
     private void Maybe(RoadStep step)
@@ -171,7 +171,15 @@ internal sealed partial class Walker
         return true;
     }
 
+    /// <summary>Whoever sees something new where he has just tapped is slower than a double click.</summary>
     public void Tap(Vector2 pixel)
+    {
+        if (Vector2.Distance(pixel, _finger) < 20)
+            Pass(0.3);
+        Touch(pixel);
+    }
+
+    private void Touch(Vector2 pixel)
     {
         Press(pixel);
         Step();

@@ -203,7 +203,7 @@ public sealed class Relay
     {
         _seatKey = seat.Key;
         Room = new RelayRoom(seat.Room, new RelayPlayer(seat.Number));
-        Room.Others.AddRange(seat.Others.Select(static number => new RelayPlayer(number)));
+        Room.Others.AddRange(seat.Others);
         if (seat.IsNew)
         {
             Tell(static listener => listener.RoomCreated());
@@ -300,4 +300,4 @@ public sealed class Relay
 public sealed record RelayCounts(int InRooms, int WithoutRoom, string[] Rooms);
 
 /// <summary>A place in a room: its key lets only its owner take it again.</summary>
-public sealed record RelaySeat(string Room, int Number, string Key, bool IsNew, int[] Others);
+public sealed record RelaySeat(string Room, int Number, string Key, bool IsNew, RelayPlayer[] Others);

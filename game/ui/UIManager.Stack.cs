@@ -17,7 +17,7 @@ public partial class UIManager
         [.. keepsPlace, typeof(Ui_StartGuide), typeof(Ui_FieldBonus), typeof(Ui_SurvivalWindow)];
 
     /// <summary>They come and go by themselves, and the back key never means them.</summary>
-    private static readonly HashSet<Type> s_besideStack =
+    private static readonly HashSet<Type> besideStack =
         [typeof(Ui_NetworkLoadingPopup), typeof(Ui_ToastMessagePopup), typeof(Ui_TopAlarmPopup)];
 
     public UIBase? GetCurrentActiveUI() => OpenScreens().TryPeek(out var top) ? top : null;
@@ -25,7 +25,7 @@ public partial class UIManager
     /// <summary>A screen that is open already keeps its place.</summary>
     public void PushStackUI(UIBase ui)
     {
-        if (!CheckContainStack(ui) && !s_besideStack.Contains(ui.GetType()))
+        if (!CheckContainStack(ui) && !besideStack.Contains(ui.GetType()))
             StackUI.Push(ui);
     }
 
@@ -35,7 +35,7 @@ public partial class UIManager
     /// <summary>The lobby stands, below whatever came before it.</summary>
     public void SinkLobbyFrame()
     {
-        var screens = OpenScreens().Reverse().ToLookup(static ui => s_lobbyFrame.Contains(ui.GetType()));
+        var screens = OpenScreens().Reverse().ToLookup(static ui => lobbyFrame.Contains(ui.GetType()));
         StackUI = new(screens[true].Concat(screens[false]));
     }
 

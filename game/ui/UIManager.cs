@@ -75,7 +75,7 @@ public partial class UIManager : Component, ManagerEventHandler
         where T : UIWindow => Alive(dic_RegistUIWindow, typeof(T))?.Get<T>();
 
     /// <summary>A level-up, a chest, a package or a new card is shown, above all popups.</summary>
-    public bool IsDirectionShown => s_directions.Any(type =>
+    public bool IsDirectionShown => directions.Any(type =>
         type != typeof(Ui_StartGuide) && Alive(dic_RegistUIWindow, type) is { IsActive: true });
 
     public bool CheckLoadedUI<T>()

@@ -20,14 +20,14 @@ public sealed class RelayHub(RelayRooms rooms, IRelayDoor door, TrialFile trials
 
     public Task Create(string name, string property, int value) =>
         Answer("Create", MayEnter(name, out var isPrivate)
-            ? rooms.Create(Context.ConnectionId, Version, name, isPrivate ? RelayRooms.Private : property, value)
+            ? rooms.Create(Context.ConnectionId, Account, Version, name, isPrivate ? RelayRooms.Private : property, value)
             : null);
 
     public Task JoinRandom(string property, int value) =>
-        Answer("JoinRandom", Account != 0 ? rooms.JoinRandom(Context.ConnectionId, Version, property, value) : null);
+        Answer("JoinRandom", Account != 0 ? rooms.JoinRandom(Context.ConnectionId, Account, Version, property, value) : null);
 
     public Task Join(string name) =>
-        Answer("Join", MayEnter(name, out _) ? rooms.Join(Context.ConnectionId, Version, name) : null);
+        Answer("Join", MayEnter(name, out _) ? rooms.Join(Context.ConnectionId, Account, Version, name) : null);
 
     public Task Rejoin(string name, string key) =>
         Answer("Rejoin", MayEnter(name, out _) ? rooms.Rejoin(Context.ConnectionId, Version, name, key) : null, "Active");

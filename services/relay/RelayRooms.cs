@@ -40,7 +40,7 @@ public sealed class RelayRooms(IHubContext<RelayHub> hub)
         }
     }
 
-    public RelaySeat? Create(string connection, string version, string name, string property, int value)
+    public RelaySeat? Create(string connection, long account, string version, string name, string property, int value)
     {
         lock (_lock)
         {
@@ -50,23 +50,22 @@ public sealed class RelayRooms(IHubContext<RelayHub> hub)
             }
 
             // Of two who found no room in the same moment, the second is sent back to look again.
-            if (property != Private && _rooms.Exists(room => room.IsFor(version, property, value) && room.AwaitsGuest))
+            if (property != Private && _rooms.Exists(room => room.IsFor(version, property, value) && room.Awaits(account)))
             {
                 return null;
             }
 
             var room = new Room(version, name, property, value);
             _rooms.Add(room);
-            return Sit(room, connection) with { IsNew = true };
+            return Sit(room, connection, account) with { IsNew = true };
         }
     }
 
-    public RelaySeat? JoinRandom(string connection, string version, string property, int value) => property == Private
-        ? null
-        : Join(connection, room => room.IsFor(version, property, value));
+    public RelaySeat? JoinRandom(string connection, long account, string version, string property, int value) =>
+        property == Private ? null : Join(connection, account, room => room.IsFor(version, property, value));
 
-    public RelaySeat? Join(string connection, string version, string name) =>
-        Join(connection, room => room.Is(version, name));
+    public RelaySeat? Join(string connection, long account, string version, string name) =>
+        Join(connection, account, room => room.Is(version, name));
 
     public RelaySeat? Rejoin(string connection, string version, string name, string key)
     {
@@ -126,22 +125,23 @@ public sealed class RelayRooms(IHubContext<RelayHub> hub)
     private static IEnumerable<Seat> OthersOf(Room room, Seat seat) => room.Seats.Where(other => other != seat);
 
     private static RelaySeat Describe(Room room, Seat seat) =>
-        new(room.Name, seat.Number, seat.Key, false, [.. OthersOf(room, seat).Select(static other => other.Number)]);
+        new(room.Name, seat.Number, seat.Key, false,
+            [.. OthersOf(room, seat).Select(static other => new RelayPlayer(other.Number, IsInactive: other.Connection is null))]);
 
-    private static RelaySeat Sit(Room room, string connection)
+    private static RelaySeat Sit(Room room, string connection, long account)
     {
         var key = Convert.ToHexString(RandomNumberGenerator.GetBytes(16));
-        var seat = new Seat(++room.LastNumber, key) { Connection = connection };
+        var seat = new Seat(++room.LastNumber, key, account) { Connection = connection };
         room.Seats.Add(seat);
         return Describe(room, seat);
     }
 
-    private RelaySeat? Join(string connection, Predicate<Room> wanted)
+    private RelaySeat? Join(string connection, long account, Predicate<Room> wanted)
     {
         lock (_lock)
         {
-            var room = _rooms.Find(room => wanted(room) && room.AwaitsGuest);
-            return room is null || SeatOf(connection) is not null ? null : Sit(room, connection);
+            var room = _rooms.Find(room => wanted(room) && room.Awaits(account));
+            return room is null || SeatOf(connection) is not null ? null : Sit(room, connection, account);
         }
     }
 
@@ -195,17 +195,24 @@ public sealed class RelayRooms(IHubContext<RelayHub> hub)
 
         public bool IsOpen { get; set; } = true;
 
-        public bool AwaitsGuest => IsOpen && Seats is [{ Connection: not null }];
-
         public int LastNumber { get; set; }
+
+        /// <summary>
+        /// Whether somebody may take the second seat. Once two have met the room is theirs, also when one has gone for good,
+        /// and nobody sits beside himself.
+        /// </summary>
+        public bool Awaits(long account) =>
+            IsOpen && LastNumber == 1 && Seats is [{ Connection: not null } host] && host.Account != account;
 
         public bool IsFor(string version, string property, int value) => (Version, Property, Value) == (version, property, value);
 
         public bool Is(string version, string name) => Version == version && Name == name;
     }
 
-    private sealed class Seat(int number, string key)
+    private sealed class Seat(int number, string key, long account)
     {
+        public long Account { get; } = account;
+
         public int Number { get; } = number;
 
         public string Key { get; } = key;

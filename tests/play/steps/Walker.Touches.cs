@@ -175,7 +175,10 @@ internal sealed partial class Walker
     public void Tap(Vector2 pixel)
     {
         if (Vector2.Distance(pixel, _finger) < 20)
+        {
             Pass(0.3);
+        }
+
         Touch(pixel);
     }
 

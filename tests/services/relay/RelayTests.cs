@@ -48,6 +48,13 @@ public sealed class RelayTests : IDisposable
         two.Expect("random join failed");
         two.Relay.CreateRoom("beside the one that waits", "Stadium", 302);
         two.Expect("create failed");
+
+        // On a second computer he doesn't meet himself.
+        var again = Connect("1.0", account: 1);
+        again.Relay.JoinRandomRoom("Stadium", 302);
+        again.Expect("random join failed");
+        again.Relay.CreateRoom("his second", "Stadium", 302);
+        again.Expect("created joined");
         two.Relay.JoinRandomRoom("Stadium", 302);
         two.Expect("joined");
         one.Expect("entered 2");
@@ -95,6 +102,10 @@ public sealed class RelayTests : IDisposable
         two.Relay.LeaveRoom();
         one.Expect("inactive 2 left 2");
         Assert.Empty(one.Relay.Room!.Others);
+
+        // The two have met: the free seat is for nobody else.
+        two.Relay.JoinRoom("room");
+        two.Expect("join failed");
     }
 
     [Fact]
@@ -207,10 +218,10 @@ public sealed class RelayTests : IDisposable
         return (one, two, received);
     }
 
-    private Player Connect(string version)
+    private Player Connect(string version, int account = 0)
     {
         var player = new Player(this);
-        player.Relay.Connect($"{_address}?access_token={++_accounts}", 8, version);
+        player.Relay.Connect($"{_address}?access_token={(account > 0 ? account : ++_accounts)}", 8, version);
         player.Expect("ready");
         return player;
     }

@@ -228,6 +228,12 @@ public partial class BallPlayManager
 
     private void AskToReturn(int left)
     {
+        if (MainManager.Photon.Relay.Room is { Others: not [{ IsInactive: false }] })
+        {
+            AwaitAbsent();
+            return;
+        }
+
         Hud.NetwokrPopup.UpdateReconnecting(left);
 
         // The answer is that of the last probe, and it decides in the end between a bot and a loss.
@@ -252,6 +258,14 @@ public partial class BallPlayManager
             ? ReconnectFlowType.CrashAskReconnection
             : ReconnectFlowType.AskConnection;
         pvpmanager.Instance.SendReconnectionInfo();
+    }
+
+    /// <summary>He sits in the room again, and now it is the other who has gone: from here on that one is waited for.</summary>
+    private void AwaitAbsent()
+    {
+        (bMyWait, reconnectType) = (true, ReconnectFlowType.WaitReconnection);
+        Hud.NetwokrPopup.PopupDeActive();
+        ShowCountDown("Ingame.TitleWaitReconnect", "Ingame.TextWaitReconnect");
     }
 
     /// <summary>Nobody came back. A match that its last play has decided stays decided.</summary>

@@ -42,9 +42,11 @@ public sealed class ClanChat(Desk desk, IHubContext<ClanChatHub> hub) : IDisposa
             Parameters = [desk.Find(player)?.Profile.Nickname ?? ""],
         });
 
-    /// <summary>Lets an invented member say something after a while, in the language of the player whom he answers.</summary>
+    /// <summary>
+    /// Lets an invented member answer the last message after a while, in the language of its player, unless somebody else does.
+    /// </summary>
     public void LetAnswer(Clan clan, string kind, GameDefine.eLanguage language) =>
-        _ = SpeakLater(clan.Id, kind, language, _closing.Token);
+        _ = SpeakLater(clan.Id, TalkOf(desk, clan).Messages[0], kind, language, _closing.Token);
 
     internal bool Listen(string connection, string token)
     {
@@ -103,12 +105,13 @@ public sealed class ClanChat(Desk desk, IHubContext<ClanChatHub> hub) : IDisposa
         }
     }
 
-    private async Task SpeakLater(int id, string kind, GameDefine.eLanguage language, CancellationToken closing)
+    private async Task SpeakLater(
+        int id, ClanChattingMessage asked, string kind, GameDefine.eLanguage language, CancellationToken closing)
     {
         try
         {
             await Task.Delay(LongestPause * ((1 + Random.Shared.NextDouble()) / 2), closing);
-            desk.Store.InTurn(() => Speak(id, kind, language));
+            desk.Store.InTurn(() => Speak(id, asked, kind, language));
         }
         catch (OperationCanceledException)
         {
@@ -116,17 +119,18 @@ public sealed class ClanChat(Desk desk, IHubContext<ClanChatHub> hub) : IDisposa
         }
     }
 
-    private bool Speak(int id, string kind, GameDefine.eLanguage language)
+    private bool Speak(int id, ClanChattingMessage asked, string kind, GameDefine.eLanguage language)
     {
         if (desk.Clans.Find(id) is not { } clan)
         {
             return false;
         }
 
-        var speakers = clan.Members.Where(member => desk.People.Find(member.Player) is not null).ToArray();
-        var lines = desk.Tables.Own<ClanLine>().Where(line => line.Kind == kind).ToArray();
         var talk = TalkOf(desk, clan);
-        if (speakers.Length == 0 || !talk.TakeAnswer(desk.Clock.Now))
+        var speakers = clan.Members.Where(desk.Clans.IsInvented).ToArray();
+        var lines = desk.Tables.Own<ClanLine>().Where(line => line.Kind == kind)
+            .Select(line => desk.Tables.Text(line.Text, language)).Where(text => !talk.Holds(text)).ToArray();
+        if (speakers.Length == 0 || lines.Length == 0 || talk.HasAnswer(asked) || !talk.TakeAnswer(desk.Clock.Now))
         {
             return false;
         }
@@ -136,7 +140,7 @@ public sealed class ClanChat(Desk desk, IHubContext<ClanChatHub> hub) : IDisposa
         {
             MemberUserId = speakers[Random.Shared.Next(speakers.Length)].Player,
             MessageType = (int)ClanInfo.MessageTypes.Message,
-            Parameters = [desk.Tables.Text(lines[Random.Shared.Next(lines.Length)].Text, language)],
+            Parameters = [lines[Random.Shared.Next(lines.Length)]],
         });
         return true;
     }

@@ -54,8 +54,11 @@ internal static class ClanLobby
 
     /// <summary>Whether the player may join now.</summary>
     public static bool IsOpenTo(Visit visit, Clan clan) =>
-        clan.State == ClanInfo.States.Open && clan.Members.Count < Clan.Places
+        clan.State == ClanInfo.States.Open && HasRoom(visit, clan)
         && Division.Of(visit.Account, visit.Rows) >= clan.EntryDivision;
+
+    private static bool HasRoom(Visit visit, Clan clan) =>
+        clan.Members.Count < Clan.Places || visit.Desk.Clans.FindYielding(clan) is not null;
 
     private static ClanMemberDto Describe(Visit visit, ClanMember member, long tokens, int rank)
     {
@@ -127,19 +130,23 @@ internal static class ClanLobby
         };
     }
 
-    /// <summary>Some clans that fit the search and have room, others at each search.</summary>
+    /// <summary>
+    /// The clan that is called exactly so, wherever it stands, and some that fit the search and have room, others at each search.
+    /// </summary>
     private static IEnumerable<ClanDto> Search(Visit visit)
     {
         var (name, location) = (visit.FromQuery("n"), visit.FromQuery("l"));
         _ = int.TryParse(visit.FromQuery("dv"), out var league);
         _ = int.TryParse(visit.FromQuery("mb"), out var members);
-        var fitting = visit.Desk.Clans.All
-            .Where(clan => clan.Members.Count >= members && clan.Members.Count < Clan.Places)
+        var all = visit.Desk.Clans.All.ToArray();
+        var named = all.Where(clan => clan.Name.Equals(name, StringComparison.OrdinalIgnoreCase)).ToArray();
+        var fitting = all.Except(named)
+            .Where(clan => clan.Members.Count >= members && HasRoom(visit, clan))
             .Where(clan => league == 0 || clan.League == league)
             .Where(clan => location is Any or "" || clan.Location == location)
             .Where(clan => name is Any or "" || clan.Name.Contains(name, StringComparison.OrdinalIgnoreCase)).ToArray();
         Random.Shared.Shuffle(fitting);
-        return fitting.Take(ListLength).Select(static clan => new ClanDto
+        return named.Concat(fitting).Take(ListLength).Select(static clan => new ClanDto
         {
             ClanId = clan.Id,
             ClanName = clan.Name,

@@ -47,14 +47,39 @@ internal static class ClanOffice
             return;
         }
 
-        if (own.Role == ClanInfo.Statuses.President)
+        FillOffice(desk, clan);
+        desk.Clans.Keep(clan);
+    }
+
+    /// <summary>
+    /// Makes the best member president where there is none. In a clan that players founded that is a real one, who also takes
+    /// over from an invented one; an invented one leads only as long as nobody else is there.
+    /// </summary>
+    private static void FillOffice(Desk desk, Clan clan)
+    {
+        var president = clan.Members.Find(static member => member.Role == ClanInfo.Statuses.President);
+        var heir = clan.Members.OrderBy(desk.Clans.IsInvented)
+            .ThenByDescending(member => desk.Leagues.TokensOf(member, desk.Clock.Now)).First();
+        if (president is not null
+            && (!Clans.IsFounded(clan) || !desk.Clans.IsInvented(president) || desk.Clans.IsInvented(heir)))
         {
-            var heir = clan.Members.MaxBy(member => desk.Leagues.TokensOf(member, desk.Clock.Now))!;
-            heir.Role = ClanInfo.Statuses.President;
-            desk.Chat.Announce(clan, ClanInfo.MessageTypes.Delegated, heir.Player);
+            return;
         }
 
+        president?.Role = heir.Role;
+        heir.Role = ClanInfo.Statuses.President;
+        desk.Chat.Announce(clan, ClanInfo.MessageTypes.Delegated, heir.Player);
         desk.Clans.Keep(clan);
+    }
+
+    /// <summary>A full clan sends an invented member away for somebody real.</summary>
+    private static void MakeRoom(Desk desk, Clan clan)
+    {
+        if (clan.Members.Count >= Clan.Places && desk.Clans.FindYielding(clan) is { } yielding)
+        {
+            desk.Chat.Announce(clan, ClanInfo.MessageTypes.Left, yielding.Player);
+            clan.Members.Remove(yielding);
+        }
     }
 
     private static void Enrol(Visit visit, Clan clan, ClanInfo.Statuses role)
@@ -130,9 +155,11 @@ internal static class ClanOffice
         var clan = Visit.Expect(visit.Desk.Clans.Find((int)visit.NumberFromPath("id")), "CLAN_NOT_FOUND");
         Visit.Expect(visit.Account.Membership.Clan == 0, "IN_A_CLAN");
         Visit.Expect(ClanLobby.IsOpenTo(visit, clan), "CLAN_CLOSED", "PopupBody.ClanClosed");
+        MakeRoom(visit.Desk, clan);
         Enrol(visit, clan, ClanInfo.Statuses.Member);
         visit.Desk.Clans.Keep(clan);
         visit.Desk.Chat.Announce(clan, ClanInfo.MessageTypes.Joined, visit.Account.Id);
+        FillOffice(visit.Desk, clan);
         visit.Desk.Chat.LetAnswer(clan, ClanChat.Greeting, visit.Account.Reads());
         return new ClanJoinResponse
         {

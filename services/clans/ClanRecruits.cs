@@ -11,6 +11,13 @@ public sealed class ClanRecruits(Desk desk)
     /// <summary>Lets in all who have come by now.</summary>
     public Clan CatchUp(Clan clan, DateTime now)
     {
+        if (clan.NextRecruitAt > now + s_wait)
+        {
+            // The clock ran ahead when the last one came.
+            Invite(clan, now);
+            desk.Clans.Keep(clan);
+        }
+
         if (!(clan.NextRecruitAt <= now))
         {
             return clan;

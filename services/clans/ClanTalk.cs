@@ -19,6 +19,13 @@ public sealed class ClanTalk
         Messages = [message, .. Messages.Where(old => old.Timestamp >= oldest).Take(Kept - 1)];
     }
 
+    /// <summary>Whether somebody else has said something since.</summary>
+    public bool HasAnswer(ClanChattingMessage asked) => Messages.Exists(message =>
+        message.Timestamp > asked.Timestamp && message.MemberUserId != asked.MemberUserId
+        && (ClanInfo.MessageTypes)message.MessageType is ClanInfo.MessageTypes.Message or ClanInfo.MessageTypes.Emoji);
+
+    public bool Holds(string text) => Messages.Exists(message => message.Parameters?.FirstOrDefault() == text);
+
     /// <summary>Whether an invented member may speak once more today.</summary>
     public bool TakeAnswer(DateTime now)
     {

@@ -33,6 +33,13 @@ public sealed class Clans(Store store, People people, GameTables tables)
     public Person? FindFree(Clan clan) =>
         _members.Value[0].LastOrDefault(person => LastClanOf(person) != clan.Id && FindOf(person) is null);
 
+    public static bool IsFounded(Clan clan) => clan.Id >= FirstFounded;
+
+    public bool IsInvented(ClanMember member) => people.Find(member.Player) is not null;
+
+    /// <summary>Who makes room in a full clan for a real player: the clan's own president last, and nobody in an invented clan.</summary>
+    public ClanMember? FindYielding(Clan clan) => IsFounded(clan) ? clan.Members.Where(IsInvented).MaxBy(static member => member.Role) : null;
+
     public void Recruit(Clan clan, Person person)
     {
         clan.Members.Add(new ClanMember { Player = person.Id });

@@ -58,10 +58,13 @@ public sealed class ClanTests(ServicesStand stand) : IClassFixture<ServicesStand
 
         var own = (await one.Get<UserMyInfoResponse>("/user/myinfo")).userId;
         Assert.Equal(own, (await Say("Anybody here?")).MemberUserId);
+        stand.Desk.Chat.LongestPause = TimeSpan.FromSeconds(0.5);
         await two.Post<ClanJoinResponse>($"/clan/{clan}/join");
-        stand.Desk.Chat.LongestPause = TimeSpan.Zero;
         await Say("Hello!");
         Assert.True(SpinWait.SpinUntil(() => heard.Count >= 4, TimeSpan.FromSeconds(10)));
+
+        // The newcomer has been greeted by then, so that no invented member has to.
+        await Task.Delay(500);
         Assert.Equal([101, 51, 101, 101], heard.Select(static message => message.MessageType));
         Assert.True(heard[3].MemberUserId >= Person.FirstId);
 
@@ -70,6 +73,18 @@ public sealed class ClanTests(ServicesStand stand) : IClassFixture<ServicesStand
         Assert.Equal("NOT_PRESIDENT", await two.Refused("/clan/expulsion", new { MemberUserId = own }));
         await two.Post<ClanLeaveResponse>("/clan/leave");
         Assert.Equal("NO_CLAN", await two.Refused("/clan/leave"));
+
+        // Nobody invented says anything that can still be read.
+        stand.Desk.Chat.LongestPause = TimeSpan.Zero;
+        for (var line = 0; line < 15; line++)
+        {
+            await Say($"line {line}");
+        }
+
+        var answers = stand.Desk.Records.Talks.Find(clan)!.Messages
+            .FindAll(static message => message.MessageType == 101 && message.MemberUserId >= Person.FirstId)
+            .ConvertAll(static message => message.Parameters![0]);
+        Assert.True(answers.Count > 5 && answers.Distinct().Count() == answers.Count);
 
         Task<ClanChattingMessage> Say(string text) => chat.InvokeAsync<ClanChattingMessage>(
             "SendClanChatMessage", new ClanChattingMessage { MemberUserId = 4711, MessageType = 101, Parameters = [text] });
@@ -106,6 +121,53 @@ public sealed class ClanTests(ServicesStand stand) : IClassFixture<ServicesStand
 
         static ClanCreateRequest Form(string name, string description) =>
             new() { ClanName = name, Description = description, EmblemIconType = 1, EmblemColorType = 2, Location = "us" };
+    }
+
+    [Fact]
+    public async Task Twenty_friends_fit_into_their_clan_find_it_by_its_name_and_lead_it()
+    {
+        stand.Try("""{"Newcomers": {"Coins": 50000}}""");
+        var founder = await Player.Enter(stand, "official0");
+        var form = new { ClanName = "Officials", EmblemIconType = 1, EmblemColorType = 2, Location = "us" };
+        var clan = (await founder.Post<ClanCreateResponse>("/clan/create", form)).Result!.ClanId;
+        stand.Try("""{"ClockShift": "09:00:00"}""");
+        Assert.Equal(9, (await EnterLobby(founder)).Profile!.MemberCount);
+        var friends = new List<Player>();
+        for (var i = 1; i < 20; i++)
+        {
+            friends.Add(await Player.Enter(stand, $"official{i}"));
+            await friends[^1].Post<ClanJoinResponse>($"/clan/{clan}/join");
+        }
+
+        var late = await Player.Enter(stand, "official20");
+        Assert.Equal("CLAN_CLOSED", await late.Refused($"/clan/{clan}/join"));
+        foreach (var name in (string[])["officials", "GoldenBees"])
+        {
+            var found = (await late.Get<ClanListResponse>($"/clans?n={name}&l=kr&dv=1&mb=1")).Result!.Clans!;
+            Assert.Equal(name, found[0].ClanName, ignoreCase: true);
+        }
+
+        // An invented member follows only when nobody else is left, and hands over to whoever comes.
+        var own = stand.Desk.Clans.Find(clan)!;
+        own.Members.RemoveAll(static member => member.Role == ClanInfo.Statuses.Member && member.Tokens == 0);
+        own.Members.Add(new ClanMember { Player = (await friends[0].Get<UserMyInfoResponse>("/user/myinfo")).userId });
+        stand.Desk.Clans.Recruit(own, stand.Desk.Clans.FindFree(own)!);
+        stand.Desk.Clans.Keep(own);
+        stand.Try("""{"ClockShift": "1.09:00:00"}""");
+        foreach (var (leaving, isReal) in ((Player, bool)[])[(founder, true), (friends[0], false)])
+        {
+            await leaving.Post<ClanLeaveResponse>("/clan/leave");
+            Assert.Equal(isReal, FindPresident() < Person.FirstId);
+        }
+
+        await late.Post<ClanJoinResponse>($"/clan/{clan}/join");
+        Assert.Equal((await late.Get<UserMyInfoResponse>("/user/myinfo")).userId, FindPresident());
+
+        stand.Desk.Clans.Dissolve(stand.Desk.Clans.Find(clan)!);
+        stand.Try(null);
+
+        long FindPresident() => stand.Desk.Clans.Find(clan)!.Members
+            .Single(static member => member.Role == ClanInfo.Statuses.President).Player;
     }
 
     [Fact]

@@ -104,11 +104,18 @@ internal static class Arena
             answer.claimRewardDto = DescribeGains(grant);
         }
 
+        Leftovers.Send(visit.Account, "Mail.Season", RewardsLeft(visit.Rows, entry), visit.Now);
         entry.BestRank = Ranking.Better(entry.BestRank, rank);
         (profile.Tier, profile.TierEndsAt) = (row?.Idx ?? 0, running.Week.End);
         entry.BeginSeason(running.Number);
         return answer;
     }
+
+    /// <summary>For numbers of matches that were reached and not collected.</summary>
+    private static IEnumerable<GachaRewardEntry> RewardsLeft(DatabaseManager rows, ArenaEntry entry) =>
+        from row in rows.LoadUltimateArenaPlayRewardData() ?? []
+        where row.RewardType > 0 && row.PlayCount <= entry.Battles && !entry.Rewards.Contains(row.PlayCount)
+        select new GachaRewardEntry { ItemType = row.RewardType, BaseDataId = row.RewardValue, QuantityOrAmount = row.Amount };
 
     /// <summary>The arena's screens add bats and balls to those there are.</summary>
     private static ClaimRewardDto DescribeGains(Grant grant) => new()

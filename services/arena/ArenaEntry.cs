@@ -32,8 +32,11 @@ public sealed class ArenaEntry
     /// <summary>Matches he may still play, the day's own and those he bought.</summary>
     public int Plays { get; set; }
 
-    /// <summary>How often he bought some today.</summary>
+    /// <summary>How often he bought some today. That takes an empty count, so all that are left then are bought ones.</summary>
     public int Purchases { get; set; }
+
+    /// <summary>Those bought on earlier days. They are played last.</summary>
+    public int BoughtEarlier { get; set; }
 
     public DateTime PlayedAt { get; set; }
 
@@ -45,7 +48,8 @@ public sealed class ArenaEntry
     {
         if (Day != now.Date)
         {
-            (Day, Plays, Purchases) = (now.Date, Math.Max(Plays, plays), 0);
+            BoughtEarlier = Purchases > 0 ? Plays : Math.Min(Plays, BoughtEarlier);
+            (Day, Plays, Purchases) = (now.Date, BoughtEarlier + plays, 0);
         }
     }
 

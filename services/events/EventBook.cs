@@ -24,6 +24,12 @@ public sealed class EventEntry
     /// <summary>A game was paid for and not ended.</summary>
     public bool IsRunning { get; set; }
 
+    /// <summary>Nothing has been heard of it since, neither a score nor its end.</summary>
+    public bool IsUnplayed { get; set; }
+
+    /// <summary>What it was paid with; none for a free play.</summary>
+    public EventTicketTypes Ticket { get; set; }
+
     /// <summary>Goals whose chests he has, the first in the lowest bit.</summary>
     public int Goals { get; set; }
 
@@ -32,6 +38,27 @@ public sealed class EventEntry
         if (Day != now.Date)
         {
             (Day, FreePlays) = (now.Date, FreePlaysADay);
+        }
+    }
+
+    public void Begin(EventTicketTypes ticket) => (IsRunning, IsUnplayed, Ticket) = (true, true, ticket);
+
+    /// <summary>Returns what was paid for a game that broke off before anything was heard of it.</summary>
+    public void GiveBack(Purse purse)
+    {
+        if (!IsUnplayed)
+        {
+            return;
+        }
+
+        (IsRunning, IsUnplayed) = (false, false);
+        if (Ticket == EventTicketTypes.None)
+        {
+            FreePlays++;
+        }
+        else
+        {
+            purse.Tickets[(int)Ticket]++;
         }
     }
 }

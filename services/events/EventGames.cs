@@ -6,11 +6,17 @@ internal static class EventGames
     public static void Map(Routes routes)
     {
         routes.Post<StartEventGameRequest>("/eventgame/start", Start);
-        routes.Post<EventGameLogRequest>("/eventgame/log", static (_, _) => new EventGameLogResponse());
+        routes.Post<EventGameLogRequest>("/eventgame/log", HearScore);
         routes.Post<EndEventGameRequest>("/eventgame/end", End);
     }
 
     public static UserEventGameDto[] Describe(Visit visit) => [.. Open(visit).Select(entry => Describe(entry, visit.Now))];
+
+    /// <summary>Free plays of all games together.</summary>
+    public static int FreePlaysADay(DatabaseManager rows) => Games(rows).Length * EventEntry.FreePlaysADay;
+
+    private static EventGameBaseData[] Games(DatabaseManager rows) =>
+        rows.GameDataLoad<EventGameBaseDataRecord>("EventGameBaseData")?.EventGameBaseData ?? [];
 
     private static List<EventEntry> Open(Visit visit)
     {
@@ -18,11 +24,7 @@ internal static class EventGames
         if (book.Week != week)
         {
             book.Week = week;
-            book.Entries =
-            [
-                .. (visit.Rows.GameDataLoad<EventGameBaseDataRecord>("EventGameBaseData")?.EventGameBaseData ?? [])
-                    .Select(game => new EventEntry { Id = visit.Account.NextNumber(), Game = game.Idx }),
-            ];
+            book.Entries = [.. Games(visit.Rows).Select(game => new EventEntry { Id = visit.Account.NextNumber(), Game = game.Idx })];
         }
 
         book.Entries.ForEach(entry => entry.BeginDay(visit.Now));
@@ -61,7 +63,7 @@ internal static class EventGames
             new Grant(visit).UseTicket(ticket);
         }
 
-        entry.IsRunning = true;
+        entry.Begin(ticket);
         var players = LineUps.Of(visit.Account).ToLookup(static player => PositionCode.Read(player.positionCode).Kind);
         return new SmallNames(new StartEventGameResponse
         {
@@ -77,6 +79,26 @@ internal static class EventGames
         });
     }
 
+    /// <summary>Tells that the game is being played: what it cost is spent, also the ad for its extra ball.</summary>
+    private static void Confirm(Visit visit, EventEntry entry)
+    {
+        if (entry.IsUnplayed)
+        {
+            entry.IsUnplayed = false;
+            Ads.Redeem(visit, GameDefine.eAdsTag.EventGameFreeEntrance);
+        }
+    }
+
+    private static EventGameLogResponse HearScore(Visit visit, EventGameLogRequest request)
+    {
+        if (visit.Account.Events.Entries.Find(entry => entry.Game == request.EvnetGameIdx) is { } entry)
+        {
+            Confirm(visit, entry);
+        }
+
+        return new EventGameLogResponse();
+    }
+
     private static BattleCardItemDto Draw(DatabaseManager rows, IEnumerable<DeckProfileDto> players)
     {
         var all = players.ToArray();
@@ -89,6 +111,7 @@ internal static class EventGames
         // Who began before the week ended may finish after it, so this looks at the entries as they were.
         var entry = Visit.Expect(visit.Account.Events.Entries.Find(entry => entry.Id == request.UserEventGameId), "EVENT_CLOSED");
         Visit.Expect(entry.IsRunning, "NOT_STARTED");
+        Confirm(visit, entry);
         entry.IsRunning = false;
         entry.BeginDay(visit.Now);
         var game = Visit.Expect(visit.Rows.LoadEventGameBaseData(entry.Game), "NO_GAME");

@@ -9,7 +9,7 @@ internal static class HomeUpdate
     private static readonly Dictionary<string, Func<DateTime, PassSeason, bool>> s_news = new()
     {
         ["PopUp_MothersDay"] = static (now, _) => IsMothersDay(now),
-        ["PopUp_SeasonOpen"] = static (now, season) => now - season.Start < TimeSpan.FromDays(3),
+        ["PopUp_SeasonOpen"] = static (now, season) => new DateSpan(season.Start, season.Start.AddDays(3)).Contains(now),
     };
 
     public static void Map(Routes routes) => routes.Get("/home/update", Describe);

@@ -54,6 +54,7 @@ internal static class Ads
         var aDay = TagOf(row) switch
         {
             GameDefine.eAdsTag.BagOpenNow or GameDefine.eAdsTag.BagCardBonus10 or GameDefine.eAdsTag.MailFreeGift => 3,
+            GameDefine.eAdsTag.EventGameFreeEntrance => EventGames.FreePlaysADay(visit.Rows),
             _ => 1,
         };
         return Math.Max(0, aDay - visit.Account.Ads.Watched.GetValueOrDefault(row.Idx));
@@ -146,6 +147,7 @@ internal static class Ads
                 Visit.Expect(visit.Account.Mails.Find(mail => mail.Id == reward.Target), "NO_MAIL").IsFree = true;
                 return [new AdsRewardDto { UserAdsRewardId = reward.Id, InboxEntryId = reward.Target }];
             case GameDefine.eAdsTag.EventGameFreeEntrance:
+                reward.IsOwed = true;
                 return [new AdsRewardDto { UserAdsRewardId = reward.Id, BallChanceEventGameConfigId = reward.Target }];
             case GameDefine.eAdsTag.FG_StrikeOut:
                 reward.IsOwed = true;

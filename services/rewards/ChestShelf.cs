@@ -21,6 +21,16 @@ public sealed class ChestShelf
         return place >= 0;
     }
 
+    /// <summary>No chest waits longer than its kind does, as one would that was begun while the clock ran ahead.</summary>
+    public void LimitWaits(DatabaseManager rows, DateTime now)
+    {
+        foreach (var chest in All)
+        {
+            var longest = now.AddSeconds(rows.LoadGachaBagBaseData(chest.Kind)?.RewardTtlSecs ?? 0);
+            chest.ReadyAt = chest.ReadyAt > longest ? longest : chest.ReadyAt;
+        }
+    }
+
     public ChestSlotDto Describe(DatabaseManager rows, DateTime now) => new()
     {
         slot1ChestItemId = Chests[0]?.Id ?? 0,

@@ -8,20 +8,20 @@ internal static class Goods
 {
     public static void Give(Grant grant, int type, int row, int amount)
     {
-        switch ((GameDefine.PurchasedItemType)type)
-        {
-            case GameDefine.PurchasedItemType.EventGameTicket:
-                GiveTickets(grant, row > 0 ? row : (int)EventTicketTypes.EventGameTicket, amount);
-                break;
-            case GameDefine.PurchasedItemType.EventGamePremiumTicket:
-                GiveTickets(grant, (int)EventTicketTypes.EventGamePremiumTicket, amount);
-                break;
-            default:
-                grant.Give((GameDefine.GachaRewardEntryItemType)type, row, amount);
-                break;
-        }
+        var goods = Read(type, row, amount);
+        grant.Give((GameDefine.GachaRewardEntryItemType)goods.ItemType, goods.BaseDataId, goods.QuantityOrAmount);
     }
 
-    private static void GiveTickets(Grant grant, int type, int amount) =>
-        grant.Give(GameDefine.GachaRewardEntryItemType.UserTicket, type, amount);
+    /// <summary>The goods as all other rewards are named.</summary>
+    public static GachaRewardEntry Read(int type, int row, int amount) => (GameDefine.PurchasedItemType)type switch
+    {
+        GameDefine.PurchasedItemType.EventGameTicket =>
+            Name(GameDefine.GachaRewardEntryItemType.UserTicket, row > 0 ? row : (int)EventTicketTypes.EventGameTicket, amount),
+        GameDefine.PurchasedItemType.EventGamePremiumTicket =>
+            Name(GameDefine.GachaRewardEntryItemType.UserTicket, (int)EventTicketTypes.EventGamePremiumTicket, amount),
+        _ => Name((GameDefine.GachaRewardEntryItemType)type, row, amount),
+    };
+
+    private static GachaRewardEntry Name(GameDefine.GachaRewardEntryItemType type, int row, int amount) =>
+        new() { ItemType = (int)type, BaseDataId = row, QuantityOrAmount = amount };
 }

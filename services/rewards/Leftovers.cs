@@ -1,8 +1,8 @@
 namespace LateInnings.Services;
 
 /// <summary>
-/// What a player had earned when his game broke off before he got it: goods come by letter, and the view of an ad that he
-/// watched for nothing comes back.
+/// What a player had earned when his game broke off or a season ended before he got it: goods come by letter, and the view of
+/// an ad that he watched for nothing comes back, like the ticket of an event game that never began.
 /// </summary>
 internal static class Leftovers
 {
@@ -21,6 +21,7 @@ internal static class Leftovers
             account.Ads.Uncount(ad.Ad);
         }
 
+        account.Events.Entries.ForEach(game => game.GiveBack(account.Purse));
         ReturnPrizes(account, now);
         ReturnLinkReward(account, now);
     }
@@ -28,6 +29,18 @@ internal static class Leftovers
     /// <summary>Whoever is asked for the reward after all takes it out of the letter, if that is still there.</summary>
     public static bool TakeBackLinkReward(Account account) =>
         account.Mails.RemoveAll(static mail => mail.Subject == LinkMail) > 0;
+
+    /// <summary>Sends what was left, one letter for each kind of thing.</summary>
+    public static void Send(Account account, string subject, IEnumerable<GachaRewardEntry> things, DateTime now)
+    {
+        foreach (var kind in things.GroupBy(static thing => (thing.ItemType, thing.BaseDataId)))
+        {
+            var (type, row) = kind.Key;
+            var amount = kind.Sum(static thing => thing.QuantityOrAmount);
+            var gift = new GachaRewardEntry { ItemType = type, BaseDataId = row, QuantityOrAmount = amount };
+            Inbox.Send(account, subject, gift, now + s_lifetime);
+        }
+    }
 
     /// <summary>Sends the chests of ads. A game fetches them at once, so one that is still here was not handed out.</summary>
     public static void ReturnChests(Account account, DateTime now)

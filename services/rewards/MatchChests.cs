@@ -12,7 +12,7 @@ internal static class MatchChests
         routes.Post<PvpChestClaimRewardRequest>("/pvpChest/claimReward", Claim);
     }
 
-    public static ChestSlotDto Describe(Visit visit) => visit.Account.Chests.Describe(visit.Rows, visit.Now);
+    public static ChestSlotDto Describe(Visit visit) => Shelf(visit).Describe(visit.Rows, visit.Now);
 
     /// <summary>Puts a chest of the stadium into a free place; none when there is no such place.</summary>
     public static MatchChest? Drop(Visit visit, int stadium)
@@ -28,8 +28,14 @@ internal static class MatchChests
         return visit.Account.Chests.Add(chest) ? chest : null;
     }
 
+    private static ChestShelf Shelf(Visit visit)
+    {
+        visit.Account.Chests.LimitWaits(visit.Rows, visit.Now);
+        return visit.Account.Chests;
+    }
+
     private static MatchChest Find(Visit visit, long id) =>
-        Visit.Expect(visit.Account.Chests.All.FirstOrDefault(chest => chest.Id == id), "NO_CHEST");
+        Visit.Expect(Shelf(visit).All.FirstOrDefault(chest => chest.Id == id), "NO_CHEST");
 
     private static PvpChestUnlockResult Unlock(Visit visit, PvpChestUnlockRequest request)
     {

@@ -49,6 +49,24 @@ internal static class Inbox
         return visit.Account.Mails;
     }
 
+    /// <summary>A letter may hold several chests of one kind, which are opened as one.</summary>
+    private static GachaRewardResult? Join(GachaRewardResult[]? chests) => chests is not [var first, ..] ? null : new()
+    {
+        BaseDataId = first.BaseDataId,
+        LeagueBonusPercent = first.LeagueBonusPercent,
+        GachaRewardEntries =
+        [
+            .. chests.SelectMany(static chest => chest.GachaRewardEntries ?? [])
+                .GroupBy(static entry => (entry.ItemType, entry.BaseDataId))
+                .Select(static kind => new GachaRewardEntry
+                {
+                    ItemType = kind.Key.ItemType,
+                    BaseDataId = kind.Key.BaseDataId,
+                    QuantityOrAmount = kind.Sum(static entry => entry.QuantityOrAmount),
+                }),
+        ],
+    };
+
     private static SocialClaimMailRewardResponse Claim(Visit visit, SocialClaimMailRewardRequest request)
     {
         var mail = Visit.Expect(Open(visit).Find(mail => mail.Id == request.InboxEntryId), "NO_MAIL");
@@ -61,7 +79,7 @@ internal static class Inbox
             Result = new ClaimMailRewardResult
             {
                 InboxEntry = mail.Describe(visit),
-                BagReward = grant.Chests?[0],
+                BagReward = Join(grant.Chests),
                 User = grant.User,
                 CardItems = grant.Cards,
                 ConsumableItems = grant.Bats,

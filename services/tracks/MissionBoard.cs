@@ -33,6 +33,16 @@ public sealed class MissionBoard
         }
     }
 
+    /// <summary>No mission waits longer than new ones do, as one would that was drawn while the clock ran ahead.</summary>
+    public void LimitWaits(DatabaseManager rows, DateTime now)
+    {
+        foreach (var mission in Missions)
+        {
+            var longest = now.AddSeconds(rows.LoadMissionLevelDataByLevel(mission.Level)?.RefreshPeriodSecs ?? 0);
+            mission.ReadyAt = mission.ReadyAt > longest ? longest : mission.ReadyAt;
+        }
+    }
+
     public void AddTokens(int tokens) => Tokens = Math.Min(Tokens + tokens, TokensForChest);
 }
 

@@ -26,6 +26,7 @@ internal static class Missions
     {
         var board = visit.Account.Missions;
         board.BeginDay(visit.Now);
+        board.LimitWaits(visit.Rows, visit.Now);
         while (board.Missions.Count < MissionBoard.Places)
         {
             board.Missions.Add(Draw(visit, visit.Account.NextNumber(), visit.Now));

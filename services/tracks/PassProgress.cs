@@ -16,4 +16,8 @@ public sealed class PassProgress
 
     /// <summary>The season whose pass he bought while this one still waited to be settled.</summary>
     public int BoughtAhead { get; set; }
+
+    /// <summary>What was played or bought while the clock ran ahead counts for the running season.</summary>
+    public void ComeBackTo(int running) =>
+        (Season, BoughtAhead) = (Math.Min(Season, running), Math.Min(BoughtAhead, running));
 }

@@ -15,9 +15,26 @@ public sealed record PassSeason(
 
     public int FullGauges(PassProgress pass) => pass.Points / Theme.FieldbonusMaxCount;
 
-    /// <summary>Without the pass a tier opens on its day.</summary>
+    /// <summary>Without the pass a tier opens on its day. A season that begins in the future has no days yet.</summary>
     public bool IsOpen(PassProgress pass, int tier, DateTime now) =>
-        pass.IsBought || now >= Start.AddDays(FreeTiers[tier - 1].OpenDate);
+        pass.IsBought || now < Start || now >= Start.AddDays(FreeTiers[tier - 1].OpenDate);
+
+    /// <summary>Takes everything that was earned and not collected: when the season is over, all days have come.</summary>
+    public List<GachaRewardEntry> TakeRest(PassProgress pass)
+    {
+        var full = Math.Min(FullGauges(pass), FreeTiers.Length);
+        var rest = FreeTiers.Take(full).Skip(pass.FreeTaken)
+            .Select(static tier => Goods.Read(tier.FreeRewardType, tier.FreeRewardValue1, tier.FreeRewardValue2)).ToList();
+        pass.FreeTaken = full;
+        if (pass.IsBought)
+        {
+            rest.AddRange(PassTiers.Take(full).Skip(pass.PassTaken)
+                .Select(static tier => Goods.Read(tier.PassRewardType, tier.PassRewardValue1, tier.PassRewardValue2)));
+            pass.PassTaken = full;
+        }
+
+        return rest;
+    }
 }
 
 /// <summary>
@@ -28,13 +45,23 @@ public sealed class PassSeasons(Store store)
 {
     private readonly Dictionary<int, PassSeason> _seasons = [];
 
-    public PassSeason At(DateTime now) => Get(1 + (int)((now - FirstStart(now)) / PassSeason.Length), now);
+    /// <summary>The running season. Before the first start, when the clock was ahead then, it is the first one.</summary>
+    public PassSeason At(DateTime now) => Get(Math.Max(1, 1 + (int)((now - FirstStart(now)) / PassSeason.Length)), now);
 
-    /// <summary>The season in which the player is, after moving him into the running one if nothing holds him back.</summary>
+    /// <summary>
+    /// The season in which the player is, after moving him into the running one if nothing holds him back. What he left on the
+    /// old track comes by letter.
+    /// </summary>
     public PassSeason Of(Account account, DateTime now)
     {
-        var (running, own) = (At(now), account.Pass.Season);
-        if (own < running.Number && (own == 0 || Get(own, now).Overflow(account.Pass) == 0))
+        var running = At(now);
+        account.Pass.ComeBackTo(running.Number);
+        if (account.Pass.Season is > 0 and var last && last < running.Number)
+        {
+            Leftovers.Send(account, "Mail.Season", Get(last, now).TakeRest(account.Pass), now);
+        }
+
+        if (account.Pass.Season is var own && own < running.Number && (own == 0 || Get(own, now).Overflow(account.Pass) == 0))
         {
             account.Pass = new PassProgress
             {

@@ -46,6 +46,11 @@ public partial class NetworkManager
         MainManager.Popup.SendMissionUpdatePopup(claim.UpdatedMissionItems);
         TakeCards(claim.CardItems);
         TakeItems(claim.ConsumableItems, claim.BallItems);
+        if (Ui_SocialInBoxItem.RewardOf(claim.InboxEntry) is { IsTicket: true } ticket)
+        {
+            var kind = (EventTicketTypes)ticket.Index;
+            MainManager.MyInfo.SetCurrentEventTicket(kind, MainManager.MyInfo.GetCurrentEventTicket(kind) + (int)ticket.Amount);
+        }
         if (chest != null)
             Ui_BagOpenDirection.Show(chest.BaseDataId, chest.GachaRewardEntries);
         else
@@ -61,8 +66,12 @@ public partial class NetworkManager
             yield return Of(ItemType.Coin, 0, user.gameMoney + user.paidGameMoney - player.GetUserGameMoney(), "Ui_Shop_Coin001");
         }
 
-        // Of a new card the first copy becomes the card itself, so only the mail knows how many there were.
-        var sent = Ui_SocialInBoxItem.RewardOf(claim.InboxEntry) is { IsCard: true } cards ? cards.Amount : 0;
+        // Tickets have no place in the answer. Of a new card the first copy becomes the card itself. So only the mail knows how
+        // many there were.
+        var gift = Ui_SocialInBoxItem.RewardOf(claim.InboxEntry);
+        if (gift is { IsTicket: true } ticket)
+            yield return Of(ticket.Kind, 0, ticket.Amount, null);
+        var sent = gift is { IsCard: true } cards ? cards.Amount : 0;
         foreach (var card in (claim.CardItems ?? []).OfType<CardItemDto>())
         {
             var index = card.CardDataIndex;

@@ -13,7 +13,10 @@ public partial class NetworkManager
         MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.FieldBonusUpdate);
         MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.GameOptionConfigUpdate);
         if (season < pass.NowPassBaseDataDto?.Season)
+        {
             MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.NewSeasonStart);
+            REQ_GetInboxList();
+        }
     }
 
     public void REQ_TakeSeasonPassReward(int Tier, bool isPass)

@@ -24,6 +24,7 @@ public partial class NetworkManager
             if (season.claimRewardDto is { } reward)
                 UpdateItems(reward);
             RecordUtil.ResetWeeklyRecord();
+            REQ_GetInboxList();
         }
         MainManager.MyInfo.SetArenaInfo(arena);
     }

@@ -34,6 +34,10 @@ public sealed class ArenaTests(ServicesStand stand) : IClassFixture<ServicesStan
         await player.Post<UltimateArenaPlayRewardResponse>("/user/takeUltimateArenaPlayReward", new { count = 5 });
         var bought = await player.Post<UltimateArenaPlayCountResponse>("/user/chargeUltimateArenaPlayCount");
         Assert.Equal(3, bought.result!.userUltimateArenaDto!.freePlayCount);
+
+        // What was paid for outlasts the day.
+        stand.Try(JsonHelper.SerializeObject(new Trials { ClockShift = wednesday.AddDays(1) - DateTime.UtcNow }));
+        Assert.Equal(8, (await GetInfo()).userUltimateArenaDto!.freePlayCount);
         var info = await GetInfo();
         var own = info.userUltimateArenaDto!;
         Assert.Equal((50, 5, 3), (own.point, own.battleCount, own.winCount));
@@ -50,6 +54,17 @@ public sealed class ArenaTests(ServicesStand stand) : IClassFixture<ServicesStan
         var profile = (await player.Get<UserMyInfoResponse>("/user/myinfo")).userProfileBaseDto!;
         Assert.Equal(settled.seasonReward.lastUltimateArenaRankInfo.rewardIdx, profile.tier);
         Assert.Null((await GetInfo()).seasonReward);
+
+        // What five matches bring comes by letter when nobody took it before the season ended.
+        for (var match = 1; match <= 5; match++)
+        {
+            await player.EndMatch<EndBattleResult>("/battle/end", (await player.StartMatch(101)).Room, won: true);
+        }
+
+        stand.Try(JsonHelper.SerializeObject(new Trials { ClockShift = wednesday.AddDays(28) - DateTime.UtcNow }));
+        await GetInfo();
+        var letter = (await player.Get<SocialInboxResponse>("/social/inbox")).Result!.inBoxEntries![0];
+        Assert.Equal(500, JsonHelper.DeserializeObject<GachaRewardEntry>(letter.RewardJson)!.QuantityOrAmount);
 
         async Task<UltimateArenaInformationResult> GetInfo() =>
             (await player.Post<UltimateArenaInformationResponse>("/user/ultimateArenaInfo")).result!;

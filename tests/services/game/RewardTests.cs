@@ -113,6 +113,61 @@ public sealed class RewardTests : IClassFixture<ServicesStand>, IDisposable
     }
 
     [Fact]
+    public async Task What_was_left_on_the_pass_comes_by_letter_one_for_each_kind_of_thing()
+    {
+        var player = await Player.Enter(_stand, "latecomer");
+        await player.Post<object>("/dev/redeemFreeCash");
+        await player.Post<object>("/dev/redeemPassTicket");
+        for (var tier = 1; tier <= 9; tier++)
+        {
+            await player.Post<SeasonPassFinishTierResponse>("/seasonpass/finishTier", new { Tier = tier });
+        }
+
+        await player.Post<SeasonPassTakeRewardResponse>("/seasonpass/takeReward", new { Tier = 1, IsPass = true });
+        _stand.Try("{\"ClockShift\":\"29.00:00:00\"}");
+        await player.Get<UserMyInfoResponse>("/user/myinfo");
+        var letters = (await player.Get<SocialInboxResponse>("/social/inbox")).Result!.inBoxEntries!
+            .Select(static mail => (mail.InboxEntryId, Gift: JsonHelper.DeserializeObject<GachaRewardEntry>(mail.RewardJson)!))
+            .ToLookup(static mail => (mail.Gift.ItemType, mail.Gift.BaseDataId), static mail => mail);
+        Assert.Equal(200 + 300 + 200 + 800, Assert.Single(letters[(1, 0)]).Gift.QuantityOrAmount);
+        var chests = Assert.Single(letters[(6, 3)]);
+        Assert.Equal(3, chests.Gift.QuantityOrAmount);
+        var opened = (await player.Post<SocialClaimMailRewardResponse>("/social/claimMailReward", new { chests.InboxEntryId })).Result!;
+        await CheckTotals(player, opened.BagReward!.GachaRewardEntries!, opened.CardItems, opened.User!);
+    }
+
+    [Fact]
+    public async Task Nothing_waits_for_a_clock_that_ran_ahead()
+    {
+        var player = await Player.Enter(_stand, "traveller");
+        _stand.Try("{\"ClockShift\":\"60.00:00:00\"}");
+        var chest = (await player.Post<UserPvpChestResult>("/dev/addPvpChest")).chestSlot!.chestItems![0];
+        await player.Post<PvpChestUnlockResult>("/pvpChest/unlock", new { chest.chestItemId });
+        await player.Post<object>("/dev/finishMissions");
+        var mission = (await player.Get<UserMissionResult>("/user/mission")).missionItems![0];
+        await player.Post<CompleteMissionResult>("/mission/complete", new { missionItemId = mission.MissionItemId });
+        var season = await GetSeason();
+
+        // Once it stands before the services' first start, which is then in the future.
+        foreach (var (shift, seasons) in ((string, int)[])[("00:00:00", 2), ("-40.00:00:00", 2)])
+        {
+            _stand.Try($"{{\"ClockShift\":\"{shift}\"}}");
+            Assert.Equal(season - seasons, await GetSeason());
+            chest = (await player.Get<UserPvpChestResult>("/user/pvpChest")).chestSlot!.chestItems![0];
+            Assert.InRange(chest.rewardableTimeLeftSeconds, 1, chest.rewardTtlSecs);
+            Assert.All((await player.Get<UserMissionResult>("/user/mission")).missionItems!,
+                static mission => Assert.InRange(mission.AvailableTtlSeconds, 0, 1800));
+        }
+
+        async Task<int> GetSeason()
+        {
+            var pass = (await player.Get<UserMyInfoResponse>("/user/myinfo")).SeasonPass!;
+            Assert.Equal(pass.NowPassBaseDataDto!.Season, pass.UserSeasonPassDto!.seasonId);
+            return pass.UserSeasonPassDto.seasonId;
+        }
+    }
+
+    [Fact]
     public async Task Mails_and_ads_pay_once()
     {
         var player = await Player.Enter(_stand, "reader");
@@ -207,10 +262,25 @@ public sealed class RewardTests : IClassFixture<ServicesStand>, IDisposable
         var start = await player.Post<StartEventGameResponse>("/eventgame/start", new { game.UserEventGameId });
         Assert.True(start.Result!.Batter!.abilContact > 0 && start.Result.Pitcher!.abilFastball > 0);
         Assert.Equal(3, await End(50));
+
+        // A game of which nothing was heard costs nothing.
         await player.Post<StartEventGameResponse>("/eventgame/start", new { game.UserEventGameId });
+        await player.LogIn();
+        await player.Post<StartEventGameResponse>("/eventgame/start", new { game.UserEventGameId });
+        await player.Post<EventGameLogResponse>("/eventgame/log", new { EvnetGameIdx = game.EventGameBaseDataId, Score = 5 });
+        await player.LogIn();
         Assert.Equal(2, await End(55));
         Assert.Equal("NO_FREE_PLAY", await player.Refused("/eventgame/start", new { game.UserEventGameId }));
         Assert.Equal("NO_TICKET", await player.Refused("/eventgame/start", new { game.UserEventGameId, useTicketType = 4 }));
+
+        // Each free play of the three games has an ad.
+        for (var play = 0; play < 6; play++)
+        {
+            var ad = (await player.Post<AdsStartWatchResponse>("/ads/startWatch", new { AdsBaseDataId = 13 })).Result!;
+            await player.Post<AdsFinishWatchResponse>("/ads/finishWatch", new { ad.UserAdsRewardId });
+        }
+
+        Assert.Equal("NO_VIEWS_LEFT", await player.Refused("/ads/startWatch", new { AdsBaseDataId = 13 }));
 
         // A game that runs over the end of the week is paid all the same.
         _stand.Try("{\"ClockShift\":\"7.00:00:00\"}");

@@ -12,11 +12,11 @@ public static partial class GameConfig
 {
     private static bool handlesExceptions;
 
-    /// <summary>The time left, in the first two units that follow each other, such as days and hours.</summary>
+    /// <summary>The time left, in its largest unit and the one below that, such as days and hours.</summary>
     public static string GetChangeTimeToString(long seconds, bool ignoreSecond) =>
         WriteTime(seconds, ignoreSecond, isShort: true);
 
-    /// <summary>The time in all its units. Units that don't follow each other stand without a space.</summary>
+    /// <summary>The time in all its units.</summary>
     public static string GetChangeAllTimeToString(long seconds) => WriteTime(seconds, ignoreSecond: false, isShort: false);
 
     public static string ChangeNumbertoKNumber(long value) => value.ToString("n0", CultureInfo.InvariantCulture);
@@ -92,23 +92,13 @@ public static partial class GameConfig
 
     private static string WriteTime(long seconds, bool ignoreSecond, bool isShort)
     {
-        var text = new StringBuilder();
         (long Number, string Key)[] units =
         [
             (seconds / 86400, "TimeTxt.Days"), (seconds / 3600 % 24, "TimeTxt.H"), (seconds / 60 % 60, "TimeTxt.M"),
             (ignoreSecond ? 0 : seconds % 60, "TimeTxt.S"),
         ];
-        for (var i = 0; i < units.Length; i++)
-        {
-            if (units[i].Number <= 0)
-                continue;
-            text.Append(units[i].Number).Append(Localize(units[i].Key));
-            if (isShort && i > 0 && units[i - 1].Number > 0)
-                break;
-            if (i + 1 < units.Length && units[i + 1].Number > 0)
-                text.Append(' ');
-        }
-        return text.ToString();
+        var shown = units.SkipWhile(static unit => unit.Number <= 0).Take(isShort ? 2 : units.Length);
+        return string.Join(' ', shown.Where(static unit => unit.Number > 0).Select(static unit => unit.Number + Localize(unit.Key)));
     }
 
     private static string Localize(string key, Label? label = null) => MainManager.Localization.GetUILocalizedValue(key, label);

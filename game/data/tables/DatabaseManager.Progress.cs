@@ -51,9 +51,12 @@ public sealed partial class DatabaseManager
 
     public FieldBonusTierData? LoadFieldBonusTierData(int tier) => fieldBonusTiers.First(this, tier);
 
-    public List<PassPerksData>? LoadPassPerksData(int season) => passPerks.All(this, season)?.ToList();
+    /// <summary>The seasons go on for ever: those behind the last in the table are like it.</summary>
+    public List<PassPerksData>? LoadPassPerksData(int season) =>
+        passPerks.All(this, Math.Min(season, passPerks.Rows(this)?.Max(static row => row?.Season) ?? season))?.ToList();
 
-    public List<PassPerksDescData>? LoadPassPerksDescData(int season) => passPerkTexts.All(this, season)?.ToList();
+    public List<PassPerksDescData>? LoadPassPerksDescData(int season) =>
+        passPerkTexts.All(this, Math.Min(season, passPerkTexts.Rows(this)?.Max(static row => row?.Season) ?? season))?.ToList();
 
     public TrophyRoadRewardData[]? LoadTrophyRoadRewardData() =>
         GameDataLoad<TrophyRoadRewardDataRecord>("TrophyRoadRewardData")?.TrophyRoadRewardData;

@@ -62,7 +62,7 @@ public sealed class GameConfigTests : IDisposable
     [InlineData(306, false, "5M 6S", "5M 6S")]
     [InlineData(59, true, "", "59S")]
     [InlineData(90061, false, "1Days 1H", "1Days 1H 1M 1S")]
-    [InlineData(86465, false, "1Days1M 5S", "1Days1M 5S")]
+    [InlineData(86465, false, "1Days", "1Days 1M 5S")]
     [InlineData(-10, false, "", "")]
     public void A_time_is_told_in_two_neighbouring_units_or_in_all(long seconds, bool withoutSeconds, string two, string all)
     {

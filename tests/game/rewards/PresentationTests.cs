@@ -54,9 +54,9 @@ public sealed class PresentationTests : IDisposable
     }
 
     [Theory]
-    [InlineData(90001, "1d 1h", "1d59m 59s")]
-    [InlineData(3661, "1h 1m", "1h59s")]
-    [InlineData(7201, "2h1s", "1h 59m")]
+    [InlineData(90001, "1d 1h", "1d")]
+    [InlineData(3661, "1h 1m", "1h")]
+    [InlineData(7201, "2h", "1h 59m")]
     public void A_countdown_misses_no_change_of_its_text(long seconds, string first, string twoLater)
     {
         var countdown = new Node("time").Add<Countdown>();

@@ -44,13 +44,9 @@ public class Countdown : Component
         tell();
     }
 
-    /// <summary>The text ends after two units that follow each other, so a long time keeps it for a minute or an hour.</summary>
-    private static long Shortened(long seconds) => (seconds / Day, seconds % Day / Hour, seconds % Hour / Minute) switch
-    {
-        ( > 0, > 0, _) => seconds - (seconds % Hour),
-        (_, > 0, > 0) => seconds - (seconds % Minute),
-        _ => seconds,
-    };
+    /// <summary>The text ends after two units, so a long time keeps it for a minute or an hour.</summary>
+    private static long Shortened(long seconds) =>
+        seconds - (seconds >= Day ? seconds % Hour : seconds >= Hour ? seconds % Minute : 0);
 
     private void Write(long seconds, bool isNew = false)
     {

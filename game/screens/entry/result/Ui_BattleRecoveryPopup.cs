@@ -16,7 +16,7 @@ public class Ui_BattleRecoveryPopup : UIPopup
 
     public Label date = null!, player = null!, rival = null!, result = null!, message = null!;
     public Label trophy = null!, coin = null!, token = null!;
-    public Node tokenObject = null!, bagObject = null!;
+    public Node gains = null!, trophyObject = null!, coinObject = null!, tokenObject = null!, bagObject = null!;
     public ChestFigure bag = null!;
 
     private ChestSlotDto? slotDto;
@@ -57,15 +57,18 @@ public class Ui_BattleRecoveryPopup : UIPopup
         var key = "PopUp_BattleEnd_Result_"
             + (resultType == Won ? "Win" : recovery.BattleRoomPlayerEntry?.IsInvalid == true ? "Invalid" : "Tie");
         result.Text = texts.GetUILocalizedValue(key, result);
-        message.Text = texts.GetUILocalizedValue(key + "_Explain", message);
         date.Text = GameConfig.TryChangeCountryCalendar(recovery.BattleStartTime, out var start)
             ? $"{start:yyyy-MM-dd HH':'mm} UTC"
             : recovery.BattleStartTime;
         Ui_UserInformation.ShowName(player, me.GetUserNickName());
         Ui_UserInformation.ShowName(rival, recovery.OpponentNickname);
         (trophy.Text, coin.Text, token.Text) = (Gain(changes.trophy), Gain(changes.coin), Gain(changes.seasonClanToken));
+        (trophyObject.IsOn, coinObject.IsOn) = (changes.trophy > 0, changes.coin > 0);
         tokenObject.IsOn = me.ClanInfo?.IsClanMember() == true && changes.seasonClanToken > 0;
+        gains.IsOn = trophyObject.IsOn || coinObject.IsOn || tokenObject.IsOn;
         bagObject.IsOn = recovery.ChestItem != null;
+        var isPlainWin = resultType == Won && !gains.IsOn && !bagObject.IsOn;
+        message.Text = texts.GetUILocalizedValue(key + (isPlainWin ? "_Counted" : "_Explain"), message);
         if (recovery.ChestItem is { } chest)
             bag.ShowReady(new BagInfo(chest).GetChestTag());
         RegisterDirection(recovery);

@@ -87,7 +87,7 @@ public class Ui_MissionRewardPopup : UIPopup
         ClaimPopup.IsOn = false;
         Chests.Show();
         RemainTime.Follow(Player.GetDailyGiftRemainTime);
-        FreeChestToken.IsOn = !Player.GetMissionTodaySoldout() && Player.GetMissionLevel() < 2;
+        FreeChestToken.IsOn = !Player.GetMissionTodaySoldout() && Player.GetMissionLevel() < 2 && !IsGaugeFull;
         for (var i = 0; i < FreeGiftObjects.Count; i++)
             FreeGiftObjects[i].Show(i + 1);
         var missions = Player.GetMyMissionItemInfo().ToLookup(static mission => mission.isMissionComplete());

@@ -57,13 +57,6 @@ public class Ui_TrophyRoad : WindowOverLobby
         home?.StartForcedPopup();
     }
 
-    /// <summary>Return shows how a stadium is opened, on the first one.</summary>
-    public override void Update()
-    {
-        if (TouchInput.Current.TakeReturn() && rewardScroll.FindStadium(1) is { unlockFx.IsOn: false } stadium)
-            stadium.Run(stadium.PlayStadiumUnlockDirectionEx());
-    }
-
     public override void OnRecieveEvent(GameDefine.eUIEvnet uiEvent)
     {
         if (uiEvent == GameDefine.eUIEvnet.TopTrophyFlash)

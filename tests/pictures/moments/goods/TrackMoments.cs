@@ -124,7 +124,8 @@ internal sealed class TrackMoments : IMoments
     private static void ShowStalls()
     {
         MakePlayer();
-        GameConfig.StrikeOutEnable = GameConfig.AdsFreeReward1Enable = GameConfig.AdsFreeReward2Enable = true;
+        GameConfig.StrikeOutEnable = GameConfig.AdsFreeReward1Enable = GameConfig.AdsFreeReward2Enable =
+            GameConfig.AdsFreeReward3Enable = true;
         MainManager.Popup.OpenPopup<Ui_AdRewardPopup>()!.Show();
     }
 

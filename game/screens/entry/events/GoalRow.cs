@@ -11,11 +11,14 @@ public class GoalRow : Component
 
     public int[] Scores { get; private set; } = [];
 
+    /// <summary>Rows of the chests.</summary>
+    public int[] Chests { get; private set; } = [];
+
     public void Show(EventGameStandardData game)
     {
         Scores = [game.Prizegoal1, game.Prizegoal2, game.Prizegoal3, game.Prizegoal4, game.Prizegoal5];
         var prizes = MainManager.Database.LoadEventGameBaseData(game.EventgameIdIdx) ?? new EventGameBaseData();
-        int[] chests =
+        Chests =
         [
             prizes.Goal1PrizeBagIdx, prizes.Goal2PrizeBagIdx, prizes.Goal3PrizeBagIdx, prizes.Goal4PrizeBagIdx,
             prizes.Goal5PrizeBagIdx,
@@ -23,12 +26,16 @@ public class GoalRow : Component
         for (var goal = 0; goal < Scores.Length; goal++)
         {
             GoalScoreTexts[goal].ShowNumber(Scores[goal], "n0");
-            if (MainManager.Database.LoadGachaBagBaseData(chests[goal]) is { } chest)
+            if (MainManager.Database.LoadGachaBagBaseData(Chests[goal]) is { } chest)
                 BagIconObjects[goal].Sprite = MainManager.UI.GetAtlas("RandomBag", chest.PortraitTag);
         }
 
         Mark(0);
     }
+
+    /// <summary>The lowest goal above a score that isn't won yet; -1 when there is none.</summary>
+    public int FindNext(int score) =>
+        Enumerable.Range(0, Scores.Length).FirstOrDefault(goal => Scores[goal] > score && !WonPlate[goal].IsOn, -1);
 
     /// <param name="wonBits">One bit for each goal, the lowest for the first.</param>
     public void Mark(int wonBits)

@@ -3,11 +3,11 @@ namespace LateInnings;
 /// <summary>Counts the score of an event game, and drops the chest of a new goal.</summary>
 public class UI_EventGameResultPopup : UIPopup
 {
-    public Label EventGameNameText = null!, ScoreValueText = null!;
+    public Label EventGameNameText = null!, ScoreValueText = null!, missing = null!;
     public Node Scoreobject = null!, NoScoreObject = null!, ButtonsObj = null!, AlreadyWonthisPrize = null!, ExitButton = null!,
-        OpenButton = null!, celebration = null!;
+        OpenButton = null!, celebration = null!, podium = null!, nextGoal = null!;
     public GoalRow goals = null!;
-    public Figure bag = null!, dust = null!;
+    public Figure bag = null!, dust = null!, nextBag = null!;
 
     private int EventGameId, GetScore, GoalPrizeNo, RewardBagIndex;
     private GachaRewardEntry[]? DirectionData;
@@ -38,8 +38,8 @@ public class UI_EventGameResultPopup : UIPopup
     {
         base.Open();
         MainManager.UI.SetUICanvasCamera();
-        Scoreobject.IsOn = true;
-        ButtonsObj.IsOn = NoScoreObject.IsOn = AlreadyWonthisPrize.IsOn = celebration.IsOn = false;
+        Scoreobject.IsOn = podium.IsOn = true;
+        ButtonsObj.IsOn = NoScoreObject.IsOn = AlreadyWonthisPrize.IsOn = celebration.IsOn = nextGoal.IsOn = false;
 
         // The park is empty by now.
         MainManager.Sound.PlayBGMSound("TitleBGM");
@@ -105,9 +105,23 @@ public class UI_EventGameResultPopup : UIPopup
         (OpenButton.IsOn, ExitButton.IsOn) = (!NoReward, NoReward);
         NoScoreObject.IsOn = GoalPrizeNo < 1;
         AlreadyWonthisPrize.IsOn = GoalPrizeNo < 1 && goals.Scores is [var first, ..] && GetScore >= first;
+        if (GoalPrizeNo < 1)
+            ShowNextGoal();
     }
 
     private static void PlaySound(FigureEvent cue) => MainManager.Sound.PlayOneShotSound(cue.Name);
+
+    /// <summary>The chest that he could have had stands locked where a won one drops.</summary>
+    private void ShowNextGoal()
+    {
+        var next = goals.FindNext(GetScore);
+        nextGoal.IsOn = podium.IsOn = next >= 0;
+        if (next < 0)
+            return;
+        nextBag.Data = ChestSkins.Of(MainManager.Database.LoadGachaBagBaseData(goals.Chests[next])) ?? nextBag.Data;
+        nextBag.State.Play(0, "bag_idle_anim", loops: true);
+        missing.Text = MainManager.Localization.GetUILocalizedValue("EventGame.MissedBy").Filled(goals.Scores[next] - GetScore);
+    }
 
     private IEnumerator<Wait> DropBag()
     {

@@ -11,7 +11,7 @@ public partial class NetworkManager
 
     public void REQ_HomeUpdate()
     {
-        HomeUpdateComp = false;
+        HomeUpdateComp = isDayNews = false;
         Queue(RES_HomeUpdate, DVRNNetworkServices.HomeUpdate, (_, _) =>
         {
             Release();
@@ -32,18 +32,31 @@ public partial class NetworkManager
         homeUpdate = Run(homeUpdateProcess(reply));
     }
 
-    /// <summary>
-    /// The missions' timers count steps, and a hidden window takes none. A new day also brings other event games and plays.
-    /// </summary>
+    /// <summary>The missions' timers count steps, and a hidden window takes none.</summary>
     private void CatchUp()
     {
-        if (leftAt is not { } left || Clock.Utc - left < TimeSpan.FromMinutes(1)
-            || World.Current.Scene.Name != SceneNames.Lobby || !HomeUpdateComp)
-            return;
-        REQ_GetMission();
-        if (Clock.Utc.Date != left.Date)
+        if (leftAt is { } left && Clock.Utc - left >= TimeSpan.FromMinutes(1) && IsLobbyComplete)
+            REQ_GetMission();
+    }
+
+    private void NoteDay(DateTime day)
+    {
+        isDayNews |= day != serverDay;
+        serverDay = day;
+    }
+
+    /// <summary>
+    /// A new day brings other event games, ads and plays. The lobby asks for them once nobody is in the middle of a search, an ad
+    /// or a purchase.
+    /// </summary>
+    private void UpdateDay()
+    {
+        if (isDayNews && IsLobbyComplete && RunningSearch == null && SendPacket == null && packetQueue.Count == 0
+            && !isInAppProcess && !MainManager.Popup.IsBlocked)
             REQ_HomeUpdate();
     }
+
+    private bool IsLobbyComplete => HomeUpdateComp && World.Current.Scene.Name == SceneNames.Lobby;
 
     private static bool IsMessageRead() => MainManager.Popup.GetPopup<Ui_MessagePopup>() is not { Node.IsActive: true };
 
@@ -101,6 +114,7 @@ public partial class NetworkManager
         }
 
         REQ_GetPVPChest();
+        REQ_GetUserAdsReward();
         Ui_BattleRecoveryPopup.RunProcess(() => Run(SendShopUpdate()));
         yield return Wait.Step;
         if (!tutoComp)

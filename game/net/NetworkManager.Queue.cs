@@ -53,6 +53,7 @@ public partial class NetworkManager
         UpdateSendPacket();
         UpdateCheckPacket();
         UpdateDoubt();
+        UpdateDay();
     }
 
     /// <summary>The record in an answer, none when it holds no such thing.</summary>

@@ -126,10 +126,13 @@ public partial class UserInfo
     {
         if (ads == null)
             return;
+        // An ad that is being watched goes on.
+        var watched = AdsInfoDic.ToDictionary(static ad => ad.Key, static ad => ad.Value.UserAdsRewardId);
         AdsInfoDic.Clear();
         foreach (var ad in ads)
         {
             var offer = new AdsInfo(ad.UserAdsId, ad.AdsBaseDataId, ad.RewardDate, ad.RemainCount, ad.nextSeasonStartTtlSeconds);
+            offer.UserAdsRewardId = watched.GetValueOrDefault(offer.GetAdsRewardTag());
             AdsInfoDic.TryAdd(offer.GetAdsRewardTag(), offer);
         }
     }

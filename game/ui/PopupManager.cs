@@ -114,6 +114,8 @@ public class PopupManager : Component, ManagerEventHandler
         }
     }
 
+    public bool IsBlocked => PopupRoot.Children.Any(static child => child.Name == BlockName);
+
     /// <summary>Arranges everything on the popups' canvas afresh.</summary>
     public void CanvasUpdate()
     {

@@ -13,6 +13,7 @@ public partial class NetworkManager
         if (Read<UserMissionResult>(parameter) is not { success: true } missions)
             return;
         MainManager.MyInfo.SetMyMission(missions);
+        NoteDay(missions.UtcNow.Date);
         FindHomePage()?.UpdateLobbyMissionData();
         MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.MissionUpdate);
         GetMissionComp = true;

@@ -15,6 +15,9 @@ public class MissionInfo
     public int missionLevel;
     public long DailyGiftRemainSecond;
 
+    /// <summary>The server's midnight by this machine's calendar.</summary>
+    private DateTime dayEnd;
+
     public MissionInfo() { }
 
     public MissionInfo(
@@ -37,8 +40,11 @@ public class MissionInfo
     }
 
     /// <summary>Counts to midnight by the server's clock, at least a second: at 0 nobody would ask for the new day.</summary>
-    public void SetDailyGiftRemainTime(DateTime utcNow) =>
-        DailyGiftRemainSecond = Math.Max(1, (long)(utcNow.Date.AddDays(1) - utcNow).TotalSeconds);
+    public void SetDailyGiftRemainTime(DateTime utcNow)
+    {
+        var left = utcNow.Date.AddDays(1) - utcNow;
+        (dayEnd, DailyGiftRemainSecond) = (Clock.Utc + left, Math.Max(1, (long)left.TotalSeconds));
+    }
 
     public void SetDailyGift(DailyGiftDto gift)
     {
@@ -84,10 +90,13 @@ public class MissionInfo
             MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.MissionUpdate);
     }
 
-    /// <summary>A new day brings new missions.</summary>
+    /// <summary>
+    /// Asks for the missions of a new day; their answer tells the lobby of it. Steps alone would fall behind in a day.
+    /// </summary>
     public void UpdateDailyGiftRemainTime()
     {
-        if (--DailyGiftRemainSecond <= 0)
+        DailyGiftRemainSecond = (long)Math.Ceiling((dayEnd - Clock.Utc).TotalSeconds);
+        if (DailyGiftRemainSecond <= 0)
             MainManager.Network.REQ_GetMission();
     }
 

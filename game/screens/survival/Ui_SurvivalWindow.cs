@@ -36,17 +36,21 @@ public partial class Ui_SurvivalWindow : WindowOverLobby
         base.OpenWindow();
         if (MainManager.Database.LoadStadiumBaseData(Stadium) is { } stadium)
             situation.ShowChoice(stadium);
-        if (Arena?.currentUltimateArenaSeason is { } season)
-            remainTimeText.Until(season.CloseTime);
         if (MainManager.Database.LoadUltimateArenaBaseData() is { } rules)
         {
             (winPoints.Text, drawPoints.Text) = ($"+{rules.WinPoints}", $"+{rules.DrawPoints}");
             losePoints.Text = $"-{rules.LosePoints}";
         }
-        road.Refresh();
-        UpdatePlayCount();
+        Refresh();
         UpdateTierMark(GameConfig.GetLatestTier());
         isFresh = true;
+    }
+
+    /// <summary>A new day brings plays.</summary>
+    public override void OnRecieveEvent(GameDefine.eUIEvnet uiEvent)
+    {
+        if (uiEvent == GameDefine.eUIEvnet.GameOptionConfigUpdate && !blocking.IsOn)
+            Refresh();
     }
 
     public override void Update()
@@ -149,6 +153,14 @@ public partial class Ui_SurvivalWindow : WindowOverLobby
             : Shortage.CanPayCoins(charge.Price, before: Leave);
         if (canPay)
             Server.REQ_ChargeUltimateArenaPlayCount();
+    }
+
+    private void Refresh()
+    {
+        if (Arena?.currentUltimateArenaSeason is { } season)
+            remainTimeText.Until(season.CloseTime);
+        road.Refresh();
+        UpdatePlayCount();
     }
 
     /// <summary>Beyond either end of the table lies its last row.</summary>

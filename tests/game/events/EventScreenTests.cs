@@ -40,11 +40,13 @@ public sealed class EventScreenTests : IDisposable
     }
 
     [Theory]
-    [InlineData(2, 0, 3, "freePlayButton adsPlayButton")]
-    [InlineData(0, 1, 0, "normalPlayButton premiumBuyButton")]
-    [InlineData(0, 0, 1, "normalBuyButton premiumPlayButton")]
-    public void Tickets_are_offered_when_the_free_plays_are_gone(int free, int normal, int premium, string shown)
+    [InlineData(1, 2, 0, 3, "freePlayButton adsPlayButton")]
+    [InlineData(0, 2, 0, 3, "freePlayButton")]
+    [InlineData(1, 0, 1, 0, "normalPlayButton premiumBuyButton")]
+    [InlineData(1, 0, 0, 1, "normalBuyButton premiumPlayButton")]
+    public void Tickets_are_offered_when_the_free_plays_are_gone(int ads, int free, int normal, int premium, string shown)
     {
+        Player.SetAdsInfo([new UserAdsRewardDto { AdsBaseDataId = 13, RemainCount = ads }]);
         var window = Open();
         window.SetButtons(free, normal, premium);
         var buttons = window.freePlayButton.Parent!.Children.Where(static button => button.IsOn);

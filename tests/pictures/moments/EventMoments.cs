@@ -50,6 +50,7 @@ internal sealed class EventMoments : IMoments
     {
         LobbyMoments.BePlayer();
         GameConfig.Enable_Ads_EventGame_Free_Entrance = true;
+        MainManager.MyInfo.SetAdsInfo([new UserAdsRewardDto { UserAdsId = 13, AdsBaseDataId = 13, RemainCount = 6 }]);
         MainManager.MyInfo.SetCurrentEventTicket([new UserTicketDto { TicketType = 2, TicketAmount = 2 }]);
         MainManager.MyInfo.SetCurrentEventGames([.. Enumerable.Range(1, 3).Select(game => new UserEventGameDto
         {

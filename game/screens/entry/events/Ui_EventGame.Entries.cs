@@ -21,7 +21,8 @@ public partial class Ui_EventGame
         var (isFree, hasPass) = (free > 0, MainManager.MyInfo.GetPassPurchased());
         freePlayButton.IsOn = isFree && !hasPass;
         SeasonPassPlayButton.IsOn = isFree && hasPass;
-        adsPlayButton.IsOn = isFree && !hasPass && GameConfig.Enable_Ads_EventGame_Free_Entrance;
+        adsPlayButton.IsOn = isFree && !hasPass && GameConfig.Enable_Ads_EventGame_Free_Entrance
+            && AdRewards.ViewsLeft(GameDefine.eAdsTag.EventGameFreeEntrance) > 0;
         adsPremiumText.Node.IsOn = isFree && !hasPass && premium > 0;
         adsPremiumText.Text = MainManager.Localization.GetUILocalizedValue("Info.PremiumTicketGot").Filled(premium);
         (normalPlayButton.IsOn, normalBuyButton.IsOn) = (!isFree && normal > 0, !isFree && normal < 1);

@@ -21,7 +21,7 @@ public partial class Ui_EventGame : UIWindow
     public Countdown remainTime = null!;
 
     // Entries
-    public Node buttonObject = null!, freePlayButton = null!, adsPlayButton = null!, SeasonPassPlayButton = null!,
+    public Node buttonObject = null!, entries = null!, freePlayButton = null!, adsPlayButton = null!, SeasonPassPlayButton = null!,
         normalPlayButton = null!, normalBuyButton = null!, premiumPlayButton = null!, premiumBuyButton = null!,
         premiumInfoButton = null!;
     public Label adsPremiumText = null!, normalPriceText = null!, premiumTicketText = null!, premiumPriceText = null!;
@@ -70,8 +70,10 @@ public partial class Ui_EventGame : UIWindow
 
     public override void OnRecieveEvent(GameDefine.eUIEvnet uiEvent)
     {
-        if (uiEvent == GameDefine.eUIEvnet.FieldBonusUpdate)
+        if (uiEvent is GameDefine.eUIEvnet.FieldBonusUpdate or GameDefine.eUIEvnet.AdsInfoUpdate)
             UpdateButtons();
+        else if (uiEvent == GameDefine.eUIEvnet.GameOptionConfigUpdate)
+            ShowState();
         else if (uiEvent == GameDefine.eUIEvnet.AssetbundleDownloadComplete)
             SetChangeDownloadProcess(false);
     }
@@ -88,13 +90,7 @@ public partial class Ui_EventGame : UIWindow
             SetParkFactorImage(stadium);
         EventGameName.Text = MainManager.Localization.GetUILocalizedValue(game.EventgameNameid);
         goals.Show(game);
-        if (MyEvent is { } mine)
-        {
-            TimeStart(mine.ClosedAt);
-            goals.Mark(mine.RewardBits);
-        }
-
-        UpdateButtons();
+        ShowState();
     }
 
     public void SetBackgroundGradient(int eventGame)
@@ -126,9 +122,22 @@ public partial class Ui_EventGame : UIWindow
     public void TimeExpired()
     {
         remainTime.Stop();
-        timeExpiredMessage.IsOn = true;
+        SetOver(true);
         remainTimeText.Text = MainManager.Localization.GetUILocalizedValue("EventGame.NextTime");
     }
+
+    /// <summary>How far the player is in this week's game.</summary>
+    private void ShowState()
+    {
+        if (MyEvent is not { } mine)
+            return;
+        TimeStart(mine.ClosedAt);
+        goals.Mark(mine.RewardBits);
+        UpdateButtons();
+    }
+
+    /// <summary>Nobody can play a game that is over.</summary>
+    private void SetOver(bool isOver) => (timeExpiredMessage.IsOn, entries.IsOn) = (isOver, !isOver);
 
     private void ShowPicture()
     {
@@ -145,7 +154,7 @@ public partial class Ui_EventGame : UIWindow
     private void TimeStart(string closedAt)
     {
         const DateTimeStyles Utc = DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal;
-        timeExpiredMessage.IsOn = false;
+        SetOver(false);
         if (DateTime.TryParse(closedAt, CultureInfo.InvariantCulture, Utc, out var closeTime) && closeTime >= Clock.Utc)
             remainTime.Until(closeTime, TimeExpired);
         else

@@ -115,6 +115,9 @@ public partial class Ui_Lobby : UIWindow
             case GameDefine.eUIEvnet.LobobyFieldBonusFlash:
                 TakeFlownPoint();
                 break;
+            case GameDefine.eUIEvnet.AdsInfoUpdate:
+                SetPresent();
+                break;
             case GameDefine.eUIEvnet.GameOptionConfigUpdate:
                 ShowNews();
                 break;

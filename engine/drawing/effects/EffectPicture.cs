@@ -7,7 +7,9 @@ namespace LateInnings.Engine;
 /// </summary>
 internal sealed class EffectPicture
 {
-    private static readonly SKShader s_nothing = SKShader.CreateEmpty();
+    /// <summary>An empty shader would do without a graphics card. On one, whatever uses it isn't drawn at all.</summary>
+    private static readonly SKShader s_nothing = SKShader.CreateColor(SKColors.Transparent);
+
     private static readonly Painter s_painter = new() { IsUpright = true };
 
     private SKImage? _drawn;

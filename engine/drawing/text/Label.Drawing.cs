@@ -123,7 +123,7 @@ public partial class Label
     {
         _ = Layout;
         var gradient = Get<Gradient>() is { IsRunning: true } found ? found : null;
-        if (_parts.Count > 0 && !(painter.IsStamping && TryShowPicture(painter, gradient)))
+        if (_parts.Count > 0 && !TryShowPicture(painter, gradient))
         {
             painter.RoundPlace();
             DrawText(painter, gradient);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace LateInnings.Engine;
 
-// Where pictures are quick and letters slow, a text is drawn once and shown as a picture.
+// A text is drawn once and shown as a picture: letters are slow to draw, and each graphics card would draw them in its own way.
 public partial class Label
 {
     /// <summary>Pixels beyond which a text is too long to be kept.</summary>
@@ -47,7 +47,13 @@ public partial class Label
             OrderPicture(painter.IsSnapped ? painter.PixelsPerUnit : PictureStore.Step(painter.PixelsPerUnit), gradient);
         }
 
-        return _picture is not null && painter.TryStamp(_placed, _placedArea, painter.Blend, smoothsEdges: false);
+        if (_picture is not null && !painter.TryStamp(_placed, _placedArea, painter.Blend, smoothsEdges: false))
+        {
+            Easel.Finish();
+            painter.DrawImage(_picture, _placedArea);
+        }
+
+        return _picture is not null;
     }
 
     private void OrderPicture(float scale, Gradient? gradient)

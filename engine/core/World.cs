@@ -163,7 +163,12 @@ public sealed class World
         {
             _focused = focused;
             Speakers.IsPaused = !focused;
-            Clock.ReadMachine();
+            if (focused)
+            {
+                // Whoever leaves does so at the time of the last step: a machine's sleep is noticed only when it is over.
+                Clock.ReadMachine();
+            }
+
             Input.CancelTouches();
             _focusListeners.Run();
         }

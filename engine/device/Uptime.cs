@@ -12,9 +12,12 @@ internal static partial class Uptime
     // As the systems number the clock that counts sleep.
     private const int OfLinux = 7, OfApple = 6;
 
-    /// <summary>Seconds since some moment. Where the common clock counts sleep already, it is that one.</summary>
+    /// <summary>The clock that all programs use counts sleep as well, so there is no other one.</summary>
+    public static bool IsCommonClock => OperatingSystem.IsWindows();
+
+    /// <summary>Seconds since some moment.</summary>
     public static double Seconds =>
-        !OperatingSystem.IsWindows() && GetTime(OperatingSystem.IsLinux() ? OfLinux : OfApple, out var time) == 0
+        !IsCommonClock && GetTime(OperatingSystem.IsLinux() ? OfLinux : OfApple, out var time) == 0
             ? time.Seconds + (time.Nanoseconds / 1e9)
             : Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
 

@@ -52,7 +52,7 @@ public sealed class GameLoop(World world, IGameWindow window, Texture? surround 
         world.SetFocus(true);
         var due = _pacer.Take(Now);
         world.Run(due);
-        if (due > 0 && Now - _lastPicture is var age && age >= (1 / Display.FrameRate) - 0.004 &&
+        if (due > 0 && Now - _lastPicture is var age && age >= (1 / Display.FrameRate) - (Clock.StepLength / 2) &&
             (_renderer.HasNews(world) || age > LongestRest || window.Size != _lastSize))
         {
             (_lastPicture, _lastSize) = (Now, window.Size);
@@ -86,12 +86,13 @@ public sealed class GameLoop(World world, IGameWindow window, Texture? surround 
 
     private void NoticeSleep()
     {
-        var asleep = Uptime.Seconds - _began - Now;
+        // Where all clocks run on while the machine sleeps, a long gap between two rounds tells of it.
+        var asleep = Uptime.Seconds - _began - (Uptime.IsCommonClock ? 0 : Now);
         _began += asleep;
         if (asleep > Nap)
         {
             world.SetFocus(false);
-            Clock.Sleep(asleep);
+            Clock.Sleep(Uptime.IsCommonClock ? 0 : asleep);
             _pacer.Restart();
         }
     }

@@ -14,6 +14,12 @@ internal sealed unsafe class GraphicsCardPicture : IWindowPicture
     private const int StencilBits = 8;
     private const long MostMemory = 512L << 20;
 
+    /// <summary>Milliseconds for which the card keeps what isn't drawn: about as long as somebody looks elsewhere.</summary>
+    private const long Keeping = 60_000;
+
+    /// <summary>The same once the window has another size, in which nothing is drawn as before.</summary>
+    private const long KeepingOtherSizes = 2_000;
+
     private static readonly string[] s_pretenders = ["llvmpipe", "softpipe", "software", "basic render"];
 
     private readonly SDL_Window* _window;
@@ -22,6 +28,8 @@ internal sealed unsafe class GraphicsCardPicture : IWindowPicture
     private readonly bool _waitsForDisplay;
     private GRBackendRenderTarget? _target;
     private SKSurface? _surface;
+    private long _nextTidying;
+    private long _keeping = Keeping;
 
     private GraphicsCardPicture(SDL_Window* window, SDL_GLContextState* gl, GRContext context, bool waitsForDisplay)
     {
@@ -96,6 +104,9 @@ internal sealed unsafe class GraphicsCardPicture : IWindowPicture
             _target = new GRBackendRenderTarget(size.Width, size.Height, 0, StencilBits, new GRGlFramebufferInfo(0, Rgba8));
             _surface = SKSurface.Create(_context, _target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
                 ?? throw new InvalidOperationException("the graphics card refuses the window's picture");
+
+            // Whoever pulls at the window's edge goes on doing so: it is tidied when that is over.
+            (_keeping, _nextTidying) = (KeepingOtherSizes, Environment.TickCount64 + (2 * KeepingOtherSizes));
         }
 
         return _surface;
@@ -105,6 +116,11 @@ internal sealed unsafe class GraphicsCardPicture : IWindowPicture
     {
         _context.Flush(submit: true, synchronous: !_waitsForDisplay);
         SDL_GL_SwapWindow(_window);
+        if (Environment.TickCount64 >= _nextTidying)
+        {
+            _context.PurgeUnusedResources(_keeping);
+            (_keeping, _nextTidying) = (Keeping, Environment.TickCount64 + (Keeping / 4));
+        }
     }
 
     public void Dispose()

@@ -13,7 +13,7 @@ public sealed class TouchSeasonTests
     {
         var program = typeof(TouchSeasonTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
             .Single(static one => one.Key == "Season").Value!;
-        var start = new ProcessStartInfo(program, season) { RedirectStandardOutput = true };
+        var start = new ProcessStartInfo(program + (OperatingSystem.IsWindows() ? ".exe" : ""), season) { RedirectStandardOutput = true };
         start.Environment["DOTNET_PROCESSOR_COUNT"] = "2";
         using var process = Process.Start(start)!;
         var report = process.StandardOutput.ReadToEnd();

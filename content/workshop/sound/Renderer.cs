@@ -5,8 +5,9 @@ public static class Renderer
 {
     public static void Write(IReadOnlyList<Recipe> recipes, string folder)
     {
-        folder = Path.GetFullPath(folder);
-        var wanted = recipes.Select(recipe => (recipe, Path: Path.Join(folder, recipe.Place + SoundFile.Extension))).ToList();
+        // Whole paths can be compared with those that the system gives.
+        var wanted = recipes
+            .Select(recipe => (recipe, Path: Path.GetFullPath(Path.Join(folder, recipe.Place + SoundFile.Extension)))).ToList();
         foreach (var path in wanted.Select(file => Path.GetDirectoryName(file.Path)!).Distinct())
         {
             Directory.CreateDirectory(path);
@@ -16,7 +17,7 @@ public static class Renderer
         Parallel.ForEach(System.Collections.Concurrent.Partitioner.Create(wanted, loadBalance: true), file =>
             WriteIfNew(file.Path, file.recipe.Pack()));
         foreach (var old in Directory.GetFiles(folder, "*" + SoundFile.Extension, SearchOption.AllDirectories)
-            .Except(wanted.Select(file => file.Path)))
+            .Select(Path.GetFullPath).Except(wanted.Select(file => file.Path)))
         {
             File.Delete(old);
         }

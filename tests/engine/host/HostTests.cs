@@ -74,6 +74,19 @@ public sealed class HostTests
     }
 
     [Fact]
+    public void Whoever_was_asleep_left_before_that()
+    {
+        var (world, time) = (new World(), new DateTime(2030, 4, 1, 23, 0, 0, DateTimeKind.Utc));
+        var diary = new Node("diary").Add<FocusDiary>();
+        Clock.SetCalendar(() => time);
+        world.Step();
+        time = time.AddHours(8);
+        world.SetFocus(false);
+        world.SetFocus(true);
+        Assert.Equal([23, 7], diary.Hours);
+    }
+
+    [Fact]
     public void Links_open_pages_and_never_start_programs()
     {
         var writer = Log.Writer;
@@ -107,6 +120,13 @@ public sealed class HostTests
             world.Step();
             Assert.False(renderer.HasNews(world));
         }
+    }
+
+    private sealed class FocusDiary : Component
+    {
+        public List<int> Hours { get; } = [];
+
+        protected override void FocusChanged(bool focused) => Hours.Add(Clock.Utc.Hour);
     }
 
     private sealed class ClosedWindow : IGameWindow

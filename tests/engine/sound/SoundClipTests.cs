@@ -54,5 +54,19 @@ public class SoundClipTests
         Assert.All(damaged, static file => Assert.Throws<InvalidDataException>(() => Read(file)));
     }
 
+    [Fact]
+    public void Only_sounds_that_are_no_longer_made_go_however_the_system_spells_a_path()
+    {
+        var folder = Directory.CreateTempSubdirectory("sounds").FullName;
+        File.WriteAllText(Path.Combine(folder, "old" + SoundFile.Extension), "");
+
+        var recipe = new Recipe("click", Family.Touch, static () => new Mix((Tone.Sine(900, 0.1), 0, 0, 0)));
+
+        SoundWorkshop.Renderer.Write([recipe with { Place = "./click" }], folder);
+
+        Assert.Equal(Path.Combine(folder, "click" + SoundFile.Extension), Assert.Single(Directory.GetFiles(folder)));
+        Directory.Delete(folder, recursive: true);
+    }
+
     private static SoundClip Read(byte[] file) => SoundClip.Read(new MemoryStream(file), "test");
 }

@@ -14,7 +14,7 @@ public class TableTests
     [Fact]
     public void Files_are_what_the_workshop_writes()
     {
-        var written = Bundles.Build(content).ToDictionary(file => Path.Combine(content, file.Path), file => file.Text);
+        var written = Bundles.Build(content).ToDictionary(file => Path.GetFullPath(file.Path, content), file => file.Text);
 
         Assert.All(written, file => Assert.True(
             File.Exists(file.Key) && File.ReadAllText(file.Key) == file.Value,

@@ -3,15 +3,44 @@ using LateInnings.Benchmark;
 using LateInnings.Play;
 using LateInnings.Season;
 
-// Tells what frames, screens and starts cost. Options: lobby, match or engine for one part, --gl, --pictures FOLDER.
+const string Help = """
+    Tells what frames, screens and starts cost.
+    dotnet run --project tests/benchmark -c Release -- [lobby] [match] [engine] [options]
+      --gl               draws with OpenGL
+      --pictures FOLDER  keeps a picture of each screen there
+    """;
+
+string[] parts = ["lobby", "match", "engine"];
+List<string> wanted = [];
+string? pictures = null;
+bool? usesOpenGl = null;
+for (var i = 0; i < args.Length; i++)
+{
+    switch (args[i])
+    {
+        case "--gl":
+            usesOpenGl = true;
+            break;
+        case "--pictures" when i + 1 < args.Length:
+            pictures = args[++i];
+            break;
+        case var part when parts.Contains(part):
+            wanted.Add(part);
+            break;
+        default:
+            Console.Error.WriteLine(Help);
+            return 2;
+    }
+}
+
+if (wanted.Count == 0)
+    wanted.AddRange(parts);
+
 // Every match and every start begins with the game's statics as they are now, before any page has changed them.
 RuntimeHelpers.RunModuleConstructor(typeof(LiveMatch).Module.ModuleHandle);
 RuntimeHelpers.RunModuleConstructor(typeof(Walker).Module.ModuleHandle);
-string[] parts = ["lobby", "match", "engine"];
-var wanted = args.Intersect(parts).Any() ? args : parts;
-var pictures = args.SkipWhile(static word => word != "--pictures").ElementAtOrDefault(1);
 Log.Writer = static line => Console.Write(line.Contains("drawing ") ? line + "\n" : "");
-using var bench = new Bench(pictures, args.Contains("--gl") ? true : null);
+using var bench = new Bench(pictures, usesOpenGl);
 if (wanted.Contains("lobby"))
 {
     using var tour = new Tour(bench);
@@ -32,3 +61,5 @@ if (wanted.Contains("engine"))
     Bench.MeasureSteps("10,000 objects and 1,000 routines", Crowds.Fill);
     Starts.MeasureFirst();
 }
+
+return 0;

@@ -1,10 +1,34 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Text.RegularExpressions;
 using LateInnings.Season;
+
+const string Help = """
+    dotnet run --project tests/season -c Release -- WORDS
+      1000              plays so many matches unseen and tells what came of them
+      touch 1000        with one finger on the real controls
+      events 100        plays each event game so often
+      simulated 1000    plays whole games by the cards' values alone
+      duel 100          plays matches between two processes on the real relay
+      play 12.3         tells the third play of the twelfth match; "simulated play 12" a whole game
+    and with these as well, before the number:
+      rough             somebody disturbs the matches at every moment
+      batters+15, pitchers+15, fielders+15    better cards, or worse ones: batters-15
+      bot2 battles5 keyword4                  other bots
+    """;
+const string Sense =
+    @"^((play \d+(\.\d+)?|\d+|touch|rough|events|simulated|duel|(batters|pitchers|fielders)[+-]\d+|(bot|battles|keyword)\d+)( |$))*$";
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 if (Workers.Serve(args) || Duels.Serve(args))
     return;
+if (!Regex.IsMatch(string.Join(' ', args), Sense))
+{
+    Console.Error.WriteLine(Help);
+    Environment.ExitCode = 2;
+    return;
+}
+
 string[] words = [.. args.Where(static word => word == "play" || char.IsAsciiDigit(word[0]))];
 if (args.Contains("simulated"))
 {

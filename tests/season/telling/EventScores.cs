@@ -5,6 +5,7 @@ internal static class EventScores
 {
     public static void Print(MatchPlan plan, int games)
     {
+        Log.Writer = static _ => { };
         foreach (var game in (Mode.GameMode[])[Mode.GameMode.EventGame1, Mode.GameMode.EventGame2, Mode.GameMode.EventGame3])
         {
             var first = plan with { Game = game, IsByTouch = true };

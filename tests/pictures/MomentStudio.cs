@@ -33,7 +33,7 @@ internal sealed class MomentStudio : IStudio
         return Photo.Strip(request.Frames, frame =>
         {
             Pass(frame > 0 ? request.Every : 0);
-            return Photo.Take(World.Current, request.Scale, new SKColor(0x1E, 0x36, 0x78));
+            return request.Take(World.Current, new SKColor(0x1E, 0x36, 0x78));
         });
     }
 

@@ -5,14 +5,19 @@ namespace LateInnings.Pictures;
 /// <summary>Takes pictures of the phone's screen.</summary>
 internal static class Photo
 {
-    public static SKImage Take(World world, float scale, SKColor background)
+    /// <param name="world">Whose screen it is.</param>
+    /// <param name="scale">Its pixels for each of the phone.</param>
+    /// <param name="background">Is seen where nothing is drawn.</param>
+    /// <param name="card">What draws it; null for the processor.</param>
+    public static SKImage Take(World world, float scale, SKColor background, GRRecordingContext? card = null)
     {
         var size = new SKSizeI((int)(Phone.Width * scale), (int)(Phone.Height * scale));
-        using var surface = SKSurface.Create(
-            new SKImageInfo(size.Width, size.Height, SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
+        var info = new SKImageInfo(size.Width, size.Height, SKImageInfo.PlatformColorType, SKAlphaType.Opaque);
+        using var surface = card is null ? SKSurface.Create(info) : SKSurface.Create(card, budgeted: true, info);
         surface.Canvas.Clear(background);
         new Renderer().Draw(world, surface.Canvas, SKRect.Create(size));
-        return surface.Snapshot();
+        var image = surface.Snapshot();
+        return card is null ? image : image.ToRasterImage(ensurePixelData: true);
     }
 
     /// <summary>So many pictures side by side, six in a row.</summary>

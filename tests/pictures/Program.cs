@@ -53,6 +53,8 @@ if (wanted.Count == 0)
     return 1;
 }
 
+using var card = request.UsesOpenGl ? new GraphicsCard() : null;
+request.Card = card;
 foreach (var (name, studio) in wanted)
 {
     var file = request.FileFor(name, wanted.Count > 1);

@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
+using SkiaSharp;
 
 namespace LateInnings.Pictures;
 
@@ -15,6 +16,7 @@ internal sealed class Request
           --scale FACTOR   2 draws it twice as large
           --language NAME  the player's: English, Korea, Spain, Japan, China_Simplified...
           --out FILE       where it goes; otherwise pictures/NAME.png
+          --gl             draws by OpenGL, and fails where that looks different from the usual picture
           --all            draws everything
         """;
 
@@ -40,6 +42,11 @@ internal sealed class Request
     /// <summary>The player's, as the game calls it.</summary>
     public string Language { get; private set; } = nameof(GameDefine.eLanguage.English);
 
+    public bool UsesOpenGl { get; private set; }
+
+    /// <summary>What draws by OpenGL, if that was asked for.</summary>
+    public GraphicsCard? Card { get; set; }
+
     private string? Out { get; set; }
 
     public static bool TryRead(string[] arguments, [NotNullWhen(true)] out Request? request, out string problem)
@@ -52,6 +59,9 @@ internal sealed class Request
             {
                 case "--all":
                     request.All = true;
+                    break;
+                case "--gl":
+                    request.UsesOpenGl = true;
                     break;
                 case "--time" when float.TryParse(value, CultureInfo.InvariantCulture, out var time):
                     (request.Time, request.HasTime, i) = (time, true, i + 1);
@@ -88,6 +98,10 @@ internal sealed class Request
         problem = "";
         return true;
     }
+
+    /// <summary>Takes a picture of the phone's screen as it was asked for.</summary>
+    public SKImage Take(World world, SKColor background) =>
+        Card?.Take(world, Scale, background) ?? Photo.Take(world, Scale, background);
 
     /// <summary>With several pictures the given file is a folder.</summary>
     public string FileFor(string name, bool isOneOfMany) => Out is not null && !isOneOfMany

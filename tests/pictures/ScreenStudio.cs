@@ -36,6 +36,6 @@ internal sealed class ScreenStudio : IStudio
         }
 
         world.Run(1 + (int)(request.Time / Clock.StepLength));
-        return Photo.Take(world, request.Scale, SKColors.Black);
+        return request.Take(world, SKColors.Black);
     }
 }

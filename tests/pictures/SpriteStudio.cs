@@ -43,7 +43,7 @@ internal sealed class SpriteStudio : IStudio
         }
 
         world.Step();
-        return Photo.Take(world, request.Scale, new SKColor(0x5A, 0x6A, 0x90));
+        return request.Take(world, new SKColor(0x5A, 0x6A, 0x90));
     }
 
     private static string FolderOf(Bundle bundle, string path) =>

@@ -56,7 +56,7 @@ internal static class Bots
             Idx = 1,
             BotLevel = s_strengths[ground - 1],
             BotPitch = pitches[fate.Next(pitches.Length)],
-            BotPitchSpeed = fate.Next(3),
+            BotPitchSpeed = (int)PaceAt(ground, fate.Next(10)),
             BallThrow = ground switch { 1 => 0, 2 => 1, _ => fate.Next(2) },
             BotBattingType = fate.Next(3),
             BotBattingAproch = fate.Next(3),
@@ -68,6 +68,10 @@ internal static class Bots
             BotEmoji = fate.Next(7),
         };
     }
+
+    /// <summary>Nobody likes to wait for a pitch: beginners never do, and later on it is one opponent in ten who dawdles.</summary>
+    private static BotPitchSpeed PaceAt(int stadium, int fate) =>
+        stadium < 3 || fate > 4 ? BotPitchSpeed.Fast : fate > 0 ? BotPitchSpeed.Random : BotPitchSpeed.Slow_Gesei;
 
     private static int[] DrawScenes(Progress progress, int stadium) =>
         progress.Battles % 2 == 1 && stadium > 1 ? [(int)s_scenes[Random.Shared.Next(s_scenes.Length)]] : [];

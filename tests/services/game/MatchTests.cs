@@ -184,6 +184,20 @@ public sealed class MatchTests(ServicesStand stand) : IClassFixture<ServicesStan
     }
 
     [Fact]
+    public async Task Opponents_of_the_first_stadium_pitch_without_delay()
+    {
+        stand.Try("{\"Newcomers\":{\"Battles\":7}}");
+        var player = await Player.Enter(stand, "impatient");
+        for (var search = 0; search < 10; search++)
+        {
+            var found = await player.Post<MatchmakingRequestResponse>("/matchmaking/request", new { StadiumDataId = 1 });
+            Assert.Equal((int)baseballplay.BotPitchSpeed.Fast, found.matchmakingInfoDto!.pvEBotHabbit!.BotPitchSpeed);
+        }
+
+        stand.Try(null);
+    }
+
+    [Fact]
     public async Task Bats_are_used_up_and_habits_become_bots()
     {
         var player = await Player.Enter(stand, "hitter");

@@ -3,6 +3,8 @@ namespace baseballplay;
 // Balls made to order: over the fence, against it, or for one fielder. Each leaves a foul alone.
 public partial class BallPlayManager
 {
+    private const float HardestHit = 50;
+
     /// <summary>The ball as the swing made it, and as a scene has changed it since.</summary>
     private HitVector SceneBall => new(realPower, realAngleZ, realAngleX);
 
@@ -36,10 +38,10 @@ public partial class BallPlayManager
         var hit = new HitVector(Math.Max(realPower, 30), Math.Clamp(realAngleZ, 20, 55), realAngleX);
         if (hit.Power > 33 && ClearsFence(hit))
             hit = hit with { Power = 33 };
-        if (!HitVector.TryUntil(ref hit, ReachesFence, static tried => Further(tried, 0.5f)))
-            hit = hit with { Power = 32, AngleZ = 30 };
-        else if (ClearsFence(hit))
-            hit = hit with { Power = hit.Power - 0.2f, AngleZ = hit.AngleZ + (hit.AngleZ > 40 ? 2 : -2) };
+        while (!ReachesFence(hit) && hit.Power < HardestHit)
+            hit = Further(hit, 0.5f);
+        while (ClearsFence(hit))
+            hit = hit with { Power = hit.Power - 0.2f };
         (field.ballPower, field.ball.angleZ) = (hit.Power, hit.AngleZ);
     }
 

@@ -170,8 +170,11 @@ public partial class BallPlayManager
         _ => MyMath.Half(),
     };
 
+    /// <summary>Runners draw anew after each foul: when the skill doesn't show any more, the ball stays as it is.</summary>
     public void gameFlowRunningSkillSetting()
     {
+        if (!FindRunningPlays().Any(play => play.skill == activeKeywordRunningSkill))
+            return;
         if (activeKeywordRunningSkill == SkillIndex.RunnerRush)
         {
             realPower = AtLeast(realPower, 31, 29, 31);

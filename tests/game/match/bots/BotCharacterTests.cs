@@ -80,6 +80,23 @@ public sealed class BotCharacterTests
     }
 
     [Theory]
+    [InlineData(GameFlowKeyword.Defenceskill_Active_Player, SkillIndex.DivingCatch)]
+    [InlineData(GameFlowKeyword.Runningskill_Active_Player, SkillIndex.RunnerSprintTo1B)]
+    public void A_skill_gets_its_scene_only_when_it_shows(GameFlowKeyword keyword, SkillIndex skill)
+    {
+        var isFielding = keyword == GameFlowKeyword.Defenceskill_Active_Player;
+        var (player, position) = (Teams.GetTeamPlayer(0, 3), Teams.GetTeamPlayer(0, 3).pos);
+        player.skillAdd2(skill, 100, new int[10], -1);
+        Script(keyword);
+        (Match.bMyTurn, Match.nInningCount, Match.nOutCount) = (!isFielding, 9, 1);
+        Assert.False(Match.checkGameFlowManager());
+
+        var drawn = isFielding ? play[position].skillBuffer : play.Run.getHitterRunner()!.skillBuffer;
+        drawn[(int)skill % 1000] = 1;
+        Assert.Equal((true, keyword), (Match.checkGameFlowManager(), Match.activeKeyword));
+    }
+
+    [Theory]
     [InlineData(GameFlowKeyword.No_Homerun_Player, "0 out, 0 in")]
     [InlineData(GameFlowKeyword.No_Hit_Player, "1 out, 0 in")]
     public void What_a_match_denies_does_not_happen(GameFlowKeyword keyword, string result)

@@ -5,6 +5,8 @@ internal static class Items
 {
     public const int BatAbilities = 9, BallAbilities = 4, Tiers = 3;
 
+    private const int Timing = 4, Eye = 9;
+
     // Gear: glove, spikes, helmet, protector, fitness, staff.
     private const int GearTypes = 6, Staff = 6, Rarities = 4;
     private static readonly int[] gearStatistics = [1, 5, 7, 3, 11, 13];
@@ -24,20 +26,24 @@ internal static class Items
             IconTag = Rows.Picture("BatAbility", idx),
         });
 
-    /// <summary>Three tiers of each ability; the higher ones add a weaker second and third ability.</summary>
+    /// <summary>
+    /// Three tiers of each ability; the higher ones add a weaker second and third ability. No swing asks for timing: a good
+    /// eye stands in for it, with contact from the first tier on.
+    /// </summary>
     public static IEnumerable<BatBaseData> Bats() =>
         from tier in Enumerable.Range(1, Tiers)
         from ability in Enumerable.Range(1, BatAbilities)
         let idx = BatAbilities * (tier - 1) + ability
+        let second = ability == Timing ? Math.Max(tier - 1, 1) : tier - 1
         select new BatBaseData
         {
             Idx = idx,
             NameId = Rows.Name("BatBaseData", idx),
-            AbilityTypeA = (short)ability,
+            AbilityTypeA = Offered(ability),
             AbilityTypeALevel = (short)tier,
-            AbilityTypeB = (short)(tier >= 2 ? Following(ability, 3, BatAbilities) : 0),
-            AbilityTypeBLevel = (short)(tier - 1),
-            AbilityTypeC = (short)(tier == 3 ? Following(ability, 6, BatAbilities) : 0),
+            AbilityTypeB = (short)(second > 0 ? Offered(Following(ability, 3, BatAbilities)) : 0),
+            AbilityTypeBLevel = (short)second,
+            AbilityTypeC = (short)(tier == 3 ? Offered(Following(ability, 6, BatAbilities)) : 0),
             AbilityTypeCLevel = (short)(tier == 3 ? 1 : 0),
             IconTag = Rows.Picture("Bat", idx),
             Display = 1,
@@ -134,6 +140,8 @@ internal static class Items
     }
 
     private static int GearIdx(int type, int rarity) => 2001 + Rarities * (type - 1) + rarity - 1;
+
+    private static short Offered(int ability) => (short)(ability == Timing ? Eye : ability);
 
     private static int Following(int ability, int steps, int count) => 1 + (ability - 1 + steps) % count;
 

@@ -86,10 +86,15 @@ public class UI_PitchGauge : HudPart
         return distanceFactor * (PitchingMechanism.GUAGE_LEVEL == 1 ? 1.5f : 3 * batterFactor);
     }
 
+    /// <summary>The lower of what the stadium allows and what the ball does: one that slows never speeds up.</summary>
     private static float DistanceCap()
     {
-        if (manager.pitcher_ball_gauge != 0)
-            return 0.5f + (0.15f * manager.pitcher_ball_gauge);
+        var ball = manager.pitcher_ball_gauge;
+        return MathF.Min(MatchCap(), ball == 0 ? 1000 : 0.5f + (0.15f * ball));
+    }
+
+    private static float MatchCap()
+    {
         var level = Mode.bPitchingControlRarity && manager.pitcher.getLevelGab() >= 0 ? manager.pitcher.GetControlLevel() : 0;
         var cap = level switch { 1 => 2, 2 => 1.8f, >= 3 => 1.5f, _ => 1000 };
         return (Mode.bSurvival ? 0 : PitchingMechanism.GUAGE_LEVEL) switch

@@ -91,11 +91,14 @@ public class Ui_InGameOptionPopup : UIPopup
 
     public void OnClickOpponentEmoticonOnOffButton() => Mode.bEmojiOn = Toggle(EmoticonKey, OpponentEmoticonOnOff);
 
-    /// <summary>It begins with the next pitch, but ends at once.</summary>
+    /// <summary>It begins with the next pitch, but ends at once, and auto pitching with it.</summary>
     public void OnClickCatcherModeOnOffButton()
     {
         Mode.bCatcherModeActiveReady = Toggle(CatcherKey, CatcherModeOnOff);
         Mode.bCatcherMode &= Mode.bCatcherModeActiveReady;
+        Mode.NoPitchGauge &= Mode.bCatcherModeActiveReady;
+        if (ui_manager.GetInstance is { IsDestroyed: false } hud)
+            hud.Control.zone.SetCatcherModeButton();
     }
 
     public void OnClickPitcherCircle() => ChooseGauge(Mode.PitchGauge.Circle);

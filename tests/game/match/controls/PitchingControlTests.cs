@@ -92,6 +92,35 @@ public sealed class PitchingControlTests : ControlStand
     }
 
     [Fact]
+    public void Catcher_mode_off_ends_auto_pitching_too()
+    {
+        Begin(Way.Auto);
+        Preferences.Set("CatcherModeOnOff", 1);
+        MainManager.Popup.OpenPopup<Ui_InGameOptionPopup>()!.OnClickCatcherModeOnOffButton();
+        Assert.Equal((false, "button_auto_pitch_off"), (Mode.NoPitchGauge, Zone.catcher_mode_button_image.Sprite?.Name));
+    }
+
+    [Fact]
+    public void A_ball_that_slows_the_ring_never_speeds_it_up()
+    {
+        Begin(Way.Circle);
+        PitchingMechanism.GUAGE_LEVEL = 1;
+        var plain = SizeAfter(ball: 0);
+        Assert.Equal(plain, SizeAfter(ball: 3));
+        PitchingMechanism.GUAGE_LEVEL = 0;
+        Assert.True(SizeAfter(ball: 0) < SizeAfter(ball: 1));
+
+        float SizeAfter(int ball)
+        {
+            Manager.pitcher_ball_gauge = ball;
+            Panel.pitchGague.Node.IsOn = true;
+            Panel.pitchGague.init(PitchingArsenal.CURVE, static () => { }, bTuto: false);
+            Wait(1);
+            return Panel.pitchGague.curScale;
+        }
+    }
+
+    [Fact]
     public void The_catcher_calls_the_pitch_and_the_switch_sends_him_off_only_after_it()
     {
         Mode.bCatcherMode = true;

@@ -37,6 +37,10 @@ public class TimerTests
         table.Bat(myTurn: false);
         BallPlayManager.Hud.Control.StopTimer();
         BallPlayManager.Hud.Control.InitTimer();
+        var clock = BallPlayManager.Hud.Control.pitchTimer;
+        MatchTable.RunUntil(() => clock.bTimerUpdate, 1);
+        World.Current.Run(120);
+        Assert.Equal(6, clock.curTime);
         MatchTable.RunUntil(() => Manager.eventProcess == EventProcessType.Pitched, 10);
     }
 

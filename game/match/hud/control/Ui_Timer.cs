@@ -174,10 +174,11 @@ public class Ui_Timer : HudPart
         botTime2 = botTime + stance;
     }
 
+    /// <summary>Once in sixty steps, whose sum is a little less than a second.</summary>
     private bool Tick()
     {
         timeCheck += Clock.Step;
-        if (timeCheck < 1)
+        if (timeCheck < 1 - (Clock.Step / 2))
             return false;
         timeCheck = 0;
         curTime--;

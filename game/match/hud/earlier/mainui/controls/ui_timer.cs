@@ -40,7 +40,7 @@ public class ui_timer : MainPart
 
     protected override void Step()
     {
-        if (!bTimerUpdate || (timeCheck += Clock.Step) < 1)
+        if (!bTimerUpdate || (timeCheck += Clock.Step) < 1 - (Clock.Step / 2))
             return;
         timeCheck = 0;
         ShowTime(--curTime);

@@ -57,9 +57,10 @@ public class BallSeletButton : ItemButton<BallInfo>
 
     public void SelectBallButton()
     {
-        if (Item is not { } ball || !Hud.Control.bScoreBoardActive)
+        if (Item is not { BallHaveCount: > 0 } ball || !Hud.Control.bScoreBoardActive)
             return;
         MainManager.Network.REQ_BattleBallConsume(ball.GetBallIndex(), Mode.CurrentStadium);
+        ball.AddHaveBallCount(-1);
         Manager.pitcherBallSetting(ball);
         Hud.BallUI.SetBall(ball);
         soundmanager.Instance.PlaySound(soundmanager.SoundID.BatMount);

@@ -31,12 +31,13 @@ public class Ui_BatSelect_New : ItemSelector<BatInfo>
 
     public void PushBatChageButton() => ToggleList("Tuto_ClickBatList");
 
-    /// <summary>The batter has the bat at once; the count is lowered by the server's answer. False when it is too late.</summary>
+    /// <summary>The batter has the bat at once, and there is one less; the server's count follows. False when it is too late.</summary>
     public bool Use(BatInfo bat)
     {
         if (!IsChoiceOpen || bat.BatHaveCount < 1)
             return false;
         MainManager.Network.REQ_BattleBatConsume(bat.GetBatIndex(), Mode.CurrentStadium);
+        bat.AddHaveBatCount(-1);
         SetBat(bat);
         soundmanager.Instance.PlaySound(soundmanager.SoundID.BatMount);
         Manager.batSetting(bat);

@@ -266,6 +266,7 @@ public class ShowTests
         Hud.InitBatUI();
         Tap(popup.Selectbutton);
         Assert.Equal((bat, 1, true), (Hud.BatUI.GetBat(), manager.batUseCount, popup.SelectedTextObject.IsOn));
+        Assert.Equal(2, bat.BatHaveCount); // before the server has answered
     }
 
     [Theory]

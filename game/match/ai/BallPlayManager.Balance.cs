@@ -122,6 +122,14 @@ public partial class BallPlayManager
         Weigh(ref FieldingMechanism.Fielder_Delay_Weight, data.fieldingDelayWeight);
     }
 
+    /// <summary>The same for everybody, whatever was played before.</summary>
+    private void SetPlainBalance()
+    {
+        igData = new InGameBalanceBaseData();
+        SetBalanceData();
+        PitchingMechanism.GUAGE_LEVEL = 0;
+    }
+
     private void TakeSwitches()
     {
         PitchingMechanism.PRE_BREAK_TIMING_DEFAULT = 1;

@@ -82,6 +82,7 @@ public partial class BallPlayManager
         (Mode.bIngamePlaying, Mode.CurrentStadium) = (true, kind.Stadium);
         Mode.bRecordPossible = Mode.bUserBotOn = Mode.bCatcherMode = false;
         eventGameStateInit();
+        SetPlainBalance();
         Hud.TutorialSetting();
         (botLevel, botPitchType, botPitchSpeedType) = (0, BotPitch.Normal, BotPitchSpeed.Random);
         (botBallThrowType, botRunnerType) = (BallThrow.Ball_10, BotRunner.Never);

@@ -54,6 +54,7 @@ public class UILoading : Component
         Mode.bUserBattingPattern = Mode.bUserPitchingPattern = Mode.bUserPatternCollect = false;
         Mode.bPvpNullBotActivate = Mode.bPvpFieldDisconnect = Mode.bCatcherModeActiveReady = Mode.bSimulationQuickPlay = false;
         Mode.bCatcherMode = false;
+        Mode.MatchResultType = Mode.MatchResultTypes.Normal;
         Mode.finalInning = 9;
         Mode.maxInning = 12;
     }

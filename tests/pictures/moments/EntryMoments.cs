@@ -41,6 +41,7 @@ internal sealed class EntryMoments : IMoments
         ["result_loss"] = static () => Lose(Mode.MatchResultTypes.Normal),
         ["result_given_up"] = static () => Lose(Mode.MatchResultTypes.GiveUpLose).OnClickRequestReMatch(),
         ["result_draw"] = static () => Result(Mode.MatchResultTypes.Normal, 3, 3).SetMatchingResultDraw(),
+        ["result_invalid"] = static () => Result(Mode.MatchResultTypes.Invalid, 2, 1).SetMatchingResultDraw(),
         ["result_rematch"] = static () =>
         {
             var window = Lose(Mode.MatchResultTypes.Normal);

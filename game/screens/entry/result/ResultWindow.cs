@@ -66,9 +66,8 @@ public abstract partial class ResultWindow : UIWindow
         MyWhiteFlag.IsOn = matchResultType == Mode.MatchResultTypes.GiveUpLose;
         OpponentWhiteFlag.IsOn = matchResultType == Mode.MatchResultTypes.GiveUpWin;
         ForfeitText.IsOn = MyWhiteFlag.IsOn || OpponentWhiteFlag.IsOn;
-        ScoreText.Text = matchResultType == Mode.MatchResultTypes.Normal ? $"{myScore} : {opponentScore}"
-            : isInvalid ? TextOf("Ingame.Draw", ScoreText)
-            : "";
+        ScoreText.Text = matchResultType == Mode.MatchResultTypes.Normal ? $"{myScore} : {opponentScore}" : "";
+        ResultBoxImage.Node.IsOn = !isInvalid;
     }
 
     public void SetMatchingResult(int stadium, BattleUserDto? opponent)

@@ -5,6 +5,8 @@ public partial class BallPlayManager
 {
     private const int CountDownTime = 12, LongAbsence = 15, UnnoticedAbsence = 4;
 
+    private bool isOpponentLeaving;
+
     /// <summary>Whether the bot, far behind, leaves now. Each refusal makes it more patient.</summary>
     public bool botGiveupCheck()
     {
@@ -18,6 +20,7 @@ public partial class BallPlayManager
 
     public void botGaraGiveup()
     {
+        isOpponentLeaving = true;
         ShowCountDown("Ingame.TitleWaitReconnect", "Ingame.TextWaitReconnect");
         Run(botGaraGiveupProcess());
     }
@@ -32,17 +35,20 @@ public partial class BallPlayManager
 
     public IEnumerator<Wait> botGaraInternetDisconnectProcess() => CountDown(Hud.NetwokrPopup.UpdateReconnecting, 0, 1);
 
-    /// <summary>The player was away: for a while it looks like a weak connection, then the match is lost.</summary>
+    /// <summary>
+    /// The player was away: for a while it looks like a weak connection, then an open match is lost. A countdown that runs
+    /// already tells him enough.
+    /// </summary>
     public IEnumerator<Wait> botgame_coverFocus(double seconds)
     {
-        if (seconds >= LongAbsence || totalOffTime >= TotalOffTime)
+        if (!IsDecided && (seconds >= LongAbsence || totalOffTime >= TotalOffTime))
         {
             ForceGameOver(0, 1);
             yield break;
         }
 
         bGameFocusOn = false;
-        if (seconds <= UnnoticedAbsence)
+        if (seconds <= UnnoticedAbsence || IsDecided || Hud.NetwokrPopup.bPopupActive)
         {
             yield return Wait.Step;
         }

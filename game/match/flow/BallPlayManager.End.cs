@@ -31,7 +31,7 @@ public partial class BallPlayManager
 
     public void AbandonGame()
     {
-        if (IsEnding)
+        if (IsDecided)
             return;
         Mode.backeyState = -1;
         MainManager.Popup.ClosePopup<Ui_MessagePopup>();

@@ -5,17 +5,13 @@ public partial class BallPlayManager
 {
     private const int MercyGap = 10, NotPlayed = -100, NotNeeded = -99;
 
+    /// <summary>Nothing but the announcement is left to come: who leaves now, or wants to give up, changes nothing.</summary>
+    public bool IsDecided => IsEnding || isOpponentLeaving || bGameSet || bGoodByeHitCall || HasLastPlayDecided();
+
     /// <summary>Whether the match is over with the half that has just ended.</summary>
     public bool checkEndGame()
     {
-        var gap = Math.Abs(getScoreGab(0));
-        if (!bTopInning && (gap >= MercyGap || nInningCount >= Mode.maxInning))
-        {
-            setInningScoreClose(false);
-            return true;
-        }
-
-        if (nInningCount < Mode.finalInning || !(bTopInning ? getScoreGab(HomeSide) > 0 : gap != 0))
+        if (!IsLastHalf(getScoreGab(HomeSide)))
             return false;
         setInningScoreClose(bTopInning);
         return true;
@@ -57,6 +53,17 @@ public partial class BallPlayManager
         Mode.scenario_StageName == Mode.Scenario_StageName.ScenarioFirstLoseHurdle ? GetMostPowerfulOrder() : -1;
 
     public bool botcase_HomeSetting(bool bHome) => converHomeAwaySetting == -1 ? bHome : converHomeAwaySetting == 1;
+
+    /// <summary>The runs of a play are added when it is over: until then those on their way count, too.</summary>
+    private bool HasLastPlayDecided()
+    {
+        var lead = getScoreGab(HomeSide) + (bTopInning ? -field.RunsToCome : field.RunsToCome);
+        return nOutCount > 2 ? IsLastHalf(lead) : CanWalkOff && lead > 0;
+    }
+
+    private bool IsLastHalf(int homeLead) => bTopInning
+        ? nInningCount >= Mode.finalInning && homeLead > 0
+        : Math.Abs(homeLead) >= MercyGap || nInningCount >= Mode.maxInning || (nInningCount >= Mode.finalInning && homeLead != 0);
 
     private int HomeSide => bMyHome ? 0 : 1;
 

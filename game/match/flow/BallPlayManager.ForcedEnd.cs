@@ -104,7 +104,7 @@ public partial class BallPlayManager
         Run(forceGameOverProcess(myScore, oppScore));
     }
 
-    /// <summary>Whatever goes on just now would call the next batter when it is over: it ends here.</summary>
+    /// <summary>Whatever goes on just now would call the next batter when it is over: it ends here, and a show with it.</summary>
     private void EnterForcedResult()
     {
         Hud.Control.DisableTimer();
@@ -114,6 +114,8 @@ public partial class BallPlayManager
         playState = PlayState.PLAY_GAME_RESULT;
         eventProcess = EventProcessType.GameResult;
         StopActors();
+        Hud.Control.disableHomerunCallInfo();
+        field.setFireWorkDeActive();
     }
 
     private void StopActors()

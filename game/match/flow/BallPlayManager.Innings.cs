@@ -32,7 +32,7 @@ public partial class BallPlayManager
 
     public void initRule()
     {
-        bGameOver = bGoodByeHitCall = bWalkOffSound = bTopInningFinish = bGameSet = bInvalid = bRetired = false;
+        bGameOver = bGoodByeHitCall = bWalkOffSound = bTopInningFinish = bGameSet = bInvalid = bRetired = isOpponentLeaving = false;
         bStrike = bStrikeOut = bThreeOutChange = false;
         bTopInning = true;
         inningChangeNum = 0;
@@ -128,13 +128,13 @@ public partial class BallPlayManager
         playState = PlayState.PLAY_CHANGE_INNING;
         ParkBall();
         field.run.initRunner_ChangeInning();
+        bGameSet = bGoodByeHitCall || checkEndGame();
         resetCount();
         yield return Wait.Step;
 
         if (field._ZOOM_SIZE >= 1)
             field.setZoomTo(1, 0.5f);
         GoToBenches();
-        bGameSet = bGoodByeHitCall || checkEndGame();
         yield return Run(ShowDelayedBonus());
         yield return Wait.Seconds(1);
         if (bGameSet)

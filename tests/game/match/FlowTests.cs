@@ -267,6 +267,25 @@ public class FlowTests
         Assert.Equal(Mode.MatchResultTypes.GiveUpLose, Mode.MatchResultType);
     }
 
+    [Theory]
+    [InlineData(false, 0, 0, 1, true)] // the winning run is in
+    [InlineData(false, 0, -1, 1, false)]
+    [InlineData(false, 3, -2, 0, true)] // the last out
+    [InlineData(false, 3, 0, 0, false)]
+    [InlineData(true, 3, 2, 0, true)]
+    [InlineData(true, 3, -2, 0, false)]
+    public void Who_leaves_after_the_last_play_loses_nothing(bool isTop, int outs, int homeLead, int runsToCome, bool isDecided)
+    {
+        table.Open();
+        (Manager.bTopInning, Manager.offenseIndex, Manager.bMyHome, Manager.nOutCount) = (isTop, isTop ? 1 : 0, true, outs);
+        (Manager.nGameScore[0], Manager.nGameScore[1]) = (5 + homeLead, 5);
+        (Manager.field.bFieldViewActive, Manager.field.getAddScore) = (true, runsToCome);
+        BallPlayManager.Hud.Run(Manager.botgame_coverFocus(16));
+        Assert.Equal((isDecided, !isDecided), (Manager.IsDecided && !Manager.bFoceceGameOver, Manager.bFoceceGameOver));
+        Manager.AbandonGame();
+        Assert.Equal(isDecided, Manager.playState != PlayState.PLAY_GAME_RESULT);
+    }
+
     [Fact]
     public void A_bot_far_behind_may_leave_before_the_bottom_half()
     {
@@ -277,6 +296,8 @@ public class FlowTests
         Manager.nGameScore[0] = 100;
         Assert.Contains(true, Enumerable.Range(0, 20).Select(_ => Manager.botGiveupCheck()));
         Manager.botGaraGiveup();
+        Leave(5);
+        Leave(16); // longer than the match would wait for him
         MatchTable.RunUntil(() => Manager.bGameOver, 20);
         Assert.Equal(Mode.MatchResultTypes.GiveUpWin, Mode.MatchResultType);
         Manager.bTopInning = false;

@@ -91,6 +91,8 @@ public class Ui_NetworkPopup : Component
         // Somebody else has taken the message over, or cleared it away.
         if (message is not null && (message.IsDestroyed || !message.Node.IsOn || message.closeCallback != MessageGone))
             MessageGone();
+        if (options != null && options.Node.IsOn && BallPlayManager.GetInstance is { IsDecided: true })
+            CloseOptions();
         if (!bNetworkActive || (time1 += Clock.Step) <= DotTime)
             return;
         (time1, phase) = (0, (phase + 1) % (MostDots + 1));

@@ -21,6 +21,7 @@ public partial class Field
         if (!isOpened)
         {
             getAddScore = realAddScore = getAddErrScore = tempAddScore = 0;
+            bAddScore = false;
             manager.RandomSeedSync();
         }
 

@@ -3,6 +3,14 @@ namespace LateInnings;
 // The runs of a play, and the words for what happened in it.
 public partial class Field
 {
+    /// <summary>What the play under way will add to the score, as far as it has come.</summary>
+    public int RunsToCome => !bFieldViewActive || bAddScore ? 0
+        : manager.bThreeOutChange ? realAddScore
+        : IsHomerun ? Math.Max(HomerunRuns, getAddScore)
+        : getAddScore;
+
+    private int HomerunRuns => Math.Clamp(manager.currentRunnerNum + 1, 1, 4);
+
     private bool IsHomerun => ball.bHomeRunCall || ball.bHomeRunGuess;
 
     /// <summary>Adds the runs of the play, once, when it is over.</summary>
@@ -21,13 +29,13 @@ public partial class Field
             manager.checkWalkOffSound(
                 manager.nGameScore[0] + getAddScore, manager.nGameScore[1], false, manager.goodbyeErrorCase);
         AddRuns(getAddScore);
+        bAddScore = true;
         if (manager.bFieldBounsShow)
             yield return Wait.Seconds(3);
         ShowScore();
         getAddScore = realAddScore = lastPitcherAddScore = 0;
         if (!ball.bHomeRunGuess && !run.bRunnerWalk)
             setZoomTo(0.75f, 1);
-        bAddScore = true;
     }
 
     /// <summary>Notes a lead that these runs take from the other side.</summary>
@@ -68,10 +76,9 @@ public partial class Field
     /// <summary>Nobody is put out on the way home, however far he has got.</summary>
     private void BringHomerunHome()
     {
-        var runs = Math.Clamp(manager.currentRunnerNum + 1, 1, 4);
-        if (!IsHomerun || getAddScore >= runs)
+        if (!IsHomerun || getAddScore >= HomerunRuns)
             return;
-        getAddScore = runs;
+        getAddScore = HomerunRuns;
         run.DestroyAllRunner();
     }
 

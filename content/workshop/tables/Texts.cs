@@ -33,7 +33,15 @@ internal static class Texts
     }
 
     private static IEnumerable<LocalizationItem> People(string workshop) => Lists.Read(workshop, "players.txt")
-        .Select(player => new LocalizationItem { key = Rows.Name("CardBaseData", int.Parse(player[0])), Eng = player[1] });
+        .Select(player => new LocalizationItem
+        {
+            key = Rows.Name("CardBaseData", int.Parse(player[0])),
+            Eng = player[1],
+            Kor = player[3].Replace('_', '\u00A0'),
+            Jpn = player[4],
+            ChnT = player[5],
+            ChnS = player[6],
+        });
 
     private static IEnumerable<LocalizationItem> Read(string list)
     {

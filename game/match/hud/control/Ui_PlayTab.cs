@@ -21,7 +21,7 @@ public class Ui_PlayTab : Component
         PlayerPortraits.Show(portrait, player);
         gradeBG.Sprite = PlayerPortraits.Frame(player.rarity);
         var name = MainManager.Localization.GetUILocalizedValue(row.GetPlayerNameID(), playerName);
-        playerName.Text = name[(name.LastIndexOfAny([' ', '・', '·']) + 1)..];
+        playerName.Text = PlayerNames.FamilyOf(name);
         ability.Text = $"{(runs ? player.runningRating : player.defenseRating)}";
         (gloveIcon.IsOn, shoeIcon.IsOn, ball.IsOn) = (!runs, runs, false);
         Node.IsOn = true;

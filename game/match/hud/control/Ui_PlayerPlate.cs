@@ -27,6 +27,6 @@ public class Ui_PlayerPlate : Component
     {
         playerName.Text = name;
         if (playerName.ShownSize < SmallestFullName)
-            playerName.Text = name[(name.IndexOfAny([' ', '・', '·']) + 1)..];
+            playerName.Text = PlayerNames.FamilyOf(name);
     }
 }

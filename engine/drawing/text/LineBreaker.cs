@@ -42,8 +42,13 @@ internal static class LineBreaker
         return IsThai(before) && IsThai(after) && !belongsBefore && !belongsAfter ? 1 : 0;
     }
 
+    /// <summary>A word of Japanese most likely begins here: the endings and particles before it are written in hiragana.</summary>
+    public static bool BeginsWord(string text, int at) => IsHiragana(text[at - 1]) && !IsHiragana(text[at]);
+
+    private static bool IsHiragana(char c) => c is >= '\u3041' and <= '\u309F';
+
     private static bool IsThai(char c) => c is >= '\u0E00' and <= '\u0E7F';
 
-    private static bool IsIdeograph(char c) =>
+    public static bool IsIdeograph(char c) =>
         c is >= '\u2E80' and <= '\u9FFF' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFFEF';
 }

@@ -119,14 +119,14 @@ internal sealed class TextLayout
     private void BreakLines(float widest, bool endsPhrases)
     {
         var (text, glyphs) = (_text.Text, _text.Glyphs);
-        var (first, good, poor, phrase) = (0, 0, 0, 0);
+        var (first, good, poor, phrase, paragraph) = (0, 0, 0, 0, 0);
         for (var i = 0; i < glyphs.Count; i++)
         {
             var character = glyphs[i].Character;
             if (text[character] == '\n')
             {
-                AddLine(first, i);
-                (first, good, poor, phrase) = (i + 1, 0, 0, 0);
+                AddLastLine(paragraph, first, i);
+                (first, good, poor, phrase, paragraph) = (i + 1, 0, 0, 0, i + 1);
                 continue;
             }
 
@@ -148,7 +148,56 @@ internal sealed class TextLayout
             }
         }
 
-        AddLine(first, glyphs.Count);
+        AddLastLine(paragraph, first, glyphs.Count);
+    }
+
+    /// <summary>A lone character at the end of a paragraph gets company from the line above.</summary>
+    private void AddLastLine(int paragraph, int first, int end)
+    {
+        if (first > paragraph && IsLone(first, end) && FindCompany(_lines[^1].First, first) is var company && company < first)
+        {
+            var above = _lines[^1].First;
+            _lines.RemoveAt(_lines.Count - 1);
+            AddLine(above, company);
+            first = company;
+        }
+
+        AddLine(first, end);
+    }
+
+    private bool IsLone(int first, int end)
+    {
+        var letters = 0;
+        for (var i = first; i < end; i++)
+        {
+            letters += char.IsLetterOrDigit(_text.Text[_text.Glyphs[i].Character]) ? 1 : 0;
+        }
+
+        return letters == 1;
+    }
+
+    /// <summary>Where the two to four characters begin that go with a lone one: with a word if possible.</summary>
+    private int FindCompany(int above, int first)
+    {
+        var found = first;
+        for (var at = first - 2; at >= first - 4 && at - above > first - at; at--)
+        {
+            var character = _text.Glyphs[at].Character;
+            if (_text.Glyphs[at - 1].Character >= character || !LineBreaker.IsIdeograph(_text.Text[character])
+                || LineBreaker.Rate(_text.Text, character) < 2)
+            {
+                continue;
+            }
+
+            if (LineBreaker.BeginsWord(_text.Text, character))
+            {
+                return at;
+            }
+
+            found = at >= first - 3 ? at : found;
+        }
+
+        return found;
     }
 
     private void AddLine(int first, int end)

@@ -88,6 +88,18 @@ public sealed class LabelTests : IDisposable
         Assert.Equal((height, height - label.LineHeight), (label.GetCharacterPlace(5).Y, label.GetCharacterPlace(6).Y));
     }
 
+    [Theory]
+    [InlineData("球が届く直前に離そう。", "離")]
+    [InlineData("超過時限的分數一律不會低於 0。", "低")]
+    public void No_character_stands_alone_on_the_last_line(string text, string begin)
+    {
+        var label = Make(text, 0);
+        (label.Node.Box.Width, label.Wraps) = (label.PreferredSize.X - 10, true);
+        var (first, at) = (label.GetCharacterPlace(0).Y, text.IndexOf(begin, StringComparison.Ordinal));
+        Assert.Equal((2, first, first - label.LineHeight),
+            (label.LineCount, label.GetCharacterPlace(at - 1).Y, label.GetCharacterPlace(at).Y));
+    }
+
     /// <summary>Written from right to left, ending in a new line, with half a character.</summary>
     [Theory]
     [InlineData("مرحبا بالعالم", 0)]

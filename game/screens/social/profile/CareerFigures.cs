@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace LateInnings;
 
 /// <summary>The values of a profile's statistics, by the number of their line.</summary>
@@ -45,7 +47,7 @@ public static class CareerFigures
 
     private static double Share(long part, long whole) => whole == 0 ? 0 : (double)part / whole;
 
-    private static string Count(long value) => GameConfig.StringFormat("{0:n0}", value);
+    private static string Count(long value) => GameConfig.ChangeNumbertoKNumber(value);
 
-    private static string Rate(double value) => GameConfig.StringFormat("{0:0.000}", value);
+    private static string Rate(double value) => value.ToString("0.000", CultureInfo.InvariantCulture);
 }

@@ -33,10 +33,8 @@ public partial class NetworkManager
     {
         if (MainManager.Platform.GetUserProviderData() is not { Count: > 0 } providers)
             return;
-        var request = new AuthLinkRequest { providerData = [.. providers] };
-        Queue(
-            RES_LinkAuthToGameServer,
-            (answered, failed) => DVRNNetworkServices.AuthLinkToGameServer(request, answered, failed));
+        Report(LinkPath, new AuthLinkRequest { providerData = [.. providers] }, OpenNetworkErrorPopup);
+        App.Memory.Flush();
     }
 
     public void RES_LinkAuthToGameServer(object[] parameter)

@@ -2,7 +2,8 @@ namespace LateInnings;
 
 /// <summary>
 /// After some failures the game can't know what the player has: a request was given up that the server may have carried out,
-/// or his deck or chests didn't come. The lobby then asks for all of it, without a word, until it has it.
+/// his deck or chests didn't come, or a report found no answer. The lobby then tells and asks for all of it, without a word,
+/// until it has it.
 /// </summary>
 public partial class NetworkManager
 {
@@ -26,6 +27,7 @@ public partial class NetworkManager
         if (quietSeconds < DoubtPause)
             return;
         (isInDoubt, quietSeconds) = (false, 0);
+        ReportAgain();
         AskQuietly(TakeOwnInfo, DVRNNetworkServices.GetMyInfo);
         AskQuietly(RES_GetMyDeck, DVRNNetworkServices.GetUserDeck);
         AskQuietly(RES_GetPVPChest, DVRNNetworkServices.GetPVPChestReward);
@@ -41,5 +43,6 @@ public partial class NetworkManager
     {
         MainManager.MyInfo.SetMyInfo(Read<UserMyInfoResponse>(parameter));
         MainManager.SendEvent(GameDefine.eEvent.CurrencyUpdate);
+        MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.FieldBonusUpdate);
     }
 }

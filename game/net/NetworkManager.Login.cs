@@ -87,6 +87,7 @@ public partial class NetworkManager
         player.SetSeasonPassInfo(info.SeasonPass);
         App.Memory.Initialize();
         Ui_AccountSecessionPopup.TakeLogin(player.UnregistTime);
+        isInDoubt |= KeptReports.All.Count > 0;
 
         // Somebody who wanted to leave for good decides first whether he comes back.
         if (Clock.Utc < player.UnregistTime && MainManager.Popup.OpenPopup<Ui_AccountSecessionPopup>() is { } popup)

@@ -39,9 +39,7 @@ public partial class NetworkManager
         var first = packetQueue.FirstOrDefault(packet => packet.ResponseFunc == response);
         if (first == null)
             return false;
-        DVRNPacket[] present = SendPacket == null ? [] : [SendPacket];
-        packetQueue = new([first, .. present, .. packetQueue.Where(packet => packet != first)]);
-        SendPacket = null;
+        PutFirst(first, SendPacket);
         return true;
     }
 
@@ -89,6 +87,26 @@ public partial class NetworkManager
         response([text, .. context]);
     }
 
+    /// <param name="first">The packet that goes next.</param>
+    /// <param name="second">The one behind it, if any.</param>
+    private void PutFirst(DVRNPacket first, DVRNPacket? second)
+    {
+        DVRNPacket[] present = second == null ? [] : [second];
+        packetQueue = new([first, .. present, .. packetQueue.Where(packet => packet != first)]);
+        SendPacket = null;
+    }
+
+    /// <summary>
+    /// What the player asks for doesn't wait behind a question that he doesn't see: he would tap again. That question is asked
+    /// anew, since its answer would tell what was before. A search goes first, and leaves the screen free for cancelling.
+    /// </summary>
+    private void PassUnseen()
+    {
+        if (SendPacket is not { isLoading: true } && !Mode.bIngamePlaying && RunningSearch == null
+            && packetQueue.FirstOrDefault(static packet => packet.isLoading) is { } asked)
+            PutFirst(asked, SendPacket?.Renew());
+    }
+
     /// <summary>Ends the present packet: the next one may go.</summary>
     private void Release()
     {
@@ -98,6 +116,7 @@ public partial class NetworkManager
 
     private void UpdateSendPacket()
     {
+        PassUnseen();
         if (SendPacket != null || !packetQueue.TryDequeue(out var packet))
             return;
         SendPacket = packet;
@@ -134,6 +153,9 @@ public partial class NetworkManager
         public int sendings;
 
         public delegate void ResponseDVRNPacket(object[] parameter);
+
+        /// <summary>The same request, to which no earlier answer belongs.</summary>
+        public DVRNPacket Renew() => (DVRNPacket)MemberwiseClone();
 
         public static string NewId() => Guid.NewGuid().ToString("N");
 

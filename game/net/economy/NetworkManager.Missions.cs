@@ -129,7 +129,7 @@ public partial class NetworkManager
             FieldBonusUpdateItems = Array.ConvertAll(
                 fieldBonusItmes ?? [], static bonus => new FieldBonusUpdateItem { fieldBonusBaseDataId = bonus }),
         };
-        Queue(RES_MissionUpate, (answered, failed) => DVRNNetworkServices.UpdateMission(request, answered, failed));
+        Report(MissionPath, request);
     }
 
     public void RES_MissionUpate(object[] parameter)

@@ -10,6 +10,7 @@ public partial class NetworkManager
     public void REQ_BattleEnd(BattleEndRequest endRequest)
     {
         isInGamePlaying = false;
+        App.Memory.Flush();
         if (endRequest.BattleResultType != LostMatch && BattleStarted && MainManager.MyInfo.isFinishStartGuide())
             RestoreBattleEnd.Save(endRequest, ReportPhrase);
         Queue(

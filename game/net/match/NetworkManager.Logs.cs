@@ -33,15 +33,22 @@ public partial class NetworkManager
     public void RES_BattleRecord(object[] parameter) { }
 
     /// <summary>The game has the record already: the server only keeps it.</summary>
-    public void REQ_UserRecordSave(string data) => SaveText(UserRecordKey, data, RES_UserRecordSave);
+    public void REQ_UserRecordSave(string data)
+    {
+        // The record is saved whole: one that still waits is out of date.
+        KeptReports.Remove(static report => report.Path == RecordPath);
+        Report(RecordPath, new RecordPacket { Key = UserRecordKey, Value = data });
+    }
 
     public void RES_UserRecordSave(object[] parameter) { }
 
     public void REQ_UserRecordGet() => AskForText(UserRecordKey, RES_UserRecordGet);
 
+    /// <summary>What couldn't be saved yet counts before what the server has.</summary>
     public void RES_UserRecordGet(object[] parameter)
     {
-        if (Read<RecordPacket>(parameter) is { } record)
+        var unsaved = KeptReports.All.Find(static report => report.Path == RecordPath)?.Body;
+        if (Read<RecordPacket>([unsaved ?? parameter[0]]) is { } record)
             RecordUtil.Setting(record.Value);
     }
 

@@ -23,9 +23,9 @@ public partial class NetworkServices
     public void GameServerLogin(AuthLogInRequest request, Action<string> successCallback, Action<long, string> errorCallback) =>
         Post("/auth/login", request, successCallback, errorCallback, withToken: false);
 
-    public void AuthLinkToGameServer(
-        AuthLinkRequest request, Action<string> successCallback, Action<long, string> errorCallback) =>
-        Post("/auth/link", request, successCallback, errorCallback);
+    /// <summary>Sends a report whose record was written when it was made.</summary>
+    public void Report(KeptReport report, Action<string> successCallback, Action<long, string> errorCallback) =>
+        PostText(report.Path, report.Body, successCallback, errorCallback);
 
     public void AccountLeave(LeaveAccountRequest request, Action<string> successCallback, Action<long, string> errorCallback) =>
         Post("/auth/leaveAccount", request, successCallback, errorCallback);

@@ -101,9 +101,6 @@ public partial class NetworkServices
         FieldBonusClaimRewardRequest request, Action<string> successCallback, Action<long, string> errorCallback) =>
         Post("/mission/claimFieldBonusReward", request, successCallback, errorCallback);
 
-    public void UpdateMission(MissionUpdateRequest request, Action<string> successCallback, Action<long, string> errorCallback) =>
-        Post("/mission/update", request, successCallback, errorCallback);
-
     public void UnlockPvpRewardChest(
         PvpChestUnlockRequest request, Action<string> successCallback, Action<long, string> errorCallback) =>
         Post("/pvpChest/unlock", request, successCallback, errorCallback);

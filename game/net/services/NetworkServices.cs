@@ -70,9 +70,13 @@ public partial class NetworkServices : Component
     }
 
     private void Post(
-        string path, object? request, Action<string> successCallback, Action<long, string>? errorCallback, bool withToken = true)
+        string path, object? request, Action<string> successCallback, Action<long, string>? errorCallback,
+        bool withToken = true) => PostText(
+        path, request == null ? "" : JsonHelper.SerializeObject(request), successCallback, errorCallback, withToken);
+
+    private void PostText(
+        string path, string body, Action<string> successCallback, Action<long, string>? errorCallback, bool withToken = true)
     {
-        var body = request == null ? "" : JsonHelper.SerializeObject(request);
         if (MakeHeaders(withToken) is { } headers)
             Run(PostRequest(MakeAddress(path), body, headers, successCallback, errorCallback));
     }

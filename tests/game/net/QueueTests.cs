@@ -95,6 +95,37 @@ public sealed class QueueTests : IDisposable
     }
 
     [Fact]
+    public void What_the_player_asks_for_passes_a_question_that_he_doesnt_see()
+    {
+        var sent = 0;
+        var unseen = new NetworkManager.DVRNPacket { isLoading = false, RequestFunc = () => sent++ };
+        Network.AddPacket(unseen);
+        World.Current.Run(1);
+        Network.REQ_GetMission();
+        ScriptedServer.RunUntil(() => server.Held == 1);
+        Assert.True(MainManager.Popup.GetPopup<Ui_NetworkLoadingPopup>()!.Node.IsOn);
+
+        server.AnswerHeld("{}");
+        ScriptedServer.RunUntil(() => sent == 2);
+        Assert.NotSame(unseen, Network.SendPacket);
+    }
+
+    [Fact]
+    public void What_a_match_has_told_waits_for_its_answer_and_counts_before_what_was_saved_earlier()
+    {
+        server.Answers["/mission/update"] = server.Answers["/user/saveKeyValue"] = (500, "");
+        MainManager.Photon.CurrentRoomName = "-7";
+        Network.REQ_MissionUpdate(null, [30]);
+        Network.REQ_UserRecordSave("""{"SeasonNum":4}""");
+        Network.REQ_UserRecordSave("""{"SeasonNum":5}""");
+        ScriptedServer.RunUntil(() => server.Asked.Count == 3 && Network.SendPacket == null);
+        Assert.Equal(["/mission/update", "/user/saveKeyValue"], KeptReports.All.Select(static report => report.Path));
+
+        Network.RES_UserRecordGet(["""{"Value":"{\"SeasonNum\":3}"}"""]);
+        Assert.Equal(5, RecordUtil.userRecord.SeasonNum);
+    }
+
+    [Fact]
     public void A_lost_connection_is_told_after_a_while_and_the_packet_waits()
     {
         GameConfig.GameServerURL = "http://127.0.0.1:1";

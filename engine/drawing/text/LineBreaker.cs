@@ -7,13 +7,17 @@ internal static class LineBreaker
     private const string PhraseEnds = "、。，．！？：；・";
     private const string NeverLast = "「『（【《〈([{$￥#";
 
-    /// <summary>The text has marks that only writing without blanks uses.</summary>
-    public static bool HasPhrases(string text) => text.AsSpan().ContainsAny(PhraseEnds);
+    /// <summary>The text is written without blanks: it has marks or letters that only such writing uses.</summary>
+    public static bool HasPhrases(string text) =>
+        text.AsSpan().ContainsAny(PhraseEnds) || text.AsSpan().ContainsAnyInRange('ぁ', 'ヿ');
 
     public static bool EndsPhrase(char c) => PhraseEnds.Contains(c);
 
-    /// <summary>How good it is to begin a new line with this character: 0 not at all, 1 if need be, 2 well.</summary>
-    public static int Rate(string text, int at)
+    /// <summary>
+    /// How good it is to begin a new line with this character: 0 not at all, 1 if need be, 2 well. Words can be kept: the
+    /// endings and particles of Japanese stay with theirs, and what is counted with its number.
+    /// </summary>
+    public static int Rate(string text, int at, bool keepsWords = false)
     {
         var (before, after) = (text[at - 1], text[at]);
         if (after <= ' ')
@@ -33,7 +37,8 @@ internal static class LineBreaker
 
         if (IsIdeograph(before) || IsIdeograph(after))
         {
-            return 2;
+            var belongs = (IsHiragana(after) && char.IsLetter(before)) || char.IsDigit(before);
+            return CutsWord(text, at) || (keepsWords && belongs) ? 1 : 2;
         }
 
         // Thai is written without blanks. Its vowels stay with their consonants.
@@ -42,10 +47,16 @@ internal static class LineBreaker
         return IsThai(before) && IsThai(after) && !belongsBefore && !belongsAfter ? 1 : 0;
     }
 
+    /// <summary>Both characters belong to one word of letters, or of katakana, which writes foreign words and names.</summary>
+    public static bool CutsWord(string text, int at) => (IsKatakana(text[at - 1]) && IsKatakana(text[at]))
+        || (char.IsAsciiLetter(text[at - 1]) && char.IsAsciiLetter(text[at]));
+
     /// <summary>A word of Japanese most likely begins here: the endings and particles before it are written in hiragana.</summary>
     public static bool BeginsWord(string text, int at) => IsHiragana(text[at - 1]) && !IsHiragana(text[at]);
 
     private static bool IsHiragana(char c) => c is >= '\u3041' and <= '\u309F';
+
+    private static bool IsKatakana(char c) => c is (>= '\u30A1' and <= '\u30FA') or 'ー';
 
     private static bool IsThai(char c) => c is >= '\u0E00' and <= '\u0E7F';
 

@@ -11,14 +11,19 @@ internal sealed class TextLayout
     /// <summary>A line may end with a phrase from this share of the room on.</summary>
     private const float PhraseShare = 0.35f;
 
+    private static readonly LineManners[] s_manners =
+        [LineManners.KeepWords | LineManners.EndPhrases, LineManners.KeepWords, LineManners.EndPhrases];
+
     private readonly ShapedText _text;
     private readonly TextStyle _style;
+    private readonly LineManners _manners;
     private readonly List<TextLine> _lines = [];
+    private bool _cutsWord;
 
-    public TextLayout(ShapedText text, TextStyle style, float size, float widest, bool endsPhrases = false)
+    public TextLayout(ShapedText text, TextStyle style, float size, float widest, LineManners manners = LineManners.None)
     {
-        (_text, _style, Size) = (text, style, size);
-        BreakLines(widest, endsPhrases);
+        (_text, _style, Size, _manners) = (text, style, size, manners);
+        BreakLines(widest);
         LineHeight = text.LineHeight * size * style.LineSpacing;
         Extent = new Vector2(
             _lines.Max(static line => line.Width),
@@ -36,23 +41,31 @@ internal sealed class TextLayout
 
     public Vector2 Extent { get; }
 
-    /// <summary>The lines at the wanted size, or at the largest one down to the smallest allowed that fits.</summary>
+    /// <summary>
+    /// The lines at the wanted size, or at the largest one down to the smallest allowed that fits and cuts no word in two.
+    /// </summary>
     public static TextLayout Fit(ShapedText text, TextStyle style, Vector2 room)
     {
         var widest = style.Wraps ? room.X : float.PositiveInfinity;
         var layout = new TextLayout(text, style, style.Size, widest);
-        if (style.SmallestSize <= 0 || style.SmallestSize >= style.Size || layout.Fits(room))
+        if (style.SmallestSize <= 0 || style.SmallestSize >= style.Size || (layout.Fits(room) && !layout._cutsWord))
         {
             return layout.Phrased(widest);
         }
 
         var (low, high) = (style.SmallestSize, style.Size);
-        layout = new TextLayout(text, style, low, widest);
+        var smallest = new TextLayout(text, style, low, widest);
+        if (smallest._cutsWord && layout.Fits(room))
+        {
+            return layout.Phrased(widest);
+        }
+
+        layout = smallest;
         while (high - low > 0.25f)
         {
             var middle = (low + high) / 2;
             var attempt = new TextLayout(text, style, middle, widest);
-            if (attempt.Fits(room))
+            if (attempt.Fits(room) && (smallest._cutsWord || !attempt._cutsWord))
             {
                 (low, layout) = (middle, attempt);
             }
@@ -76,7 +89,7 @@ internal sealed class TextLayout
                 return attempt;
             }
 
-            attempt = new TextLayout(_text, _style, Size, attempt.Extent.X - Size);
+            attempt = new TextLayout(_text, _style, Size, attempt.Extent.X - Size, _manners);
         }
 
         return this;
@@ -88,7 +101,7 @@ internal sealed class TextLayout
 
     private bool Fits(Vector2 room) => Extent.X <= room.X + 0.01f && Extent.Y <= room.Y + 0.01f;
 
-    /// <summary>As many lines, which end where a phrase does if the text is written without blanks.</summary>
+    /// <summary>As many lines, which end where a phrase or at least a word does if the text is written without blanks.</summary>
     private TextLayout Phrased(float widest)
     {
         if (_lines.Count == 1 || !LineBreaker.HasPhrases(_text.Text))
@@ -96,8 +109,16 @@ internal sealed class TextLayout
             return this;
         }
 
-        var attempt = new TextLayout(_text, _style, Size, widest, endsPhrases: true);
-        return attempt._lines.Count == _lines.Count ? attempt : this;
+        foreach (var manners in s_manners)
+        {
+            var attempt = new TextLayout(_text, _style, Size, widest, manners);
+            if (attempt._lines.Count == _lines.Count)
+            {
+                return attempt;
+            }
+        }
+
+        return this;
     }
 
     private bool HasStub()
@@ -116,9 +137,10 @@ internal sealed class TextLayout
     private bool EndsParagraph(int line) =>
         line == _lines.Count - 1 || _text.Text[_text.Glyphs[_lines[line + 1].First - 1].Character] == '\n';
 
-    private void BreakLines(float widest, bool endsPhrases)
+    private void BreakLines(float widest)
     {
         var (text, glyphs) = (_text.Text, _text.Glyphs);
+        var (keepsWords, endsPhrases) = (_manners.HasFlag(LineManners.KeepWords), _manners.HasFlag(LineManners.EndPhrases));
         var (first, good, poor, phrase, paragraph) = (0, 0, 0, 0, 0);
         for (var i = 0; i < glyphs.Count; i++)
         {
@@ -133,7 +155,7 @@ internal sealed class TextLayout
             // Glyphs of one character stay together, and so do words that are written from right to left.
             if (i > first && glyphs[i - 1].Character < character)
             {
-                var rate = LineBreaker.Rate(text, character);
+                var rate = LineBreaker.Rate(text, character, keepsWords);
                 (good, poor) = (rate == 2 ? i : good, rate == 1 ? i : poor);
                 var isPhrase = endsPhrases && rate == 2 && LineBreaker.EndsPhrase(text[character - 1]);
                 phrase = isPhrase && Start(i) - Start(first) > widest * PhraseShare ? i : phrase;
@@ -142,6 +164,7 @@ internal sealed class TextLayout
             if (i > first && text[character] > ' ' && Start(i + 1) - _style.LetterSpacing - Start(first) > widest)
             {
                 var at = phrase > first ? phrase : good > first ? good : poor > first ? poor : i;
+                _cutsWord |= LineBreaker.CutsWord(text, Math.Max(1, glyphs[at].Character));
                 AddLine(first, at);
                 (first, good, poor, phrase) = (at, 0, 0, 0);
                 i = at - 1;
@@ -210,6 +233,15 @@ internal sealed class TextLayout
 
         _lines.Add(new TextLine(first, last, last > first ? Start(last) - _style.LetterSpacing - Start(first) : 0));
     }
+}
+
+/// <summary>What lines of a text without blanks do where there is room for it.</summary>
+[Flags]
+internal enum LineManners
+{
+    None,
+    KeepWords,
+    EndPhrases,
 }
 
 /// <summary>What decides the lines of a text beside its letters.</summary>

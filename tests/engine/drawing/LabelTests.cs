@@ -100,6 +100,15 @@ public sealed class LabelTests : IDisposable
             (label.LineCount, label.GetCharacterPlace(at - 1).Y, label.GetCharacterPlace(at).Y));
     }
 
+    [Fact]
+    public void A_long_name_gets_smaller_rather_than_cut_in_two()
+    {
+        var label = Make("セドリック・モンプレジール", 0);
+        (label.Node.Box.Width, label.Wraps, label.SmallestSize) = (label.PreferredSize.X / 2, true, 12);
+        Assert.Equal(2, label.LineCount);
+        Assert.InRange(label.ShownSize, 20, 27);
+    }
+
     /// <summary>Written from right to left, ending in a new line, with half a character.</summary>
     [Theory]
     [InlineData("مرحبا بالعالم", 0)]

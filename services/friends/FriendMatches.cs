@@ -45,7 +45,27 @@ internal static class FriendMatches
     {
         var invitation = visit.Records.Invitations.Find(visit.FromPath("code").ToUpperInvariant());
         Visit.Expect(invitation?.EndsAt > visit.Now, "NO_INVITATION", "PopupBody.Refused.NoInvitation");
-        return invitation!;
+        if (invitation!.State == Invitation.Joined)
+        {
+            LookForGuest(visit, invitation);
+        }
+
+        return invitation;
+    }
+
+    /// <summary>The code of a guest who has gone is free for the next one.</summary>
+    private static void LookForGuest(Visit visit, Invitation invitation)
+    {
+        if (invitation.Guest == visit.Account.Id)
+        {
+            invitation.GuestSeenAt = visit.Now;
+        }
+        else if (visit.Now - invitation.GuestSeenAt > Invitation.LongestSilence)
+        {
+            (invitation.Guest, invitation.State) = (0, Invitation.Created);
+        }
+
+        Keep(visit, invitation);
     }
 
     private static Invitation FindOwn(Visit visit)
@@ -109,7 +129,7 @@ internal static class FriendMatches
         if (invitation.Guest != visit.Account.Id)
         {
             Visit.Expect(invitation.State == Invitation.Created, "TAKEN", "PopupBody.Refused.CodeTaken");
-            (invitation.Guest, invitation.State) = (visit.Account.Id, Invitation.Joined);
+            (invitation.Guest, invitation.GuestSeenAt, invitation.State) = (visit.Account.Id, visit.Now, Invitation.Joined);
             Keep(visit, invitation);
         }
 
@@ -120,7 +140,7 @@ internal static class FriendMatches
     private static Invitation Decide(Visit visit, string state)
     {
         var invitation = FindOwn(visit);
-        Visit.Expect(invitation.State == Invitation.Joined, "NO_GUEST");
+        Visit.Expect(invitation.State == Invitation.Joined || invitation.State == state, "NO_GUEST");
         invitation.State = state;
         if (state == Invitation.Ready)
         {

@@ -7,12 +7,18 @@ public sealed class Invitation
 
     public static readonly TimeSpan Kept = TimeSpan.FromSeconds(301);
 
+    /// <summary>A guest who waits asks every three seconds; after such a silence he has gone.</summary>
+    public static readonly TimeSpan LongestSilence = TimeSpan.FromSeconds(10);
+
     public string Code { get; set; } = "";
 
     public long Host { get; set; }
 
     /// <summary>0 until somebody uses the code.</summary>
     public long Guest { get; set; }
+
+    /// <summary>When the guest last asked whether he may come in.</summary>
+    public DateTime GuestSeenAt { get; set; }
 
     public int Stadium { get; set; }
 

@@ -112,6 +112,13 @@ public sealed class RelayRooms(IHubContext<RelayHub> hub)
                 return null;
             }
 
+            // Nobody comes back to a room that its only player has given up.
+            if (!room.IsOpen && room.Seats.Count == 1)
+            {
+                _rooms.Remove(room);
+                return null;
+            }
+
             seat.Connection = null;
             seat.Drops++;
             _ = FreeLater(room, seat, seat.Drops);
@@ -125,8 +132,7 @@ public sealed class RelayRooms(IHubContext<RelayHub> hub)
     private static IEnumerable<Seat> OthersOf(Room room, Seat seat) => room.Seats.Where(other => other != seat);
 
     private static RelaySeat Describe(Room room, Seat seat) =>
-        new(room.Name, seat.Number, seat.Key, false,
-            [.. OthersOf(room, seat).Select(static other => new RelayPlayer(other.Number, IsInactive: other.Connection is null))]);
+        new(room.Name, seat.Number, seat.Key, false, [.. OthersOf(room, seat).Select(static other => other.Player)]);
 
     private static RelaySeat Sit(Room room, string connection, long account)
     {
@@ -218,6 +224,8 @@ public sealed class RelayRooms(IHubContext<RelayHub> hub)
         public string Key { get; } = key;
 
         public string? Connection { get; set; }
+
+        public RelayPlayer Player => new(Number, IsInactive: Connection is null);
 
         public int Drops { get; set; }
     }

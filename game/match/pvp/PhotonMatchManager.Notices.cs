@@ -33,7 +33,7 @@ public partial class PhotonMatchManager : IRelayListener
         }
         else if (isTryReconnect)
         {
-            MainManager.Network.RunningSearch?.RetryPhotonConnect("disconnected from photon.");
+            MainManager.Network.RunningSearch?.LoseLine("disconnected from photon.");
         }
         else
         {
@@ -112,7 +112,7 @@ public partial class PhotonMatchManager : IRelayListener
     private void CountFailure(RelayCause cause)
     {
         isTryReconnect = true;
-        if (IsInMatch)
+        if (IsInMatch || MainManager.Network.RunningSearch is { IsMatchComing: true })
         {
             isReconnectProcess = true;
             return;

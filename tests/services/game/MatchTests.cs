@@ -130,6 +130,16 @@ public sealed class MatchTests(ServicesStand stand) : IClassFixture<ServicesStan
         await guest.Post<FriendMatchingTryJoinResponse>(code.Replace(code[^6..], code[^6..].ToLowerInvariant()) + "/join");
         await host.Post<FriendMatchingDeclineRoomResponse>(code + "/decline");
         Assert.Equal("CREATED", (await guest.Get<FriendMatchingWaitingJoinResponse>(code)).result!.inviteCodeInfo!.state);
+
+        // A guest who doesn't ask any more has gone, and makes room for another.
+        var next = await Player.Enter(stand, "another friend");
+        await guest.Post<FriendMatchingTryJoinResponse>(code + "/join");
+        Assert.Equal("TAKEN", await next.Refused(code + "/join"));
+        stand.Try("{\"ClockShift\":\"00:00:11\"}");
+        Assert.Equal("NO_GUEST", await host.Refused(code + "/accept"));
+        await next.Post<FriendMatchingTryJoinResponse>(code + "/join");
+        await host.Post<FriendMatchingDeclineRoomResponse>(code + "/decline");
+        stand.Try(null);
         await guest.Post<FriendMatchingTryJoinResponse>(code + "/join");
         Assert.Equal("NOT_READY", await guest.Refused(code + "/play"));
         await host.Post<FriendMatchingAcceptRoomResponse>(code + "/accept");

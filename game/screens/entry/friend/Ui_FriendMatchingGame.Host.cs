@@ -85,7 +85,16 @@ public partial class Ui_FriendMatchingGame
         Server.REQ_FriendMatchingBattleReady(Code);
     }
 
-    public void AcceptRoomFailed() => BattleReadyFailed();
+    /// <summary>The guest has gone meanwhile. His host waits on, with the same code.</summary>
+    public void AcceptRoomFailed()
+    {
+        isAccepted = false;
+        LeaveRoom();
+        ShowGamePlayMessage(false);
+        ShowWaitingMessage(true);
+        ArmPoll();
+        Ui_MessagePopup.NotifyByKey("PopupTitle.Notice", "PopupBody.Refused.OpponentLeft");
+    }
 
     public void DeclineRoomSucceed() => ArmPoll();
 

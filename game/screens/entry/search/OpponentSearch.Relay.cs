@@ -58,7 +58,7 @@ public partial class OpponentSearch
         Rooms.TryJoinRandomRoom(plan.Stadium, StadiumGroup);
     }
 
-    private void PhotonConnectFailed() => RetryPhotonConnect("connectfailed, return to stadium select.");
+    private void PhotonConnectFailed() => LoseLine("connectfailed, return to stadium select.");
 
     private void PhotonJoinFailed()
     {
@@ -168,10 +168,9 @@ public partial class OpponentSearch
         SendBattleRecord("start pvp game");
     }
 
-    /// <summary>Once the start is asked for, the match deals with an opponent who has gone.</summary>
     private void PhotonDisconnected(string message)
     {
-        if (Stage == Stages.Looking)
+        if (!IsMatchComing)
             End(SearchEnd.OpponentLeft, "disconnected");
     }
 

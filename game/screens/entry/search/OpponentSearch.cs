@@ -34,6 +34,9 @@ public partial class OpponentSearch : Component
 
     public Signal<SearchEnd> Ended { get; } = new();
 
+    /// <summary>The start has been asked for: the match deals with a lost line, and with an opponent who has gone.</summary>
+    public bool IsMatchComing => Stage is Stages.Matched or Stages.Starting;
+
     public bool CanCancel => Stage == Stages.Looking && !isConnectedPlayer && !hasContact;
 
     private static NetworkManager Server => MainManager.Network;
@@ -115,12 +118,15 @@ public partial class OpponentSearch : Component
         ChangeBotMatching();
     }
 
-    /// <summary>The relay has failed too often; the player is told so.</summary>
-    public void ConnectCloseErrorPopup()
+    /// <summary>The line to the relay has dropped.</summary>
+    public void LoseLine(string error)
     {
-        if (Stage != Stages.Starting)
-            End(SearchEnd.Unstable, "disconnected");
+        if (!IsMatchComing)
+            RetryPhotonConnect(error);
     }
+
+    /// <summary>The relay has failed too often; the player is told so.</summary>
+    public void ConnectCloseErrorPopup() => End(SearchEnd.Unstable, "disconnected");
 
     protected override void Step()
     {

@@ -20,6 +20,9 @@ public class SearchView : Component
         MainManager.Network.REQ_BattleRecord((focused ? "back to the GAME " : "goes to the HOME SCREEN ") + time + "(utc)");
     }
 
+    /// <summary>Counts a player's first searches that he left by the button or that failed.</summary>
+    public static void NoteGivingUp() => MainManager.Network.PushFirstUnsetSwitch([9, 21]);
+
     public void ShowLooking()
     {
         (findingFx.IsOn, foundFx.IsOn, BackButtonObj.Node.IsOn) = (true, false, true);

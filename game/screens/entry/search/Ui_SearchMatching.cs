@@ -18,7 +18,7 @@ public class Ui_SearchMatching : UIWindow
 
     public bool IsDontBack() => dontBack;
 
-    public bool IsBattleStarted() => search.Stage is OpponentSearch.Stages.Matched or OpponentSearch.Stages.Starting;
+    public bool IsBattleStarted() => search.IsMatchComing;
 
     public void SetDontBack(bool value) => dontBack = value;
 
@@ -55,7 +55,7 @@ public class Ui_SearchMatching : UIWindow
     {
         if (!CanLeave)
             return;
-        MainManager.Network.PushFirstUnsetSwitch([9, 21]);
+        SearchView.NoteGivingUp();
         CloseUI();
     }
 
@@ -96,6 +96,8 @@ public class Ui_SearchMatching : UIWindow
 
     private void ReturnToLobby(SearchEnd reason)
     {
+        if (reason != SearchEnd.Cancelled)
+            SearchView.NoteGivingUp();
         dontBack = false;
         CloseWindow();
         MainManager.UI.DeleteStackElement(this);

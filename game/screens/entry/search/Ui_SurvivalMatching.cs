@@ -8,7 +8,7 @@ public class Ui_SurvivalMatching : UIPopup
 
     public static bool IsEscapable() => MainManager.Popup.GetOpenPopup<Ui_SurvivalMatching>()?.IsBattleStarted() != true;
 
-    public bool IsBattleStarted() => search.Stage is OpponentSearch.Stages.Matched or OpponentSearch.Stages.Starting;
+    public bool IsBattleStarted() => search.IsMatchComing;
 
     public override void Initialize()
     {
@@ -30,7 +30,7 @@ public class Ui_SurvivalMatching : UIPopup
     {
         if (!search.CanCancel)
             return;
-        NoteGivingUp();
+        SearchView.NoteGivingUp();
         search.Cancel();
     }
 
@@ -52,8 +52,6 @@ public class Ui_SurvivalMatching : UIPopup
             search.Cancel();
     }
 
-    private static void NoteGivingUp() => MainManager.Network.PushFirstUnsetSwitch([9, 21]);
-
     private void ReturnToArena(SearchEnd reason)
     {
         MainManager.UI.DeleteStackElement(this);
@@ -65,7 +63,7 @@ public class Ui_SurvivalMatching : UIPopup
             return;
         }
 
-        NoteGivingUp();
+        SearchView.NoteGivingUp();
         arena?.MatchingFail();
     }
 }

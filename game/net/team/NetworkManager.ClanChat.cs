@@ -6,6 +6,9 @@ public partial class NetworkManager
     /// <summary>Seconds that a line may take to the hub and back.</summary>
     private const float ChatPatience = 10;
 
+    /// <summary>Seconds until the next try at a hub that was away.</summary>
+    private const float ChatPause = 30;
+
     /// <summary>True when a connection was begun.</summary>
     public bool ChattingServerConnect()
     {
@@ -87,8 +90,18 @@ public partial class NetworkManager
     private void ChattingServerClosed(HubLink link)
     {
         link.Close();
-        if (link == connection)
-            state = ChattingServerStates.Disconnected;
+        if (link != connection)
+            return;
+        if (state != ChattingServerStates.Disconnecting)
+            After(ChatPause, ReturnToChat);
+        state = ChattingServerStates.Disconnected;
+    }
+
+    /// <summary>The hub was away for so long that the link gave up. Who has the clan's page open hears from it again.</summary>
+    private void ReturnToChat()
+    {
+        if (ClanPage != null && MainManager.MyInfo.ClanInfo is { ClanID: not 0 } && ChattingServerConnect())
+            connection!.Connected.Add(ChattingServerReconnected);
     }
 
     private void ChattingServerError(string error) => Log.Info($"ChattingServerError : {error}");

@@ -209,13 +209,13 @@ internal sealed partial class Pen
     {
         var steps = View.Size >= FineFrom ? 3 : 1;
         var last = edges.Length - 1;
-        Span<Vector2> ring = stackalloc Vector2[2 * ((last * steps) + 1)];
+        Span<Vector2> ring = stackalloc Vector2[2 * ((last * steps) + 2)];
         var count = 0;
         for (var i = 0; i < last * steps; i++)
         {
             var (from, to) = (Along(edges, i, steps), Along(edges, i + 1, steps));
             var middle = (from + to) / 2;
-            var visible = orb.Faces(middle.X, (middle.Y + middle.Z) / 2) > -0.1f;
+            var visible = MathF.Max(orb.Faces(middle.X, middle.Y), orb.Faces(middle.X, middle.Z)) > 0;
             if (visible && count == 0)
             {
                 ring[count++] = orb.At(from.X, from.Z);
@@ -231,18 +231,24 @@ internal sealed partial class Pen
                 continue;
             }
 
-            // Back along the lower edge.
+            // Back along the lower edge. Both ends are as round as the orb.
             var end = visible ? i + 1 : i;
-            for (var back = count; back > 0; back--)
+            var start = end + 1 - count;
+            ring[count++] = Halfway(orb, Along(edges, end, steps));
+            for (; end >= start; end--)
             {
-                var edge = Along(edges, end--, steps);
+                var edge = Along(edges, end, steps);
                 ring[count++] = orb.At(edge.X, edge.Y);
             }
+
+            ring[count++] = Halfway(orb, Along(edges, start, steps));
 
             Collect(ring[..count], View.Mirrored ? -grow : grow);
             count = 0;
         }
     }
+
+    private static Vector2 Halfway(in Orb orb, Vector3 edge) => orb.At(edge.X, (edge.Y + edge.Z) / 2);
 
     /// <summary>A place on the smooth curve through the edges, each part of which is cut into some steps.</summary>
     private static Vector3 Along(ReadOnlySpan<Vector3> edges, int place, int steps)

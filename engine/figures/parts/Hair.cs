@@ -43,10 +43,10 @@ internal static class Hair
         switch (look.Face.Cut)
         {
             case Haircut.Long:
-                // Five locks from the nape, the middle ones longest.
+                // Five locks from the nape, the middle ones longest. They end above the name on the jersey.
                 for (var strand = -2; strand <= 2; strand++)
                 {
-                    var (across, length) = (strand * 0.026f * k, (0.128f - (MathF.Abs(strand) * 0.012f)) * k);
+                    var (across, length) = (strand * 0.026f * k, (0.092f - (MathF.Abs(strand) * 0.009f)) * k);
                     pen.Add(
                         view.Egg(head.Moved(across, -0.03f * k, -0.026f * k), 0.026f * k, 0.03f * k, 0.05f * k),
                         view.Ball(head, across * 1.1f, -length * 0.74f, -0.05f * k, 0.021f * k),
@@ -61,7 +61,7 @@ internal static class Hair
                         pen.Fold(
                             view.Place(head, across * k, -0.03f * k, -0.08f * k),
                             view.Place(head, across * 1.2f * k, -0.06f * k, -0.08f * k),
-                            view.Place(head, across * 1.3f * k, -0.1f * k, -0.06f * k), tone.Shade, 0.9f);
+                            view.Place(head, across * 1.3f * k, -0.078f * k, -0.064f * k), tone.Shade, 0.9f);
                     }
                 }
 
@@ -80,8 +80,8 @@ internal static class Hair
                 pen.AddChain(
                     view.Ball(head, 0, -0.022f * k, -0.078f * k, 0.013f * k),
                     view.Ball(head, 0, -0.034f * k, -0.108f * k, 0.022f * k),
-                    view.Ball(head, 0, -0.08f * k, -0.12f * k, 0.021f * k),
-                    view.Ball(head, 0, -0.124f * k, -0.106f * k, 0.008f * k));
+                    view.Ball(head, 0, -0.068f * k, -0.116f * k, 0.02f * k),
+                    view.Ball(head, 0, -0.1f * k, -0.104f * k, 0.008f * k));
                 pen.Paint(tone);
                 break;
         }

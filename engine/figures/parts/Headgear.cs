@@ -214,7 +214,7 @@ internal static class Headgear
         var view = pen.View;
         var tone = look.Cap;
         var (wide, deep) = (fit.Radii.X, fit.Radii.Z);
-        if (!pen.Clear)
+        if (!pen.Clear || !VisorInFront(view, rim))
         {
             pen.Add(
                 view.Egg(rim.Moved(0, 0.004f * k, deep * 0.6f * k), wide * 0.9f * k, 0.002f * k, deep * 0.36f * k),

@@ -39,7 +39,7 @@ internal static class Heads
 
         Faces.Beard(pen, face, head, k, look);
         Headgear.Crown(pen, head, k, look);
-        if (Hair.IsInFront(pen.View, head))
+        if (!behind && Hair.IsInFront(pen.View, head))
         {
             Hair.Locks(pen, head, k, look);
         }

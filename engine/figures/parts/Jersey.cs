@@ -59,6 +59,11 @@ internal static class Jersey
 
         if (headBehind)
         {
+            if (Hair.IsInFront(view, bones.Head))
+            {
+                Hair.Locks(pen, bones.Head, Heads.SizeOf(look), look);
+            }
+
             return;
         }
 

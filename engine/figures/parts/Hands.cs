@@ -1,3 +1,4 @@
+using System.Numerics;
 namespace LateInnings.Engine.Figures;
 
 /// <summary>Hands, bare or in a batter's gloves. Their frame has Y along the fingers and Z toward the thumb.</summary>
@@ -10,15 +11,17 @@ internal static class Hands
         var tone = Cover(look);
         var (length, curl) = shape switch
         {
-            Fingers.Flat => (0.052f, 0),
+            Fingers.Flat or Fingers.Toss => (0.052f, 0),
             Fingers.Relaxed => (0.044f, 0.012f * palm),
             Fingers.Point => (0.03f, 0),
             _ => (0.03f, 0.022f * palm),
         };
 
-        if (shape == Fingers.Ball)
+        if (shape is Fingers.Ball or Fingers.Toss)
         {
-            pen.Add(view.Ball(hand, 0.012f * palm, 0.04f, 0.004f, 0.0235f));
+            pen.Add(shape == Fingers.Ball
+                ? view.Ball(hand, 0.012f * palm, 0.04f, 0.004f, 0.0235f)
+                : view.Ball(hand.Origin + new Vector3(0, 0.13f, 0), 0.042f));
             pen.Paint(Tone.White, 0.8f);
         }
 

@@ -9,6 +9,9 @@ internal enum Fingers
     Relaxed,
     Fist,
     Ball,
+
+    /// <summary>The ball is in the air above the hand.</summary>
+    Toss,
     Flat,
     Point,
 }

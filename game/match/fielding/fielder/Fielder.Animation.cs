@@ -7,6 +7,7 @@ public partial class Fielder
 {
     /// <summary>Seconds after which the next motion takes the place of a one-off motion.</summary>
     private const float LongestPose = 1.5f;
+    private const float HighFly = 150;
 
     private Routine? deferredMove;
 
@@ -76,11 +77,46 @@ public partial class Fielder
     public string getHoldIndexStr()
     {
         if (!IsCatcher)
-            return FieldingMechanism._HOLD;
+            return Stance();
         if (nFielderDir is >= FieldParm._EAST and <= FieldParm._WEST)
             nFielderDir = FieldParm._NORTH;
         return FieldingMechanism._CATCHER_HOLD;
     }
+
+    /// <summary>
+    /// Nobody stands at ease while the ball is in play, one infielder shows the others where a fly comes down, and the outfield
+    /// hangs its head after a home run.
+    /// </summary>
+    private string Stance()
+    {
+        if (HasGivenUp)
+            return FieldingMechanism._GIVE_UP;
+        if (!field.bFieldViewActive)
+            return FieldingMechanism._HOLD;
+        var isHigh = Ball.step == BallStep.BALL_HIT && Ball.nBallZ > HighFly;
+        return isHigh && posIndex == (Ball.firstAngle > 0 ? CPlayer._SHORTSTOP : CPlayer._SECONDBASEMAN)
+            ? FieldingMechanism._POINT
+            : FieldingMechanism._WATCH;
+    }
+
+    /// <summary>Goes over into the stance that the play asks for by now, if he stands.</summary>
+    private void TakeStance()
+    {
+        if (bSpecialAnim || !IsStance(_strID))
+            return;
+        if (IsBeaten)
+            PoseStill(FieldingMechanism._GROUNDBALL_MISS);
+        else if (_strID != Stance())
+            Pose(Stance(), loops: true);
+    }
+
+    private static bool IsStance(string name) => name is FieldingMechanism._HOLD or FieldingMechanism._WATCH
+        or FieldingMechanism._POINT or FieldingMechanism._GIVE_UP;
+
+    /// <summary>A hard one straight back at the pitcher: he won't have it, but he reaches for it.</summary>
+    private bool IsBeaten => posIndex == CPlayer._PITCHER && !IsBusyWithGrounder &&
+        Ball is { step: BallStep.BALL_HIT, nBallZ: < Jumping } && MathF.Abs(Ball.nBallX - posX) < 40 &&
+        posY - Ball.nBallY is > 0 and < 250;
 
     /// <summary>Tells when the ball leaves his hand.</summary>
     public void HandleEvent(FigureEvent e) => bThrowAnimFlag |= e.Name == "throw";
@@ -146,6 +182,7 @@ public partial class Fielder
     private void PlayFacing()
     {
         strID = Facing(_strID);
+        bBlending |= IsStance(_strID);
         playAnim();
     }
 

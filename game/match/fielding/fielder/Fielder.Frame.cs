@@ -69,21 +69,12 @@ public partial class Fielder
         else if (field.bFieldViewActive && Ball.eventStep != BallEvent.EVENT_HOMERUN && field.nCarrierIndex != posIndex &&
             !bRelayPositioning)
         {
-            FaceBall();
-            Watch();
+            if (HasGivenUp)
+                nFielderDir = FieldParm._SOUTH;
+            else
+                FaceBall();
+            TakeStance();
         }
-    }
-
-    /// <summary>Nobody stands at ease while the ball is in play, and one infielder shows the others where a fly comes down.</summary>
-    private void Watch()
-    {
-        if (IsCatcher || bSpecialAnim || _strID is not (FieldingMechanism._HOLD or FieldingMechanism._WATCH or FieldingMechanism._POINT))
-            return;
-        var isHigh = Ball.step == BallStep.BALL_HIT && Ball.nBallZ > 150;
-        var points = isHigh && posIndex == (Ball.firstAngle > 0 ? CPlayer._SHORTSTOP : CPlayer._SECONDBASEMAN);
-        var pose = points ? FieldingMechanism._POINT : FieldingMechanism._WATCH;
-        if (_strID != pose)
-            Pose(pose, loops: true);
     }
 
     public void setState(FielderAction action, ActionStep step)

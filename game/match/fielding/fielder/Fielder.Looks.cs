@@ -37,9 +37,11 @@ public partial class Fielder
 
     private Vector2 aside;
 
+    private bool HasGivenUp => IsOutfielder && Ball.bHomeRunCall;
+
     private void FollowBall()
     {
-        if (!field.bFieldViewActive || actState != FielderAction._STANDBY)
+        if (!field.bFieldViewActive || HasGivenUp || actState is not (FielderAction._STANDBY or FielderAction._THROWING_CATCH))
         {
             anim.State.Glance = default;
             return;

@@ -6,7 +6,7 @@ namespace LateInnings;
 /// <summary>Makes a figure look like a player: his body, his face, his team's uniform and emblem, his number.</summary>
 public static class Dresser
 {
-    private const string PlainSkin = "99";
+    private const string PlainSkin = "99", MothersDayBat = "carnation";
 
     private static readonly Color darker = new(0.7f, 0.7f, 0.7f);
 
@@ -21,6 +21,7 @@ public static class Dresser
             _ => Util.NORMAL_SCALE,
         });
         Portray(figure, card, number, uniform);
+        figure.State.Slot("bat")?.Piece = Mode.bMothersDayEvent ? MothersDayBat : null;
     }
 
     /// <param name="animType">1 for the common wind-ups, 2 for the second set.</param>

@@ -61,7 +61,7 @@ public partial class Fielder
             if (Ball.nBallZ <= Standing && checkJuggle())
                 Run(setJuggleCatch(false, 0));
             else
-                Miss(Facing("GROUNDBALL_MISS_CATCH_"), isDash: false);
+                Miss(Facing(FieldingMechanism._GROUNDBALL_MISS), isDash: false);
         }
         else
         {
@@ -188,7 +188,7 @@ public partial class Fielder
         if (bCatchErrorFlag)
         {
             nFielderDir = FieldingMechanism.getDashDirException(nFielderDir);
-            Miss(Facing("GROUNDBALL_MISS_CATCH_"), isDash: IsInfielder && bDashCatchTry);
+            Miss(Facing(FieldingMechanism._GROUNDBALL_MISS), isDash: IsInfielder && bDashCatchTry);
         }
         else if (IsOutfielder)
         {

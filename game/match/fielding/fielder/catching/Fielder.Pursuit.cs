@@ -14,7 +14,11 @@ public partial class Fielder
     {
         nFielderDir = FieldingMechanism._InitFielderDir[posIndex];
         if (curTime < FIELD_DELAY)
+        {
+            TakeStance();
             return;
+        }
+
         if (bFlyCatchAvail)
             setFlyBallFielding();
         else if (bGrounderAvail)

@@ -50,7 +50,8 @@ try
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
     Speakers.Open();
     Haptics.Open();
-    services?.WaitForServices();
+    var owner = services?.WaitForServices() == true ? "this game's own" : "other";
+    Log.Info($"playing on {owner} servers at {GameConfig.ServiceAddress}");
     return Play(window, options);
 }
 catch (Exception error)

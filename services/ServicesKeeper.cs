@@ -9,13 +9,13 @@ public sealed class ServicesKeeper : IDisposable
     private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(10);
 
     private readonly CancellationTokenSource _end = new();
-    private readonly TaskCompletionSource _firstTry = new();
+    private readonly TaskCompletionSource<bool> _firstTry = new();
     private readonly Task _work;
 
     public ServicesKeeper(ServicesOptions options) => _work = Task.Run(() => Keep(options));
 
-    /// <summary>Waits until the services are open here or elsewhere.</summary>
-    public void WaitForServices() => _firstTry.Task.Wait(s_patience);
+    /// <summary>Waits until the services are open. True when they are this program's own.</summary>
+    public bool WaitForServices() => _firstTry.Task.Wait(s_patience) && _firstTry.Task.Result;
 
     public void Dispose()
     {
@@ -32,7 +32,7 @@ public sealed class ServicesKeeper : IDisposable
             try
             {
                 await using var services = await GameServices.Start(options);
-                _firstTry.TrySetResult();
+                _firstTry.TrySetResult(true);
                 await Pause(Timeout.InfiniteTimeSpan);
             }
             catch (Exception error)
@@ -43,7 +43,7 @@ public sealed class ServicesKeeper : IDisposable
                     Log.Info($"the services don't open here: {complaint}");
                 }
 
-                _firstTry.TrySetResult();
+                _firstTry.TrySetResult(false);
                 await Pause(TimeSpan.FromSeconds(1));
             }
         }

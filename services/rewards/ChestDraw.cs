@@ -77,8 +77,8 @@ internal sealed class ChestDraw(GameTables tables, int chest, int stadium)
             Draw(Legendary, _row.LegendaryCharacterQuantity, 1);
         }
 
-        Draw(Epic, _row.EpicCharacterQuantity, 1);
-        Draw(Rare, _row.RareCharacterQuantity, 2);
+        Draw(Epic, _row.EpicCharacterQuantity - Taken(Epic), 1);
+        Draw(Rare, _row.RareCharacterQuantity - Taken(Rare), 2);
         Draw(Common, _left, Math.Max(1, Between(MostCards / 2, MostCards) - _cards.Count));
     }
 
@@ -102,6 +102,9 @@ internal sealed class ChestDraw(GameTables tables, int chest, int stadium)
 
         Take(drawn[0], copies % drawn.Count);
     }
+
+    private int Taken(int rarity) =>
+        _cards.Where(card => tables.Game.LoadPlayerData(card.Key)?.Rarity == rarity).Sum(static card => card.Value);
 
     private void Take(int card, int copies)
     {

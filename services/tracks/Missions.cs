@@ -3,7 +3,7 @@ namespace LateInnings.Services;
 /// <summary>Small goals for coins and tokens, and the chests that tokens buy.</summary>
 internal static class Missions
 {
-    private const int GiftChest = 1, ArenaMatches = 43, ArenaOpensAt = 4, LastLevel = 3;
+    private const int GiftChest = 1, RareCards = 9, LegendaryCards = 11, ArenaMatches = 43, ArenaOpensAt = 4, LastLevel = 3;
     private static readonly TimeSpan s_giftPause = TimeSpan.FromHours(4);
 
     public static void Map(Routes routes)
@@ -75,13 +75,22 @@ internal static class Missions
         var board = visit.Account.Missions;
         var kinds = (visit.Rows.GameDataLoad<MissionBaseDataRecord>("MissionBaseData")?.MissionBaseData ?? [])
             .Where(row => !board.Missions.Exists(mission => mission.Kind == row.Idx))
-            .Where(row => row.Idx != ArenaMatches || visit.Account.Progress.Stadium >= ArenaOpensAt)
+            .Where(row => IsWithinReach(visit, row.Idx))
             .Select(row => (row.Idx, Weight: board.Level switch { 1 => row.WeightLv1, 2 => row.WeightLv2, _ => row.WeightLv3 }))
             .ToList();
         var hit = Random.Shared.Next(kinds.Sum(static kind => kind.Weight));
         var drawn = kinds.First(kind => (hit -= kind.Weight) < 0);
         return new Mission { Id = id, Kind = drawn.Idx, Level = board.Level, ReadyAt = readyAt };
     }
+
+    /// <summary>Nobody is sent to an arena that is closed to him, or asked for cards of a rarity that he doesn't own.</summary>
+    private static bool IsWithinReach(Visit visit, int kind) => kind switch
+    {
+        ArenaMatches => visit.Account.Progress.Stadium >= ArenaOpensAt,
+        >= RareCards and <= LegendaryCards => visit.Account.Team.Items
+            .Exists(card => visit.Rows.LoadPlayerData(card.CardDataIndex)?.Rarity == kind - RareCards + 2),
+        _ => true,
+    };
 
     private static ClaimDailyFreeGiftChestRewardResponse ClaimGift(Visit visit)
     {

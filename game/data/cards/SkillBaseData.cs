@@ -7,7 +7,7 @@ public class SkillBaseData
 {
     public int Idx { get; set; }
     public string NameId { get; set; } = "";
-    /// <summary>A text with up to three places for the effects of level 1.</summary>
+    /// <summary>A text with up to three places for the effects of a level.</summary>
     public string DescId { get; set; } = "";
     public short SkillType { get; set; }
     public short InvokeType { get; set; }

@@ -67,6 +67,17 @@ public sealed class RewardTests : IClassFixture<ServicesStand>, IDisposable
     }
 
     [Fact]
+    public async Task Newcomers_are_asked_for_no_cards_that_they_lack()
+    {
+        const int epicCards = 10;
+        for (var i = 0; i < 40; i++)
+        {
+            var board = await (await Player.Enter(_stand, $"newcomer{i}")).Get<UserMissionResult>("/user/mission");
+            Assert.DoesNotContain(board.missionItems!, static mission => mission.MissionDataIndex == epicCards);
+        }
+    }
+
+    [Fact]
     public async Task A_mission_that_is_done_outlasts_the_chest_it_waited_behind()
     {
         var player = await Player.Enter(_stand, "patient");

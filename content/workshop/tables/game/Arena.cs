@@ -52,8 +52,8 @@ internal static class Arena
         const int place = 1, share = 2;
         (int Kind, int From, int To, int Type, int Value, int Amount)[] rows =
         [
-            (place, 1, 1, Chest, Chests.LuxuryUltimate, 1), (place, 2, 2, Chest, Chests.LuxuryGiant, 1),
-            (place, 3, 3, Chest, Chests.LuxuryBig, 1), (place, 4, 10, Chest, Chests.Ultimate, 1),
+            (place, 1, 1, Chest, Chests.LuxuryUltimate, 1), (place, 2, 2, Chest, Chests.Ultimate, 1),
+            (place, 3, 3, Chest, Chests.Ultimate, 1), (place, 4, 10, Chest, Chests.LuxuryGiant, 1),
             (place, 11, 30, Chest, Chests.Giant, 1), (place, 31, 100, Chest, Chests.Giant, 1),
             (share, 0, 20, Gems, 0, 60), (share, 20, 30, Gems, 0, 40), (share, 30, 40, Gems, 0, 30),
             (share, 40, 50, Chest, Chests.Big, 1), (share, 50, 65, Coins, 0, 2000), (share, 65, 80, Coins, 0, 1000),

@@ -38,10 +38,11 @@ internal static class Shop
     }
 
     public static IEnumerable<ShopLuckyDrawBaseDataData> LuckyDraw() =>
-        [new() { Idx = 1, BatGroup = 1, BatCount = 1, SlotCount = 8, PriceType = Gems, Price = 25, InStock = 1 }];
+        [new() { Idx = 1, BatGroup = 1, BatCount = 1, SlotCount = 8, PriceType = Gems, Price = 7, InStock = 1 }];
 
     /// <summary>
-    /// Products for money. A package has the number of its store id plus 10; its contents group is the number itself.
+    /// Products for money. A package has the number of its store id plus 10; its contents group is the number itself. None
+    /// costs more than the same goods on the shelves, paid with gems from the purses.
     /// </summary>
     public static IEnumerable<ShopCashPurchasableItemData> Products() =>
     [
@@ -50,10 +51,10 @@ internal static class Shop
         Product(7, "pnr_aos_season_pass_01", GameDefine.ChargeCashType.Package, 0, 12000, "Ui_Shop_Pass"),
         Product(8, "pnr_aos_event_ticket_01", GameDefine.ChargeCashType.Package, 0, 1200, "Ui_Shop_Ticket"),
         Product(9, "pnr_aos_event_premium_ticket_01", GameDefine.ChargeCashType.Package, 0, 3300, "Ui_Shop_PremiumTicket"),
-        Package(1, 3300), Package(2, 6600), Package(3, 22000), Package(4, 9900), Package(5, 3300), Package(6, 3300),
-        Package(7, 3300), Package(8, 6600), Package(9, 33000), Package(10, 29000), Package(11, 5500), Package(12, 11000),
-        Package(13, 22000), PickUp(14, chestForSale: 101, card: 5), Package(15, 1200),
-        PickUp(16, chestForSale: 103, card: 34), Package(21, 9900),
+        Package(1, 3300), Package(2, 3300), Package(3, 5500), Package(4, 5500), Package(5, 3300), Package(6, 3300),
+        Package(7, 2400), Package(8, 6600), Package(9, 4400), Package(10, 5500), Package(11, 1200), Package(12, 2400),
+        Package(13, 3300), PickUp(14, chestForSale: 101, card: 5), Package(15, 1200),
+        PickUp(16, chestForSale: 103, card: 34), Package(21, 4400),
     ];
 
     private static ShopChestItemData Chest(int idx, int kind, short priceType, int price) =>

@@ -22,8 +22,9 @@ internal static class Skills
         NameId = Rows.Name("SkillBaseData", idx),
         DescId = Rows.Desc("SkillBaseData", idx),
         SkillType = (short)TypeOf(idx),
-        CounterskillId = CounterOf(idx, 0),
-        CounterskillWeakId = CounterOf(idx, 1),
+        CounterskillId = AnsweredBy(idx),
+        CounterskillWeakId = AnswersTo(idx).ElementAtOrDefault(0),
+        CounterskillWeak2Id = AnswersTo(idx).ElementAtOrDefault(1),
         IconTag = Rows.Picture("Skill", idx),
         IngameSkillType = (short)InGameTypeOf(idx),
     });
@@ -64,13 +65,17 @@ internal static class Skills
         _ => GameDefine.InGameSkillType.LEGEND_STAT_INCREASE,
     };
 
-    /// <summary>The first ten skills of batters and of pitchers answer each other in turn.</summary>
-    private static int CounterOf(int idx, int step) => idx switch
+    /// <summary>What takes a skill's effect away in a match.</summary>
+    private static int[] AnswersTo(int idx) => idx switch
     {
-        >= 10101 and <= 10110 => 10201 + (idx - 10101 + step) % 10,
-        >= 10201 and <= 10210 => 10101 + (idx - 10201 + step) % 10,
-        _ => 0,
+        10110 => [10317],
+        10404 => [10312, 10314],
+        10405 => [10313, 10315],
+        10406 => [10318],
+        _ => [],
     };
+
+    private static int AnsweredBy(int idx) => all.FirstOrDefault(other => AnswersTo(other).Contains(idx));
 
     private static SkillLevelData AtLevel(int idx, int level)
     {
@@ -90,14 +95,14 @@ internal static class Skills
         return row;
     }
 
-    /// <summary>Statistics and hundredths of a per cent. Skills without any act by being owned or fired.</summary>
+    /// <summary>Statistics and hundredths of a per cent. Skills without any act by being owned or fired; what grows is how often they show.</summary>
     private static (short Stat, int Value)[] EffectsOf(int idx, int level)
     {
         var usual = 300 + 200 * level;
         var strong = 500 + 200 * level;
         return idx switch
         {
-            10101 => [(Contact, 100 + 50 * level), (Power, 100 + 50 * level)],
+            10101 => [(Contact, 100 * level), (Power, 100 * level)],
             10102 or 10103 or 10104 or 10106 or 10107 => [(Contact, usual), (Power, usual)],
             10105 => [(Contact, usual), (Vision, usual)],
             10109 => [(ExitVelocity, 300 + 100 * level)],
@@ -106,11 +111,11 @@ internal static class Skills
             10207 => [(ChangeUp, strong)],
             10208 => [(Fastball, usual), (Break, usual)],
             10209 or 10211 or 10509 => [(Sinker, strong)],
-            10302 or 10304 or 10305 or 10306 or 10317 => [(Fielding, usual)],
+            10302 or 10304 or 10305 or 10306 => [(Fielding, usual)],
             10301 or 10303 or 10318 => [(Throwing, usual)],
-            10316 or 10501 => [(ThrowingSpeed, usual)],
-            >= 10401 and <= 10407 or 10505 => [(Running, 500 + 100 * level)],
-            10503 => [(ExitVelocity, 400 + 150 * level)],
+            10501 => [(ThrowingSpeed, usual)],
+            10401 or 10402 or 10505 => [(Running, 500 + 100 * level)],
+            10503 => [(ExitVelocity, usual)],
             10506 => [(Fastball, strong)],
             10507 => [(Curve, strong), (Fielding, 500 + 100 * level)],
             10508 => [(Slider, strong)],

@@ -25,9 +25,8 @@ public class PlayerIntroduction : Component
         card.SetIngamePlayerCardAndSkill(info);
         playerName.ShowText(player.NameId);
         ShowOrder(placeInOrder);
-        ShowSkill(MainManager.Database.LoadCardLevelBalance(player.Idx, info.Level) is { } level
-            ? MainManager.Database.LoadSkillBaseData(level.Skill1Id)
-            : null);
+        var level = MainManager.Database.LoadCardLevelBalance(player.Idx, info.Level);
+        ShowSkill(level is null ? null : MainManager.Database.LoadSkillBaseData(level.Skill1Id), level?.Skill1Lv ?? 1);
     }
 
     private void ShowOrder(int? placeInOrder)
@@ -43,14 +42,14 @@ public class PlayerIntroduction : Component
         LineupCount.ShowNumber(place);
     }
 
-    private void ShowSkill(SkillBaseData? row)
+    private void ShowSkill(SkillBaseData? row, int level)
     {
         skill.IsOn = row is not null;
         if (row is null)
             return;
         skillName.ShowText(row.NameId);
         skillName.Color = row.IsLegendSkill ? legendColor : normalColor;
-        skillDesc.Text = SkillText.Describe(row);
+        skillDesc.Text = SkillText.Describe(row, level);
         skillIcon.SetSkillIcon(row, bPassive: false);
     }
 }

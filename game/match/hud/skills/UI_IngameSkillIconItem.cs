@@ -9,6 +9,9 @@ public class UI_IngameSkillIconItem : UIItem
 
     public SkillBaseData? Data { get; set; }
 
+    /// <summary>The skill's own level.</summary>
+    public int Level { get; set; } = 1;
+
     public void SetSkillIcon(SkillBaseData skill_data, bool bPassive)
     {
         Data = skill_data;

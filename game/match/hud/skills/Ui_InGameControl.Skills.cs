@@ -16,7 +16,7 @@ public partial class Ui_InGameControl
     /// <summary>False when the table doesn't know the skill. A row that is full stays as it is.</summary>
     public bool ActiveSkillIcon(bool isMyTeam, CPlayer playerCharacter, SkillIndex ingameSkillIndex, bool tooltip)
     {
-        if (!AddSkillIcon(isMyTeam, ingameSkillIndex, isPassive: false))
+        if (!AddSkillIcon(isMyTeam, playerCharacter, ingameSkillIndex, isPassive: false))
             return false;
         if (tooltip && !SkillToolTip.Node.IsOn)
             OnClickSkillButton(SkillIconsOf(isMyTeam)[0]);
@@ -24,7 +24,7 @@ public partial class Ui_InGameControl
     }
 
     public void PassiveSkillIcon(bool isMyTeam, CPlayer player, SkillIndex index) =>
-        AddSkillIcon(isMyTeam, index, isPassive: true);
+        AddSkillIcon(isMyTeam, player, index, isPassive: true);
 
     public void InitSkillSlot()
     {
@@ -42,7 +42,7 @@ public partial class Ui_InGameControl
     public void OnClickSkillButton(UI_IngameSkillIconItem skillItem)
     {
         if (skillItem.Data is { } skill)
-            SkillToolTip.Show(skillItem.Node, MySkillIcons.Contains(skillItem), skill);
+            SkillToolTip.Show(skillItem.Node, MySkillIcons.Contains(skillItem), skill, skillItem.Level);
     }
 
     /// <summary>Explains a side's first skill for a moment.</summary>
@@ -58,13 +58,14 @@ public partial class Ui_InGameControl
 
     private UI_IngameSkillIconItem[] SkillIconsOf(bool isMyTeam) => isMyTeam ? MySkillIcons : OpponentSkillIcons;
 
-    private bool AddSkillIcon(bool isMyTeam, SkillIndex index, bool isPassive)
+    private bool AddSkillIcon(bool isMyTeam, CPlayer player, SkillIndex index, bool isPassive)
     {
         if (MainManager.Database.LoadSkillBaseData(InGameValue.changeSkillIndex(index)) is not { } skill)
             return false;
         if (Array.Find(SkillIconsOf(isMyTeam), static icon => !icon.Node.IsActive) is { } free)
         {
             free.SetSkillIcon(skill, isPassive);
+            free.Level = Math.Max(player.skillLevel(index), 1);
             free.VisibleSkillIcon(true);
         }
 

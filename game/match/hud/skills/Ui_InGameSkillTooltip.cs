@@ -18,7 +18,7 @@ public class Ui_InGameSkillTooltip : Component
     /// <summary>Its own icon, when the press that closed it lies there: the click that follows must not open it again.</summary>
     private Node? touched;
 
-    public void Show(Node rectTransform, bool left, SkillBaseData skill_data)
+    public void Show(Node rectTransform, bool left, SkillBaseData skill_data, int level = 1)
     {
         var isClosing = touched == rectTransform;
         touched = null;
@@ -27,7 +27,7 @@ public class Ui_InGameSkillTooltip : Component
 
         (anchor, this.left) = (rectTransform, left);
         title.ShowText(skill_data.NameId);
-        desc.Text = SkillText.Describe(skill_data);
+        desc.Text = SkillText.Describe(skill_data, level);
         Node.ShowAnew();
         UpdateRect();
     }

@@ -27,7 +27,7 @@ public class ChangeSide : Component
         DeckItem.DisableCardButton();
         DeckTexts.Show(CardName, shown.playerData!.NameId);
         var level = CardAbility.RowOf(shown);
-        Skill.Show(level?.Skill1Id ?? 0);
+        Skill.Show(level?.Skill1Id ?? 0, level?.Skill1Lv ?? 1);
         ShowSkill(false);
         foreach (var (row, ability) in Abilities.Zip(CardAbility.Of(shown)))
         {

@@ -120,7 +120,7 @@ public class CardSheet : Component
 
     private void ShowSkill(SkillBaseData? skill)
     {
-        Skill.Show(skill);
+        Skill.Show(skill, CurrentBalanceData?.Skill1Lv ?? 1);
         CloseCounterSkillPopup();
         int[] others = skill is null
             ? [0, 0, 0, 0]

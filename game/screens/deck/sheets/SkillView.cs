@@ -8,7 +8,7 @@ public class SkillView : Component
     public Label? SkillDescText;
 
     /// <summary>Without a skill it goes away.</summary>
-    public void Show(SkillBaseData? skill)
+    public void Show(SkillBaseData? skill, int level = 1)
     {
         Node.IsOn = skill != null;
         if (skill == null)
@@ -16,8 +16,9 @@ public class SkillView : Component
         foreach (var icon in SkillIcon)
             icon.Sprite = MainManager.UI.GetAtlas("Skill", skill.IconTag);
         DeckTexts.Show(SkillNameText, skill.NameId);
-        SkillDescText?.Text = SkillText.Describe(skill);
+        SkillDescText?.Text = SkillText.Describe(skill, level);
     }
 
-    public void Show(int skillId) => Show(skillId < 1 ? null : MainManager.Database.LoadSkillBaseData(skillId));
+    public void Show(int skillId, int level = 1) =>
+        Show(skillId < 1 ? null : MainManager.Database.LoadSkillBaseData(skillId), level);
 }

@@ -109,11 +109,12 @@ internal static class ClanLobby
         return answer;
     }
 
-    /// <summary>How the last season ended, told once.</summary>
+    /// <summary>How the last season ended, told once. Seasons of the future are those of a clock that ran ahead.</summary>
     private static ClanLeagueSeasonResult TellSeason(Clan clan, Membership membership)
     {
         var last = clan.Last;
-        var isNew = last?.Season > membership.SeenSeason;
+        var isNew = last?.Season < clan.Season
+            && (last.Season > membership.SeenSeason || membership.SeenSeason >= clan.Season);
         membership.SeenSeason = last?.Season ?? membership.SeenSeason;
         return new ClanLeagueSeasonResult
         {

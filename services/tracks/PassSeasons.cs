@@ -2,22 +2,20 @@ namespace LateInnings.Services;
 
 /// <summary>One season of the pass, as the game is told about it.</summary>
 public sealed record PassSeason(
-    DateTime Start, PassBaseDataDto Theme, NotPassRewardDataDto[] FreeTiers, PassRewardDataDto[] PassTiers)
+    DateTime Start, DateTime End, PassBaseDataDto Theme, NotPassRewardDataDto[] FreeTiers, PassRewardDataDto[] PassTiers)
 {
     public static readonly TimeSpan Length = TimeSpan.FromDays(28);
 
     public int Number => Theme.Season;
-
-    public DateTime End => Start + Length;
 
     /// <summary>Gauges that were filled beyond the last tier.</summary>
     public int Overflow(PassProgress pass) => Math.Max(0, FullGauges(pass) - FreeTiers.Length);
 
     public int FullGauges(PassProgress pass) => pass.Points / Theme.FieldbonusMaxCount;
 
-    /// <summary>Without the pass a tier opens on its day. A season that begins in the future has no days yet.</summary>
+    /// <summary>Without the pass a tier opens on its day.</summary>
     public bool IsOpen(PassProgress pass, int tier, DateTime now) =>
-        pass.IsBought || now < Start || now >= Start.AddDays(FreeTiers[tier - 1].OpenDate);
+        pass.IsBought || now >= Start.AddDays(FreeTiers[tier - 1].OpenDate);
 
     /// <summary>Takes everything that was earned and not collected: when the season is over, all days have come.</summary>
     public List<GachaRewardEntry> TakeRest(PassProgress pass)
@@ -141,18 +139,22 @@ public sealed class PassSeasons(Store store)
     {
         if (!_seasons.TryGetValue(number, out var season))
         {
-            _seasons.Add(number, season = Make(number, FirstStart(now) + ((number - 1) * PassSeason.Length)));
+            var end = FirstStart(now) + (number * PassSeason.Length);
+
+            // The first may last longer, when the clock was ahead at the first start. Its tiers are all open then.
+            var start = number == 1 && now < end - PassSeason.Length ? now.Date - PassSeason.Length : end - PassSeason.Length;
+            _seasons.Add(number, season = Make(number, start, end));
         }
 
         return season;
     }
 
     /// <summary>Reads the rows anew, since each season writes its number into them.</summary>
-    private PassSeason Make(int number, DateTime start)
+    private PassSeason Make(int number, DateTime start, DateTime end)
     {
         var themes = GameTables.Read<PassBaseDataDto>();
         var season = new PassSeason(
-            start, themes[(number - 1) % themes.Length],
+            start, end, themes[(number - 1) % themes.Length],
             GameTables.Read<NotPassRewardDataDto>(), GameTables.Read<PassRewardDataDto>());
         (season.Theme.Season, season.Theme.ViewSeasonNum) = (number, number);
         season.Theme.PassStartDate = WireTime.Text(start);

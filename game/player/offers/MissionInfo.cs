@@ -39,11 +39,11 @@ public class MissionInfo
         missionList = [.. (missions ?? []).Select(static mission => new MissionItemInfo(mission)).Where(IsKnown)];
     }
 
-    /// <summary>Counts to midnight by the server's clock, at least a second: at 0 nobody would ask for the new day.</summary>
+    /// <summary>Counts to midnight by the server's clock. It is never 0, with which nobody would ask for the new day.</summary>
     public void SetDailyGiftRemainTime(DateTime utcNow)
     {
         var left = utcNow.Date.AddDays(1) - utcNow;
-        (dayEnd, DailyGiftRemainSecond) = (Clock.Utc + left, Math.Max(1, (long)left.TotalSeconds));
+        (dayEnd, DailyGiftRemainSecond) = (Clock.Utc + left, (long)Math.Ceiling(left.TotalSeconds));
     }
 
     public void SetDailyGift(DailyGiftDto gift)
@@ -91,11 +91,12 @@ public class MissionInfo
     }
 
     /// <summary>
-    /// Asks for the missions of a new day; their answer tells the lobby of it. Steps alone would fall behind in a day.
+    /// Asks for the missions of a new day; their answer tells the lobby of it. Steps alone would fall behind in a day, and the
+    /// calendar can be turned back.
     /// </summary>
     public void UpdateDailyGiftRemainTime()
     {
-        DailyGiftRemainSecond = (long)Math.Ceiling((dayEnd - Clock.Utc).TotalSeconds);
+        DailyGiftRemainSecond = Math.Min(DailyGiftRemainSecond - 1, (long)Math.Ceiling((dayEnd - Clock.Utc).TotalSeconds));
         if (DailyGiftRemainSecond <= 0)
             MainManager.Network.REQ_GetMission();
     }

@@ -283,6 +283,11 @@ public sealed class RewardTests : IClassFixture<ServicesStand>, IDisposable
         Assert.Equal(2, await End(55));
         Assert.Equal("NO_FREE_PLAY", await player.Refused("/eventgame/start", new { game.UserEventGameId }));
         Assert.Equal("NO_TICKET", await player.Refused("/eventgame/start", new { game.UserEventGameId, useTicketType = 4 }));
+        for (var attempt = 0; attempt < 2; attempt++)
+        {
+            await player.Post<StartEventGameResponse>("/eventgame/start", new { game.UserEventGameId, useTicketType = 2 });
+            await player.LogIn();
+        }
 
         // Each free play of the three games has an ad.
         for (var play = 0; play < 6; play++)

@@ -3,8 +3,8 @@ namespace LateInnings.Engine;
 /// <summary>Knows where a line may end.</summary>
 internal static class LineBreaker
 {
-    private const string NeverFirst = "、。，．！？：；」』）】》〉・ーぁぃぅぇぉっゃゅょァィゥェォッャュョ々％,.!?:;)]}%";
-    private const string PhraseEnds = "、。，．！？：；・";
+    private const string NeverFirst = "、。，．！？：；」』）】》〉・·ーぁぃぅぇぉっゃゅょァィゥェォッャュョ々％,.!?:;)]}%";
+    private const string PhraseEnds = "、。，．！？：；・·";
     private const string NeverLast = "「『（【《〈([{$￥#";
 
     /// <summary>The text is written without blanks: it has marks or letters that only such writing uses.</summary>
@@ -14,8 +14,8 @@ internal static class LineBreaker
     public static bool EndsPhrase(char c) => PhraseEnds.Contains(c);
 
     /// <summary>
-    /// How good it is to begin a new line with this character: 0 not at all, 1 if need be, 2 well. Words can be kept: the
-    /// endings and particles of Japanese stay with theirs, and what is counted with its number.
+    /// How good it is to begin a new line with this character: 0 not at all, 1 if need be, 2 well. Words can be kept: those of
+    /// Japanese with their endings and particles, and what is counted with its number.
     /// </summary>
     public static int Rate(string text, int at, bool keepsWords = false)
     {
@@ -37,8 +37,7 @@ internal static class LineBreaker
 
         if (IsIdeograph(before) || IsIdeograph(after))
         {
-            var belongs = (IsHiragana(after) && char.IsLetter(before)) || char.IsDigit(before);
-            return CutsWord(text, at) || (keepsWords && belongs) ? 1 : 2;
+            return CutsWord(text, at) || (keepsWords && Belongs(text, before, after)) ? 1 : 2;
         }
 
         // Thai is written without blanks. Its vowels stay with their consonants.
@@ -53,6 +52,11 @@ internal static class LineBreaker
 
     /// <summary>A word of Japanese most likely begins here: the endings and particles before it are written in hiragana.</summary>
     public static bool BeginsWord(string text, int at) => IsHiragana(text[at - 1]) && !IsHiragana(text[at]);
+
+    private static bool Belongs(string text, char before, char after) => char.IsDigit(before)
+        || (char.IsLetter(before) && (IsHiragana(after) || (IsKanji(before) && IsKanji(after) && text.Any(IsHiragana))));
+
+    private static bool IsKanji(char c) => c is >= '\u4E00' and <= '\u9FFF';
 
     private static bool IsHiragana(char c) => c is >= '\u3041' and <= '\u309F';
 

@@ -48,34 +48,12 @@ internal sealed class TextLayout
     {
         var widest = style.Wraps ? room.X : float.PositiveInfinity;
         var layout = new TextLayout(text, style, style.Size, widest);
-        if (style.SmallestSize <= 0 || style.SmallestSize >= style.Size || (layout.Fits(room) && !layout._cutsWord))
+        if (style.SmallestSize <= 0 || style.SmallestSize >= style.Size)
         {
             return layout.Phrased(widest);
         }
 
-        var (low, high) = (style.SmallestSize, style.Size);
-        var smallest = new TextLayout(text, style, low, widest);
-        if (smallest._cutsWord && layout.Fits(room))
-        {
-            return layout.Phrased(widest);
-        }
-
-        layout = smallest;
-        while (high - low > 0.25f)
-        {
-            var middle = (low + high) / 2;
-            var attempt = new TextLayout(text, style, middle, widest);
-            if (attempt.Fits(room) && (smallest._cutsWord || !attempt._cutsWord))
-            {
-                (low, layout) = (middle, attempt);
-            }
-            else
-            {
-                high = middle;
-            }
-        }
-
-        return layout.Phrased(widest);
+        return (layout.Fits(room) ? layout : layout.Shrunk(room, widest)).Whole(room, widest).Phrased(widest);
     }
 
     /// <summary>As many lines, broken earlier so that none is left over; these lines if that can't be done.</summary>
@@ -98,6 +76,41 @@ internal sealed class TextLayout
     /// <summary>Where a glyph begins, counted from the start of the whole text on one line.</summary>
     public float Start(int glyph) =>
         ((glyph < _text.Glyphs.Count ? _text.Glyphs[glyph].X : _text.End) * Size) + (glyph * _style.LetterSpacing);
+
+    /// <summary>The largest lines that fit, or the smallest that are allowed.</summary>
+    private TextLayout Shrunk(Vector2 room, float widest)
+    {
+        var (low, high) = (_style.SmallestSize, _style.Size);
+        var layout = new TextLayout(_text, _style, low, widest);
+        while (high - low > 0.25f)
+        {
+            var middle = (low + high) / 2;
+            var attempt = new TextLayout(_text, _style, middle, widest);
+            if (attempt.Fits(room))
+            {
+                (low, layout) = (middle, attempt);
+            }
+            else
+            {
+                high = middle;
+            }
+        }
+
+        return layout;
+    }
+
+    /// <summary>Somewhat smaller lines that cut no word in two; these if there are none.</summary>
+    private TextLayout Whole(Vector2 room, float widest)
+    {
+        const float Step = 0.96f;
+        var attempt = this;
+        while (attempt._cutsWord && attempt.Size * Step >= _style.SmallestSize)
+        {
+            attempt = new TextLayout(_text, _style, attempt.Size * Step, widest);
+        }
+
+        return attempt._cutsWord || !attempt.Fits(room) ? this : attempt;
+    }
 
     private bool Fits(Vector2 room) => Extent.X <= room.X + 0.01f && Extent.Y <= room.Y + 0.01f;
 

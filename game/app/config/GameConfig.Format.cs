@@ -21,6 +21,9 @@ public static partial class GameConfig
 
     public static string ChangeNumbertoKNumber(long value) => value.ToString("n0", CultureInfo.InvariantCulture);
 
+    public static string WriteRange(long least, long most) =>
+        least == most ? ChangeNumbertoKNumber(least) : $"{ChangeNumbertoKNumber(least)} - {ChangeNumbertoKNumber(most)}";
+
     public static string ChangeWealthToKWealth(long value) => ChangeNumbertoKNumber(value);
 
     /// <summary>Formats statistics the way Spanish readers write numbers, if the player reads Spanish.</summary>

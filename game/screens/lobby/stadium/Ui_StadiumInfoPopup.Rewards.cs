@@ -24,7 +24,7 @@ public partial class Ui_StadiumInfoPopup
             return;
         var contents = ChestContents.Of(row);
         int[] counts = [contents.Rare, contents.Epic, contents.Legendary];
-        CoinAmountRangeText.Text = row.CoinMin == row.CoinMax ? $"{row.CoinMin}" : $"{row.CoinMin} - {row.CoinMax}";
+        CoinAmountRangeText.Text = GameConfig.WriteRange(row.CoinMin, row.CoinMax);
         TotalCardAmountText.Text = $"X{contents.Cards}";
         foreach (var (i, count) in counts.Index())
             (ContainsCardObject[i].IsOn, ContainsCardAmountText[i].Text) = (count > 0, $"X{count}");

@@ -17,7 +17,7 @@ public class Ui_SurvivalRewardInfoPopup : UIPopup
     {
         chestName.Text = name;
         coins.IsOn = chest.CoinMin > 0 || chest.CoinMax > 0;
-        coinAmount.Text = chest.CoinMin == chest.CoinMax ? $"{chest.CoinMin}" : $"{chest.CoinMin} - {chest.CoinMax}";
+        coinAmount.Text = GameConfig.WriteRange(chest.CoinMin, chest.CoinMax);
         body.Box.Height = coins.IsOn ? maxSize : minSize;
         contents.Show(ChestContents.Of(chest) with { Bats = 0, Balls = 0 });
     }

@@ -32,9 +32,9 @@ public static class Openings
 
     // Leather, and things inside that come down a little later.
     private static Mix BagBounce() => new Mix(
-        (BatAndBall.Punch(140, 62, 0.14), 0, -2, 0),
-        (Mitt.Tuned(0.8).Struck(2.6, 0.7).Full(), 0, 0, 0),
-        (Leather.Tuned(0.6).Struck(1.2, 1).Full(), 0.004, -7, 0.1),
+        (BatAndBall.Punch(170, 80, 0.1), 0, -5, 0),
+        (Mitt.Tuned(1.5).Struck(2.2, 0.7).Full(), 0, -2, 0),
+        (Leather.Tuned(0.6).Struck(1.2, 1).Full(), 0.004, -2, 0.1),
         (BatBody.Tuned(1.6).Struck(0.8).Full(), 0.035, -13, -0.2),
         (Iron.Tuned(1.3).Struck(0.3).Full(), 0.05, -17, 0.25)).In(Space.Case, -12);
 

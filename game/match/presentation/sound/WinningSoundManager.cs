@@ -7,6 +7,9 @@ public class WinningSoundManager : Singleton<WinningSoundManager>
 {
     private const string Third = "extrasound03", Fourth = "extrasound04";
 
+    /// <summary>So long a phrase rings on after its last bar, while the next one plays already.</summary>
+    private const float RingingTime = 0.375f;
+
     private static readonly int[][] byError = [[21, 22], [23]],
         byHomeRun = [[13, 15], [14, 15], [13, 15], [13, 14, 15], [17], [20]];
 
@@ -84,7 +87,7 @@ public class WinningSoundManager : Singleton<WinningSoundManager>
     private IEnumerator<Wait> winningSoundProcess(string bundle, int[] row)
     {
         foreach (var number in row)
-            yield return Wait.Seconds(MainManager.Sound.PlayInGameVoiceSound(bundle, NameOf(number)) - 0.38f);
+            yield return Wait.Seconds(MainManager.Sound.PlayInGameVoiceSound(bundle, NameOf(number)) - RingingTime);
         After(0.3f, PlaySting);
     }
 

@@ -144,8 +144,16 @@ public class soundmanager : MatchSound<soundmanager>
         SoundID.UiSound or SoundID.UiSound2 or SoundID.ClickSound or SoundID.FieldBonus or SoundID.MissSound
             or SoundID.ConfirmSound or SoundID.HomerunLaser1 or SoundID.HomerunLaser2 or SoundID.HitByPitch1
             or SoundID.HitByPitch2 => 1,
+        <= SoundID.Fastball3 and >= SoundID.Fastball1 => PassingSpeed(1.18f),
+        SoundID.Slideball1 or SoundID.Slideball2 => PassingSpeed(1.36f),
+        SoundID.Slowball1 or SoundID.Slowball2 => PassingSpeed(1.38f),
         _ => RandomSource.Looks.Range(0.96f, 1.04f),
     };
+
+    /// <summary>However fast a pitch flies, it is loudest as it reaches the plate.</summary>
+    /// <param name="loudestAt">Seconds into the recording.</param>
+    private static float PassingSpeed(float loudestAt) =>
+        BallPlayManager.GetInstance?.pitcher?.getPerfectTime() is > 0 and var seconds ? loudestAt / seconds : 1;
 
     private static SoundID ClipOf(SoundType type, int arg) => type switch
     {

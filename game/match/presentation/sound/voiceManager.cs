@@ -18,11 +18,12 @@ public class voiceManager : MatchSound<voiceManager>
     {
         if (!IsHeard)
             return;
-        var line = LineOf(type, arg);
+        var isOut = type is SoundType.OutCall or SoundType.OutCallStrong;
+
         // "Double play" tells of the out as well, and the umpire has one mouth.
-        if (type is not (SoundType.OutCall or SoundType.OutCallStrong) || !IsCallingDoublePlay)
-            play(line);
-        if (type is SoundType.OutCall or SoundType.OutCallStrong)
+        if (!isOut || !IsCallingDoublePlay)
+            play(LineOf(type, arg));
+        if (isOut)
         {
             After(type == SoundType.OutCall ? 0.4f : 0.8f, outCrowdSound);
         }
@@ -112,8 +113,8 @@ public class voiceManager : MatchSound<voiceManager>
     private static bool IsCall(int index) =>
         (SoundID)index is <= SoundID.OutOfHere2 or SoundID.FoulCall1 or SoundID.FoulCall2;
 
-    private bool IsCallingDoublePlay => source!.Playing.Any(playback => playback.Clip is { } said
-        && Array.IndexOf(clip, said) is >= (int)SoundID.Double_1 and <= (int)SoundID.Double_3);
+    private bool IsCallingDoublePlay =>
+        source!.Playing.Any(call => clip.Skip((int)SoundID.Double_1).Take(3).Contains(call.Clip));
 
     private static int LineOf(SoundType type, int arg) => type switch
     {

@@ -34,6 +34,31 @@ public sealed class MatchSoundTests
     }
 
     [Fact]
+    public void A_pitch_rushes_by_until_it_is_in_the_mitt()
+    {
+        var mound = new Mound(myTurn: true);
+        Mode.bSoundOn = true;
+
+        mound.Throw(0, 0);
+        Listen(static () => Playing.Any(static name => name.StartsWith("Mitt_New", StringComparison.Ordinal)));
+
+        Assert.Contains(Playing, static name => name.StartsWith("Fastball", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void The_umpire_calls_a_double_play_once_and_the_crowd_answers()
+    {
+        _ = new Mound(myTurn: true);
+        Mode.bSoundOn = true;
+
+        voiceManager.Instance.PlaySound(SoundType.DoublePlayCall, 0);
+        voiceManager.Instance.PlaySound(SoundType.OutCall, 0);
+
+        Assert.Single(voiceManager.Instance.source!.Playing);
+        Listen(static () => Playing.Contains("EE"));
+    }
+
+    [Fact]
     public void A_match_is_as_loud_as_the_options_say()
     {
         Preferences.Set("MasterVolumeValue", 0.5f);

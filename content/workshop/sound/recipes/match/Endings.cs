@@ -4,7 +4,7 @@ using LateInnings.SoundWorkshop.Music;
 namespace LateInnings.SoundWorkshop.Recipes;
 
 /// <summary>
-/// How a game ends, by the way it was won or lost. Some phrases follow one another, so each stops where the next can begin.
+/// How a game ends, by the way it was won or lost. Some phrases follow one another, and each rings on into the next.
 /// </summary>
 public static class Endings
 {
@@ -97,14 +97,11 @@ public static class Endings
     private static Recipe Phrase(string bundle, int number, string line, Tune tune)
     {
         var name = $"Jingle_{number:D3}";
-        return new(name, Family.Jingle, () => Ringing(tune.Played().In(Space.Hall, -9), tune.Time(4 * Bars(line))))
+        return new(name, Family.Jingle, () => tune.Played().In(Space.Hall, -9).Cut(tune.Time(4 * Bars(line)) + 0.4))
         {
             Place = $"bundles/{bundle}/{name}",
         };
     }
-
-    private static Mix Ringing(Mix phrase, double seconds) =>
-        phrase.Each(side => side.Cut(seconds + 0.4).Shape(Blocks.Curve.Swell(0, seconds + 0.25, 0.15)));
 
     private static int Bars(string line) => line.Count(static sign => sign == '|') + 1;
 }

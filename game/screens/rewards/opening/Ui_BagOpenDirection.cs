@@ -10,7 +10,7 @@ public class Ui_BagOpenDirection : UIWindow
     public Figure BagAni = null!;
     public Figure BagSmokeAni = null!;
     public FlyingCard CardObject = null!;
-    public Node TapHint = null!;
+    public AnimationPlayer TapHint = null!;
     public Image RemainCard = null!;
     public Node Pedestal = null!;
     public Label RemainCountText = null!;
@@ -144,7 +144,7 @@ public class Ui_BagOpenDirection : UIWindow
         switch (AniState)
         {
             case DirectionAnimaitonState.OpenWait:
-                TapHint.IsOn = false;
+                TapHint.Play("open");
                 Play("bag_open_anim", DirectionAnimaitonState.Open, () => AniState = DirectionAnimaitonState.PushOut);
                 break;
             case DirectionAnimaitonState.Open:
@@ -194,7 +194,7 @@ public class Ui_BagOpenDirection : UIWindow
         (rewards, CallbackFunc) = ([], null);
         ShowCount(0);
         Stage.IsOn = SkipButton.Node.IsOn = NextButton.Interactable = true;
-        BagAni.Node.IsOn = BagSmokeAni.Node.IsOn = TapHint.IsOn = BonusInfo.Node.IsOn = ResultObject.Node.IsOn = false;
+        BagAni.Node.IsOn = BagSmokeAni.Node.IsOn = TapHint.Node.IsOn = BonusInfo.Node.IsOn = ResultObject.Node.IsOn = false;
         CardObject.Node.IsOn = false;
     }
 
@@ -218,7 +218,7 @@ public class Ui_BagOpenDirection : UIWindow
         Play("bag_appear_anim", DirectionAnimaitonState.Falling, () =>
         {
             AniState = DirectionAnimaitonState.OpenWait;
-            TapHint.IsOn = true;
+            TapHint.Node.IsOn = true;
         });
         BagAni.Node.IsOn = BagSmokeAni.Node.IsOn = true;
     }

@@ -51,6 +51,19 @@ public sealed class Sprite : IAsset<Sprite>
 
     public override string ToString() => Name;
 
+    /// <summary>
+    /// Makes its picture before it is shown, in a size of so many pixels for each of its own in a window as large as the phone.
+    /// When nobody watches there is nothing to do.
+    /// </summary>
+    public void Prepare(float scale)
+    {
+        if (Renderer.PictureNumber > 0)
+        {
+            scale *= PictureStore.Density;
+            At(ref scale);
+        }
+    }
+
     /// <summary>The sprite in pixels, for a size of so many pixels for each of its own; its real scale is given back.</summary>
     internal StoredPicture? At(ref float scale)
     {

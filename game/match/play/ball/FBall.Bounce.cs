@@ -154,7 +154,7 @@ public partial class FBall
             speed *= 0.5f;
             setDraw(false);
             Util.Load("MainGame/prefabs/home_run_landing", null, ballObj.Position).Destroy(1.6f);
-            FieldCrowd.Cheer(ballObj.Position);
+            FieldCrowdManager.Cheer(ballObj.Position);
         }
 
         if (field.run.bRunnerFoul || field.bOnceWildThrow || bFenceCol)

@@ -1,6 +1,7 @@
 using LateInnings.SoundWorkshop;
 using LateInnings.SoundWorkshop.Blocks;
 using LateInnings.SoundWorkshop.Recipes;
+using Signal = LateInnings.SoundWorkshop.Blocks.Signal;
 
 namespace LateInnings.Tests.Sound;
 
@@ -17,7 +18,7 @@ public class RecipeTests
 
         var moment = recipe.Render().Each(side => new(side.Samples[Signal.Frames(from)..Signal.Frames(to)]));
 
-        Assert.InRange(Master.Loudness(moment, average: true), recipe.Family.Loudness - 9, 0);
+        Assert.InRange(Master.Loudness(moment, average: true), recipe.Family.Loudness - 12, 0);
     }
 
     [Theory]

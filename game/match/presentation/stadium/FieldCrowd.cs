@@ -3,10 +3,13 @@ using SkiaSharp;
 
 namespace LateInnings;
 
-/// <summary>One block of people on the seats of the field view. Now and then somebody gets up; at a home run they all leap.</summary>
+/// <summary>
+/// One block of people on the seats of the field view. Now and then somebody gets up; at a home run they all leap.
+/// </summary>
 public class FieldCrowd : Visual
 {
-    private const float Size = 1.12f, LeapHeight = 30, LeapTime = 0.42f, CheerTime = 4.5f, HopHeight = 7, RestlessShare = 0.11f;
+    private const float Size = 1.12f, HopHeight = 7, RestlessShare = 0.11f;
+    private const float CheerTime = 4.5f, LeapHeight = 30, LeapTime = 0.42f;
     private const float FlashReach = 900, FlashTime = 0.14f, FlashSize = 72;
 
     private FieldCrowdManager crowd = null!;

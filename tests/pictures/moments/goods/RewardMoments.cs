@@ -6,6 +6,11 @@ internal sealed class RewardMoments : IMoments
     public Dictionary<string, Action> Moments => new()
     {
         ["chest_waiting"] = static () => OpenChest(taps: 0),
+        ["chest_opening"] = static () =>
+        {
+            OpenChest(taps: 0);
+            MainManager.UI.GetUIWindow<Ui_BagOpenDirection>()!.OnClickNext();
+        },
         ["chest_survival"] = static () =>
         {
             OpenChest(taps: 0);

@@ -80,12 +80,12 @@ public abstract class FigureData : IAsset<FigureData>
     {
     }
 
-    /// <summary>Whether something about a figure changes although its pose may not.</summary>
     /// <summary>Turns the head, if there is one.</summary>
     internal virtual void Glance(Span<float> pose, Vector2 way)
     {
     }
 
+    /// <summary>Whether something about a figure changes although its pose may not.</summary>
     internal virtual bool Stirs(FigureState state) => false;
 
     private protected static void AddAll<T>(Dictionary<string, T> to, Dictionary<string, T> from)

@@ -7,7 +7,7 @@ public partial class Fielder
 {
     private const float CatchersBox = 62, BoxReach = 160, StepUpTime = 0.3f;
 
-    private float inBox = 1;
+    private float inBox = 1, aside;
     private bool isThrowComing;
 
     public void loadFielder() => Dress(pFielder, Uniform.Of(Manager, isBatting: false, isFar: true));
@@ -32,13 +32,12 @@ public partial class Fielder
     public IEnumerator<Wait> setComicsAnim(string name, float x, float y, float z, bool loop) =>
         Util.ShowComics(comicsAnim, name, new Vector3(x, y, z), loop);
 
-    /// <summary>Two people are drawn at least so far apart, in field units.</summary>
-    private const float Elbowroom = 64, BodyHeight = 110;
-
-    private Vector2 aside;
+    /// <summary>He is drawn where the ball will meet his glove; others make room for him.</summary>
+    private bool StandsFirm => HasBall || actState is FielderAction._THROWING_CATCH or FielderAction._CATCHER_LONG_TAG;
 
     private bool HasGivenUp => IsOutfielder && Ball.bHomeRunCall;
 
+    /// <summary>Whoever stands turns his head to the ball.</summary>
     private void FollowBall()
     {
         if (!field.bFieldViewActive || HasGivenUp || actState is not (FielderAction._STANDBY or FielderAction._THROWING_CATCH))
@@ -53,42 +52,40 @@ public partial class Fielder
         anim.State.Glance = new Vector2(Math.Clamp(turn, -60, 60), Math.Clamp(lift, -12, 40));
     }
 
-    /// <summary>He is drawn where the ball will meet his glove; others make room for him.</summary>
-    public bool StandsFirm => HasBall || actState is FielderAction._THROWING_CATCH or FielderAction._CATCHER_LONG_TAG;
-
-    /// <summary>How far he is drawn beside a runner or fielder whom he would hide, on the side where he is already.</summary>
-    private Vector2 StandClear()
+    /// <summary>How far he is drawn beside runners and other fielders whom he would hide.</summary>
+    private float StandClear()
     {
-        var push = Vector2.Zero;
-        foreach (var other in Runners.runner)
+        var aside = 0f;
+        foreach (var runner in Runners.runner)
         {
-            if (other is not { Node.IsActive: true })
+            if (runner is not { Node.IsActive: true })
                 continue;
-            var away = Away(other.Node.LocalPosition);
+            var room = Elbowroom.From(runner.Node.LocalPosition, screenX, screenY);
             if (StandsFirm)
-            {
-                other.Aside = -away;
-                var way = new Vector2(other.screenX - away.X - screenX, other.screenY - screenY);
-                if (way.Length() < 1.4f * BodyHeight)
-                    anim.State.Contact = new Vector2((way.X * 0.55f) / BodyHeight, 0.2f + (way.Y * 0.5f / BodyHeight));
-            }
+                Await(runner, room);
             else
-                push += away;
+                aside += room;
         }
 
-        for (var i = 0; i < posIndex; i++)
-            push += Away(field.fielder[i].Node.LocalPosition);
-        return push;
+        if (StandsFirm)
+            return 0;
+        anim.State.Contact = null;
+        foreach (var other in field.fielder)
+        {
+            if (other.StandsFirm || other.posIndex < posIndex)
+                aside += Elbowroom.From(other.Node.LocalPosition, screenX, screenY);
+        }
+
+        return aside;
     }
 
-    private Vector2 Away(Vector3 other)
+    /// <summary>The runner makes room, and a tag will meet him there.</summary>
+    private void Await(Runner runner, float room)
     {
-        var (x, y) = (screenX - other.X, screenY - other.Y);
-        var room = Elbowroom * MathF.Sqrt(MathF.Max(0, 1 - (y * y / (BodyHeight * BodyHeight))));
-        if (MathF.Abs(x) >= room)
-            return default;
-        var side = MathF.Abs(x) > 4 ? MathF.Sign(x) : screenX > field.homeX ? -1 : 1;
-        return new Vector2((room * side) - x, 0);
+        runner.Aside -= room;
+        var way = new Vector2(runner.screenX - room - screenX, runner.screenY - screenY) / Elbowroom.Height;
+        if (way.Length() < 1.4f)
+            anim.State.Contact = new Vector2(way.X * 0.55f, 0.2f + (way.Y * 0.5f));
     }
 
     /// <summary>The rules keep the catcher at the plate. He is seen in his box behind it, until a throw calls him up.</summary>
@@ -97,20 +94,19 @@ public partial class Fielder
         if (pFielder is null)
             return;
         FollowBall();
-        var inView = CameraManager.GetCameraState() == BallPlayManager._FIELDVIEW;
-        aside = Vector2.Lerp(aside, inView ? StandClear() : default, MathF.Min(1, 9 * Clock.Step));
-        if (!IsCatcher)
-        {
-            origin.LocalPosition = new Vector3(aside / Node.LocalScale.X, 0);
-            return;
-        }
+        var isInView = CameraManager.GetCameraState() == BallPlayManager._FIELDVIEW;
+        aside = Elbowroom.Ease(aside, isInView ? StandClear() : 0);
+        origin.LocalPosition = new Vector3(aside / Node.LocalScale.X, IsCatcher ? BehindPlate(isInView) / Node.LocalScale.Y : 0, 0);
+    }
 
-        if (CameraManager.GetCameraState() != BallPlayManager._FIELDVIEW)
+    private float BehindPlate(bool isInView)
+    {
+        if (!isInView)
             (inBox, isThrowComing) = (1, false);
         else if (isThrowComing |= field.IsThrowingHome)
             inBox = MathF.Max(inBox - (Clock.Step / StepUpTime), 0);
         var nearness = MathF.Max(1 - (new Vector2(posX - originX, posY - originY).Length() / BoxReach), 0);
-        origin.LocalPosition = new Vector3(aside.X / Node.LocalScale.X, -CatchersBox * inBox * nearness / Node.LocalScale.Y, 0);
+        return -CatchersBox * inBox * nearness;
     }
 
     private void Dress(CPlayer player, Uniform worn)

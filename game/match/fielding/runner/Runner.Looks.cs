@@ -3,6 +3,11 @@ namespace LateInnings;
 // Body and uniform.
 public partial class Runner
 {
+    private float aside;
+
+    /// <summary>How far he is to be drawn beside his place, so that he doesn't hide a fielder who gets the ball there.</summary>
+    public float Aside { get; set; }
+
     public void loadRunner(CPlayer player)
     {
         sizeRate = Dresser.SizeOf(player.body);
@@ -11,17 +16,13 @@ public partial class Runner
         initCamera();
     }
 
-    /// <summary>How far he is drawn beside his place, so that he doesn't hide a fielder who gets the ball there.</summary>
-    public System.Numerics.Vector2 Aside;
+    public void setRunnerColor() => Dresser.Paint(anim, uniform, skinColor);
 
-    private System.Numerics.Vector2 aside;
-
+    /// <summary>The fielders ask for room anew in every step.</summary>
     protected override void Animate()
     {
-        aside = System.Numerics.Vector2.Lerp(aside, Aside, MathF.Min(1, 9 * Clock.Step));
-        Aside = default;
-        anim.Node.LocalPosition = new System.Numerics.Vector3(aside / Node.LocalScale.X, anim.Node.LocalPosition.Z);
+        aside = Elbowroom.Ease(aside, Aside);
+        Aside = 0;
+        anim.Node.LocalPosition = anim.Node.LocalPosition with { X = aside / Node.LocalScale.X };
     }
-
-    public void setRunnerColor() => Dresser.Paint(anim, uniform, skinColor);
 }

@@ -23,6 +23,7 @@ public class Judge : Component
     public bool bOnPlaying, bReturnPosition, bDelayCall, bOnFocus;
 
     private Field? field;
+    private float aside;
 
     public enum State { JUDGE_HOLD, JUDGE_MOVE, JUDGE_CALL, JUDGE_LINEWAIT, JUDGE_WAIT }
 
@@ -39,6 +40,7 @@ public class Judge : Component
     public void initPosition()
     {
         bOnPlaying = bReturnPosition = bDelayCall = bOnFocus = false;
+        aside = 0;
         var park = BallPlayManager.Park;
         (posX, posY) = (originX, originY) = (park.getJudgePosX(posIndex), OriginY(park.getJudgePosY(posIndex)));
         basecallDir = originDir = postDirs[posIndex];
@@ -164,8 +166,19 @@ public class Judge : Component
             EndWait();
         }
 
-        if (CameraManager.GetCameraState() == BallPlayManager._FIELDVIEW)
-            Place();
+        if (CameraManager.GetCameraState() != BallPlayManager._FIELDVIEW)
+            return;
+        aside = Elbowroom.Ease(aside, posIndex == HOME_JUDGE ? 0 : StandClear());
+        Place();
+    }
+
+    /// <summary>How far he is drawn beside a player whom he would hide. The one at home looks over the catcher's shoulder.</summary>
+    private float StandClear()
+    {
+        var aside = 0f;
+        foreach (var player in field!.fielder)
+            aside += Elbowroom.From(player.Node.LocalPosition, posX, ScreenY(posY));
+        return aside;
     }
 
     private static int DirectionOf(float x, float y) => getDir(MathF.Atan2(y, x));
@@ -244,7 +257,7 @@ public class Judge : Component
 
     private void Place()
     {
-        Node.LocalPosition = new Vector3(posX, ScreenY(posY), 0);
+        Node.LocalPosition = new Vector3(posX + aside, ScreenY(posY), 0);
         Node.LocalAngles = new Vector3(CameraManager.GetInstance!.FieldActiveAngleX, 0, 0);
     }
 }

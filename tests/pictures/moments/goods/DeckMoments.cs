@@ -20,13 +20,13 @@ internal sealed class DeckMoments : IMoments
         ["deck_pitchers"] = static () => Page(GameDefine.eCardType.Pitcher, static _ => { }),
         ["deck_gear"] = static () => Page(GameDefine.eCardType.Gear, static _ => { }),
         ["deck_bats"] = static () => Page(GameDefine.eCardType.MAX, static _ => { }),
-        ["card_sheet"] = static () => Open<Ui_PlayerInfoPopup>().SetPlayerInfoPopup(Own(Card(GameDefine.eCardRarity.Epic, 8, 4))),
+        ["card_sheet"] = static () => Open<Ui_PlayerInfoPopup>().SetPlayerInfoPopup(Own(WithSkill(10503, 8))),
         ["card_sheet_pitcher"] = static () =>
             Open<Ui_PlayerInfoPopup>().OpenByProfilePopup(Card(GameDefine.eCardRarity.Legendary, 10, 1, type: 2)),
         ["card_counters"] = static () =>
         {
             var popup = Open<Ui_PlayerInfoPopup>();
-            popup.SetPlayerInfoPopup(Card(GameDefine.eCardRarity.Epic, 8, 0));
+            popup.SetPlayerInfoPopup(WithSkill(10405, 8));
             popup.Sheet.AbilityScrollSnap.JumpTo(1);
             popup.Sheet.OnClickSkillInfo();
         },
@@ -122,6 +122,13 @@ internal sealed class DeckMoments : IMoments
     {
         var row = MainManager.Database.LoadPlayerData()!.Last(row => row.GetPlayerRarity() == rarity && row.CardType == type);
         return new CardInfo(row.Idx, row.Idx, level, exp);
+    }
+
+    private static CardInfo WithSkill(int skill, int level)
+    {
+        var row = MainManager.Database.LoadPlayerData()!
+            .First(row => MainManager.Database.LoadCardLevelBalance(row.Idx, level)?.Skill1Id == skill);
+        return new CardInfo(row.Idx, row.Idx, level, 4);
     }
 
     /// <summary>A column for each rarity, a row for each state.</summary>

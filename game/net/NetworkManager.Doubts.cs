@@ -31,6 +31,7 @@ public partial class NetworkManager
         AskQuietly(TakeOwnInfo, DVRNNetworkServices.GetMyInfo);
         AskQuietly(RES_GetMyDeck, DVRNNetworkServices.GetUserDeck);
         AskQuietly(RES_GetPVPChest, DVRNNetworkServices.GetPVPChestReward);
+        AskQuietly(RES_GetMission, DVRNNetworkServices.GetMission);
     }
 
     private void AskQuietly(DVRNPacket.ResponseDVRNPacket response, Question ask) => Queue(response, ask, (_, _) =>

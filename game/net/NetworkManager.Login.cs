@@ -85,7 +85,11 @@ public partial class NetworkManager
         player.SetUserStatus(info.Status);
         player.SetUserNationalFlag(profile.NationalFlag);
         player.SetSeasonPassInfo(info.SeasonPass);
-        App.Memory.Initialize();
+        if (App.Memory.Initialize())
+        {
+            ClientCheckValues.Instance.ForgetPlayer();
+            MainManager.PushNotification.ForgetAll();
+        }
         Ui_AccountSecessionPopup.TakeLogin(player.UnregistTime);
         isInDoubt |= KeptReports.All.Count > 0;
 

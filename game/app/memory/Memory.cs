@@ -13,12 +13,13 @@ public static class Memory
         SecessionDate, ArenaStadium, RankingStadium, ArenaRanking, ArenaTier, LatestPurchasePacket, LatestPurchaseProduct
     }
 
-    /// <summary>Turns to the values of the player who is logged in.</summary>
-    public static void Initialize()
+    /// <summary>Turns to the values of the player who is logged in. True when the last one was somebody else.</summary>
+    public static bool Initialize()
     {
-        var user = MainManager.MyInfo.GetUserID().ToString();
+        var (user, last) = (MainManager.MyInfo.GetUserID().ToString(), GetString(LastUserKey, "", prefixed: false));
         SetPrefix(user);
         SetString(LastUserKey, user, prefixed: false);
+        return last != "" && last != user;
     }
 
     /// <summary>Turns to the values of the last player: they are asked for before anybody has logged in.</summary>

@@ -54,6 +54,13 @@ public class PushNotificationManager : Component, ManagerEventHandler
             SetNext();
     }
 
+    /// <summary>Another player has come: he waits for nothing yet.</summary>
+    public void ForgetAll()
+    {
+        Stored.Clear();
+        SetNext();
+    }
+
     public string GetUserFirebaseMessageToken() => FirebaseMessageToken;
 
     protected override void Created()
@@ -66,10 +73,7 @@ public class PushNotificationManager : Component, ManagerEventHandler
     protected override void Step()
     {
         if (GameConfig.isKorean && Stored.Count > 0 && !IsWanted)
-        {
-            Stored.Clear();
-            SetNext();
-        }
+            ForgetAll();
     }
 
     /// <summary>Whoever leaves with free games left is reminded of them, unless he comes back before.</summary>

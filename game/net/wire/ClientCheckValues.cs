@@ -1,6 +1,6 @@
 namespace LateInnings;
 
-/// <summary>Counters and marks that this device keeps for itself, whoever logs in.</summary>
+/// <summary>Counters and marks that this device keeps for itself. Some are forgotten when another player logs in.</summary>
 public class ClientCheckValues
 {
     private const string Key = "ClientCheckValues";
@@ -80,6 +80,17 @@ public class ClientCheckValues
         JapanAlreadyEnterShop = false;
         JapanPurchaseType = JapanPurchaseLimitValue = 0;
         JapanTotalPayPurchaseValue = 0;
+    }
+
+    /// <summary>The next player on this machine inherits nothing of the one before.</summary>
+    public void ForgetPlayer()
+    {
+        (WinningStreak, LosingStreak, LastPlayStadium, NewCardCount) = (0, 0, 1, 0);
+        isNewCard = isHitterNewCard = isPitcherNewCard = isGearNewCard = isStadiumOpen = CheerUpGameMoney = false;
+        ViewForcedInbox = ViewForcedMission = ViewForcedSeasonPass = ViewForcedTrophyRoad = false;
+        if (GameConfig.isJapanese)
+            ForgetPurchaseLimit();
+        Write();
     }
 
     /// <summary>Takes what is stored; what is missing or can't be read begins anew.</summary>

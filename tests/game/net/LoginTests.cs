@@ -39,13 +39,17 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
-    public void Each_login_tells_anew_whether_the_account_ends()
+    public void Each_login_tells_anew_who_plays_and_whether_his_account_ends()
     {
+        Preferences.Set("LastUserId", "6");
+        ClientCheckValues.Instance.LosingStreak = 3;
+        App.Memories.SetPrefix("7");
         Ui_AccountSecessionPopup.SecessionComplete(Clock.Utc.AddDays(-1));
         Assert.True(Ui_AccountSecessionPopup.IsExpired());
         LogIn();
         ScriptedServer.RunUntil(() => Player.GetUserSwitchInfo(5) != null);
         Assert.Equal("", App.Memory.ReadString(App.Memory.Keys.SecessionDate, ""));
+        Assert.Equal(0, ClientCheckValues.Instance.LosingStreak);
     }
 
     [Fact]

@@ -94,19 +94,9 @@ public class Ui_GameOptionPopup : UIPopup
         MainManager.SendEvent(GameDefine.eEvent.NightPushOnOff);
     }
 
-    /// <summary>The next player on this machine inherits nothing of this one.</summary>
     private static void LogOut()
     {
         MainManager.Platform.LogOut();
-        var marks = ClientCheckValues.Instance;
-        (marks.WinningStreak, marks.LosingStreak, marks.LastPlayStadium) = (0, 0, 1);
-        marks.ViewForcedInbox = marks.ViewForcedMission = marks.ViewForcedSeasonPass = marks.ViewForcedTrophyRoad = false;
-        if (GameConfig.isJapanese)
-        {
-            (marks.JapanAlreadyEnterShop, marks.JapanTotalPayPurchaseValue) = (false, 0);
-            marks.JapanLastPurchaseMonth = marks.JapanPurchaseLimitValue = marks.JapanPurchaseType = 0;
-        }
-        ClientCheckValues.Write();
         Ui_AgreementPopup.Reset();
         Preferences.Set("WeeklyRanking", 0);
         MainManager.RestartGame();

@@ -33,7 +33,7 @@ public class Ui_ClanMember : Ui_ClanObject
         status.Text = ClanInfo.GetStatusText(data.RoleType, status);
         president.IsOn = ClanInfo.GetStatus(data.RoleType) == ClanInfo.Statuses.President;
         member.IsOn = !president.IsOn;
-        token.Text = $"{data.SeasonTokenAmount}";
+        token.Text = GameConfig.ChangeNumbertoKNumber(data.SeasonTokenAmount);
         MarkOwn(IsOwn);
         ShowProfile(IsOwn ? OwnProfile.Describe() : data.Profile ?? new UserProfileBaseDto());
     }

@@ -28,7 +28,7 @@ public class Ui_ClanLeagueBar : Ui_ClanObject
         SetRank(number);
     }
 
-    public void SetToken(long score) => token.Text = $"{score}";
+    public void SetToken(long score) => token.Text = GameConfig.ChangeNumbertoKNumber(score);
 
     public void SetRank(int number) => rank.Show(Number = number);
 

@@ -74,7 +74,7 @@ public class Ui_ClanRankingPopup : UIPopup
     {
         var startScore = own.Data!.Score - token;
         own.SetToken(startScore);
-        tokenText.Text = $"{token}";
+        tokenText.Text = GameConfig.ChangeNumbertoKNumber(token);
         if (beforeRank != currentRank)
             PutAt(own, beforeRank);
         list.JumpTo(own.Node);

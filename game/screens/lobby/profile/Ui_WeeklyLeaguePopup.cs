@@ -25,7 +25,7 @@ public class Ui_WeeklyLeaguePopup : UIPopup
             return;
         (profile.tier, profile.TierEndAt) = ((int)GameDefine.Tier.Tier_A1, Clock.Utc.AddDays(1));
         arenaUser.Initialize(profile, champion.ClanBadge);
-        arenaUserWins.Text = $"{champion.score}";
+        arenaUserWins.Text = GameConfig.ChangeNumbertoKNumber(champion.score);
     }
 
     public void UpdateGlobalRanking(GlobalRankingResult? result)
@@ -35,7 +35,7 @@ public class Ui_WeeklyLeaguePopup : UIPopup
         if (first == null)
             return;
         globalUser.Initialize(first.userProfileBaseDto, first.clanBadge);
-        globalUserWins.Text = $"{first.totalWinCount}";
+        globalUserWins.Text = GameConfig.ChangeNumbertoKNumber(first.totalWinCount);
     }
 
     public override void CloseUI()

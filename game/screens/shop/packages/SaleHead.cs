@@ -36,8 +36,6 @@ public class SaleHead : Component
     public Image[] Rays = [];
     public Image[] Tray = [];
 
-    private float? titleSize;
-
     private ISaleScreen? Screen => Node.FindAbove<ISaleScreen>();
 
     public void Show(PurchasableItemInfo package)
@@ -57,21 +55,7 @@ public class SaleHead : Component
             ShopMainProduct.Download(ProductObject, package.GetIconTag());
     }
 
-    /// <summary>A title of two lines is made so small that no word has to be broken.</summary>
-    public void SetTitle(string key)
-    {
-        var title = MainManager.Localization.GetUILocalizedValue(key, TitleText);
-        if (title == TitleText.Text)
-            return;
-        TitleText.Size = titleSize ??= TitleText.Size;
-        if (TitleText.Wraps)
-        {
-            (TitleText.Wraps, TitleText.Text) = (false, title.Split(' ', '-').MaxBy(static word => word.Length)!);
-            TitleText.Size *= Math.Min(1, 0.92f * TitleText.Node.Box.Width / Math.Max(1, TitleText.PreferredSize.X));
-            TitleText.Wraps = true;
-        }
-        TitleText.Text = title;
-    }
+    public void SetTitle(string key) => DeckTexts.Show(TitleText, key);
 
     public void ShowWhatIsLeft(PurchasableItemInfo package)
     {

@@ -25,7 +25,7 @@ public class Ui_GlobalRankingItem : Ui_SurvivalObject, IRankedPlayer<GlobalRanki
         Data = data;
         ShowPlayer(data);
         rank.Show(Number);
-        point.Text = $"{data.totalWinCount}";
+        point.Text = GameConfig.ChangeNumbertoKNumber(data.totalWinCount);
         (outline.IsOn, shine.IsOn) = (IsOwn, Number == 1);
         var colors = Number == 1 ? topBackground : IsOwn ? userBackground : otherBackground;
         (background.m_color1, background.m_color2) = (colors[0], colors[1]);

@@ -79,10 +79,13 @@ public class Ui_RankingPopup : UIPopup
 
     public void OnClickArenaRanking() => MainManager.Popup.OpenPopup<Ui_SurvivalInfoPopup>()?.Show();
 
-    private static string Write(string key, object value) =>
+    private static string Write(string key, long value) => Write(key, GameConfig.ChangeNumbertoKNumber(value));
+
+    private static string Write(string key, string value) =>
         GameConfig.StringFormat(MainManager.Localization.GetUILocalizedValue(key), value);
 
-    private static string WriteRank(int rank) => Write("Ranking_SlotRank_2", rank > 0 ? rank : "–");
+    private static string WriteRank(int rank) =>
+        rank > 0 ? Write("Ranking_SlotRank_2", rank) : Write("Ranking_SlotRank_2", "–");
 
     private static string WriteBest(int rank) => rank > 0 ? Write("Ranking_SlotInfo_6_Value", rank) : "–";
 

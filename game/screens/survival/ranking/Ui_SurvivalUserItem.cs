@@ -22,7 +22,7 @@ public class Ui_SurvivalUserItem : Ui_SurvivalObject, IRankedPlayer<UltimateAren
         userInformation.Initialize(data.userProfileBaseDto, data.ClanBadge);
         userInformation.SetNoFlag();
         userInformation.SetTextColor(rank.Color = point.Color = GetFontColor(tier).color);
-        point.Text = $"{data.score}";
+        point.Text = GameConfig.ChangeNumbertoKNumber(data.score);
         outline.IsOn = IsOwn;
         SetRank(data.rank);
         Paint(background, tier);

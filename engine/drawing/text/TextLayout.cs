@@ -212,11 +212,11 @@ internal sealed class TextLayout
         return letters == 1;
     }
 
-    /// <summary>Where the two to four characters begin that go with a lone one: with a word if possible.</summary>
+    /// <summary>Where the characters begin that go with a lone one: with a word, or else three, two or one before it.</summary>
     private int FindCompany(int above, int first)
     {
         var found = first;
-        for (var at = first - 2; at >= first - 4 && at - above > first - at; at--)
+        for (var at = first - 1; at >= first - 4 && at - above >= first - at; at--)
         {
             var character = _text.Glyphs[at].Character;
             if (_text.Glyphs[at - 1].Character >= character || !LineBreaker.IsIdeograph(_text.Text[character])
@@ -225,7 +225,7 @@ internal sealed class TextLayout
                 continue;
             }
 
-            if (LineBreaker.BeginsWord(_text.Text, character))
+            if (at < first - 1 && LineBreaker.BeginsWord(_text.Text, character))
             {
                 return at;
             }

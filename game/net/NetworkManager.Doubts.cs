@@ -16,7 +16,7 @@ public partial class NetworkManager
     /// <summary>The server has answered this packet with an error.</summary>
     public void NoteFailure(DVRNPacket packet) =>
         isInDoubt |= packet.sendings > 1 || packet.ResponseFunc == RES_GetMyDeck || packet.ResponseFunc == RES_GetPVPChest
-            || packet.ResponseFunc == RES_GetMyDeckAfterAutoPosition;
+            || packet.ResponseFunc == RES_GetMyDeckAfterAutoPosition || packet.ResponseFunc == RES_ChangePreset;
 
     private void UpdateDoubt()
     {

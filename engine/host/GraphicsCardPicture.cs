@@ -29,7 +29,7 @@ internal sealed unsafe class GraphicsCardPicture : IWindowPicture
     private GRBackendRenderTarget? _target;
     private SKSurface? _surface;
     private long _nextTidying;
-    private long _keeping = Keeping;
+    private bool _hasOtherSizes;
 
     private GraphicsCardPicture(SDL_Window* window, SDL_GLContextState* gl, GRContext context, bool waitsForDisplay)
     {
@@ -106,7 +106,7 @@ internal sealed unsafe class GraphicsCardPicture : IWindowPicture
                 ?? throw new InvalidOperationException("the graphics card refuses the window's picture");
 
             // Whoever pulls at the window's edge goes on doing so: it is tidied when that is over.
-            (_keeping, _nextTidying) = (KeepingOtherSizes, Environment.TickCount64 + (2 * KeepingOtherSizes));
+            (_hasOtherSizes, _nextTidying) = (true, Environment.TickCount64 + (2 * KeepingOtherSizes));
         }
 
         return _surface;
@@ -118,8 +118,7 @@ internal sealed unsafe class GraphicsCardPicture : IWindowPicture
         SDL_GL_SwapWindow(_window);
         if (Environment.TickCount64 >= _nextTidying)
         {
-            _context.PurgeUnusedResources(_keeping);
-            (_keeping, _nextTidying) = (Keeping, Environment.TickCount64 + (Keeping / 4));
+            Tidy();
         }
     }
 
@@ -129,5 +128,17 @@ internal sealed unsafe class GraphicsCardPicture : IWindowPicture
         _target?.Dispose();
         _context.Dispose();
         SDL_GL_DestroyContext(_gl);
+    }
+
+    private void Tidy()
+    {
+        _context.PurgeUnusedResources(_hasOtherSizes ? KeepingOtherSizes : Keeping);
+        if (_hasOtherSizes)
+        {
+            // Many cards live in the machine's own memory.
+            _ = NativeHeap.GiveBack();
+        }
+
+        (_hasOtherSizes, _nextTidying) = (false, Environment.TickCount64 + (Keeping / 4));
     }
 }

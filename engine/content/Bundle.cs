@@ -100,9 +100,12 @@ public sealed partial class Bundle
     /// <summary>Opens a bundle's file while the game goes on.</summary>
     public static BundleLoad OpenInBackground(string path) => new(World.Current.Meanwhile(() => Open(path)));
 
-    /// <summary>Opens all bundles in a folder and below it.</summary>
+    /// <summary>Opens all bundles in a folder and below it, in the order of their names on every system.</summary>
     public static IReadOnlyList<Bundle> OpenAll(string folder) =>
-        [.. Directory.GetFiles(folder, "*.dvrn", SearchOption.AllDirectories).Select(Open).OfType<Bundle>()];
+    [
+        .. Directory.GetFiles(folder, "*.dvrn", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
+            .Select(Open).OfType<Bundle>(),
+    ];
 
     /// <summary>
     /// Looks for an asset everywhere: first in the bundle that asks, then among the built-in ones, then in all other open

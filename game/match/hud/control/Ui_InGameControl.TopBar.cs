@@ -1,11 +1,12 @@
 namespace LateInnings;
 
-// The plates of the two players who matter now: batter and pitcher, or during a play runner and fielder.
+// The two players who matter now: batter and pitcher on their plates, or during a play runner and fielder on tabs.
 public partial class Ui_InGameControl
 {
     public Ui_PlayerPlate myPlate = null!, opponentPlate = null!;
     public Ui_PlayTab myTab = null!, opponentTab = null!;
-    public Node topBar = null!, countRows = null!, outRow = null!;
+    public Node topBar = null!, countPanel = null!, playPanel = null!, countRows = null!, outRow = null!;
+    public Node outsAtBat = null!, outsInPlay = null!;
 
     private CPlayer? pLastFielder, pLastRunner;
 
@@ -30,15 +31,11 @@ public partial class Ui_InGameControl
     /// <summary>While the ball is in play, the head of the screen is score, half and outs; at bat it is also the count.</summary>
     public void SetHeadInPlay(bool isInPlay)
     {
-        if (countRows.IsOn == !isInPlay)
+        if (playPanel.IsOn == isInPlay)
             return;
-        topBar.IsOn = countRows.IsOn = !isInPlay;
-        InningInfoObject.Get<Image>()!.Sprite = Bundle.Find<Sprite>(isInPlay ? "play_panel" : "count_panel");
-        var size = InningInfoObject.Box.Size;
-        var change = isInPlay ? -60 : 60;
-        InningInfoObject.Box.Size = new System.Numerics.Vector2(size.X, size.Y + change);
-        InningInfoObject.LocalPosition += new System.Numerics.Vector3(0, change / -2f, 0);
-        outRow.LocalPosition += new System.Numerics.Vector3(0, isInPlay ? 64 : -64, 0);
+        playPanel.IsOn = isInPlay;
+        topBar.IsOn = countPanel.IsOn = countRows.IsOn = !isInPlay;
+        outRow.LocalPosition = (isInPlay ? outsInPlay : outsAtBat).LocalPosition;
         SetTopUICharacterEmpty(true);
         SetTopUICharacterEmpty(false);
     }

@@ -5,15 +5,14 @@ public class Ui_PlayerPlate : Component
 {
     private const float SmallestFullName = 21;
 
-    public Node filled = null!, empty = null!, batIcon = null!, ballIcon = null!;
+    public Node filled = null!, batIcon = null!, ballIcon = null!;
     public Image portrait = null!, gradeBG = null!;
     public Label playerName = null!, abilityPoint = null!;
 
-    /// <param name="player">None leaves the plate empty.</param>
-    public void Show(CPlayer? player)
+    public void Show(CPlayer player)
     {
-        (filled.IsOn, empty.IsOn) = (player is not null, player is null);
-        if (player?.curCard is not { } card || MainManager.Database.LoadPlayerData(card.cardDataIndex) is not { } row)
+        filled.IsOn = true;
+        if (player.curCard is not { } card || MainManager.Database.LoadPlayerData(card.cardDataIndex) is not { } row)
             return;
         PlayerPortraits.Show(portrait, player);
         gradeBG.Sprite = PlayerPortraits.Frame(player.rarity);

@@ -84,11 +84,13 @@ public sealed class AccountTests(ServicesStand stand) : IClassFixture<ServicesSt
         await player.Post<AuthLogInResult>("/auth/cancelLeaveAccount");
         Assert.Equal("", (await player.LogIn()).unregisteredAt);
 
+        var clan = stand.Desk.Clans.All.First(static clan => clan is { State: ClanInfo.States.Open, Members.Count: < 20 }).Id;
+        await player.Post<ClanJoinResponse>($"/clan/{clan}/join");
         await player.Post<LeaveAccountResponse>("/auth/leaveAccount");
         stand.Try("{\"ClockShift\":\"8.00:00:00\"}");
         Assert.Equal(401, await player.StatusOf("/user/myinfo"));
         var other = await Player.Enter(stand, "newcomer");
-        Assert.Null(stand.Desk.Find(id));
+        Assert.Equal((null, null), (stand.Desk.Find(id), stand.Desk.Clans.Find(clan)!.Find(id)));
         Assert.False((await other.Post<ProfileExistNicknameResponse>("/profile/existNickname", new { NickName = $"Rookie{id}" })).Exist);
         await player.LogIn();
         Assert.NotEqual(id, (await player.Get<UserMyInfoResponse>("/user/myinfo")).userId);

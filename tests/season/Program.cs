@@ -16,13 +16,13 @@ const string Help = """
       batters+15, pitchers+15, fielders+15    better cards, or worse ones: batters-15
       bot2 battles5 keyword4                  other bots
     """;
-const string Sense =
-    @"^((play \d+(\.\d+)?|\d+|touch|rough|events|simulated|duel|(batters|pitchers|fielders)[+-]\d+|(bot|battles|keyword)\d+)( |$))*$";
+const string Known =
+    @"play \d+(\.\d+)?|\d+|touch|rough|events|simulated|duel|(batters|pitchers|fielders)[+-]\d+|(bot|battles|keyword)\d+";
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 if (Workers.Serve(args) || Duels.Serve(args))
     return;
-if (!Regex.IsMatch(string.Join(' ', args), Sense))
+if (!Regex.IsMatch(string.Join(' ', args), $"^(({Known})( |$))*$"))
 {
     Console.Error.WriteLine(Help);
     Environment.ExitCode = 2;

@@ -34,7 +34,9 @@ for (var i = 0; i < args.Length; i++)
 }
 
 if (wanted.Count == 0)
+{
     wanted.AddRange(parts);
+}
 
 // Every match and every start begins with the game's statics as they are now, before any page has changed them.
 RuntimeHelpers.RunModuleConstructor(typeof(LiveMatch).Module.ModuleHandle);

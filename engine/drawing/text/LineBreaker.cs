@@ -48,10 +48,14 @@ internal static class LineBreaker
 
     /// <summary>Both characters belong to one word of letters, or of katakana, which writes foreign words and names.</summary>
     public static bool CutsWord(string text, int at) => (IsKatakana(text[at - 1]) && IsKatakana(text[at]))
-        || (char.IsAsciiLetter(text[at - 1]) && char.IsAsciiLetter(text[at]));
+        || (IsSpelled(text[at - 1]) && IsSpelled(text[at]));
 
     /// <summary>A word of Japanese most likely begins here: the endings and particles before it are written in hiragana.</summary>
     public static bool BeginsWord(string text, int at) => IsHiragana(text[at - 1]) && !IsHiragana(text[at]);
+
+    /// <summary>It stands in words that have blanks around them.</summary>
+    private static bool IsSpelled(char c) =>
+        (char.IsLetterOrDigit(c) || c is '\'' or '’') && !IsIdeograph(c) && !IsThai(c);
 
     private static bool Belongs(string text, char before, char after) => char.IsDigit(before)
         || (char.IsLetter(before) && (IsHiragana(after) || (IsKanji(before) && IsKanji(after) && text.Any(IsHiragana))));

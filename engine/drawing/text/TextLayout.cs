@@ -212,25 +212,26 @@ internal sealed class TextLayout
         return letters == 1;
     }
 
-    /// <summary>Where the characters begin that go with a lone one: with a word, or else three, two or one before it.</summary>
+    /// <summary>Where the characters begin that go with a lone one: with a word, or else two before it.</summary>
     private int FindCompany(int above, int first)
     {
-        var found = first;
+        var (found, taken) = (first, 0);
         for (var at = first - 1; at >= first - 4 && at - above >= first - at; at--)
         {
             var character = _text.Glyphs[at].Character;
+            taken += _text.Text[character] > ' ' ? 1 : 0;
             if (_text.Glyphs[at - 1].Character >= character || !LineBreaker.IsIdeograph(_text.Text[character])
                 || LineBreaker.Rate(_text.Text, character) < 2)
             {
                 continue;
             }
 
-            if (at < first - 1 && LineBreaker.BeginsWord(_text.Text, character))
+            if (taken > 1 && LineBreaker.BeginsWord(_text.Text, character))
             {
                 return at;
             }
 
-            found = at >= first - 3 ? at : found;
+            found = taken <= 2 || found == first ? at : found;
         }
 
         return found;

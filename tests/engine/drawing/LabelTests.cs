@@ -101,11 +101,13 @@ public sealed class LabelTests : IDisposable
             (label.LineCount, label.GetCharacterPlace(at - 1).Y, label.GetCharacterPlace(at).Y));
     }
 
-    [Fact]
-    public void A_long_name_gets_smaller_rather_than_cut_in_two()
+    [Theory]
+    [InlineData("セドリック・モンプレジール", 0.5f)]
+    [InlineData("Conqueror's pack", 0.6f)]
+    public void A_long_word_gets_smaller_rather_than_cut_in_two(string text, float share)
     {
-        var label = Make("セドリック・モンプレジール", 0);
-        (label.Node.Box.Width, label.Wraps, label.SmallestSize) = (label.PreferredSize.X / 2, true, 12);
+        var label = Make(text, 0);
+        (label.Node.Box.Width, label.Wraps, label.SmallestSize) = (label.PreferredSize.X * share, true, 12);
         Assert.Equal(2, label.LineCount);
         Assert.InRange(label.ShownSize, 20, 27);
     }

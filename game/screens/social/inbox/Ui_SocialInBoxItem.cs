@@ -20,6 +20,8 @@ public class Ui_SocialInBoxItem : UIItem
     public Sprite[] stamps = [];
     /// <summary>Degrees that the stamps of the rows lean, by turns.</summary>
     public float[] leanings = [0];
+    /// <summary>How far from the right edge its text ends: beside a button, and without one.</summary>
+    public float[] textEnds = [0, 0];
     public Label InboxItemTitle = null!;
     public Label InboxItemInfo = null!;
     public Countdown InBoxItemRemainTimeText = null!;
@@ -53,12 +55,14 @@ public class Ui_SocialInBoxItem : UIItem
         GetButton.Interactable = ADGetButton.Interactable = mail.IsRewardable;
         SetInBoxTitle(mail.Subject);
         SetInboxInfo(mail.Message);
+        var end = textEnds[GetButton.Node.IsOn || ADGetButton.Node.IsOn ? 0 : 1];
+        InboxItemInfo.Node.Box.UpperRight = InboxItemInfo.Node.Box.UpperRight with { X = -end };
         stamp.Node.LocalAngles = new Vector3(0, 0, leanings[place % leanings.Length]);
         SetRewardSetting(RewardOf(mail));
-        var end = MainManager.MyInfo.GetMailEnd(mail);
-        InBoxItemRemainTimeText.Node.IsOn = end != null;
-        if (end != null)
-            InBoxItemRemainTimeText.Until(end.Value, expired);
+        var deadline = MainManager.MyInfo.GetMailEnd(mail);
+        InBoxItemRemainTimeText.Node.IsOn = deadline != null;
+        if (deadline != null)
+            InBoxItemRemainTimeText.Until(deadline.Value, expired);
     }
 
     /// <summary>Lets a picture of the row leave to the right.</summary>

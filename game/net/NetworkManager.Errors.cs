@@ -92,8 +92,10 @@ public partial class NetworkManager
     /// <summary>In a match nobody is told of a refusal, but it must not hold up the requests behind it.</summary>
     public void DropWhenRefused(long status)
     {
-        if (IsRefusal(status))
-            Release();
+        if (!IsRefusal(status))
+            return;
+        KeptReports.Remove(report => report.Id == SendPacket?.requestId);
+        Release();
     }
 
     /// <summary>The server understood and said no: asking again would change nothing.</summary>

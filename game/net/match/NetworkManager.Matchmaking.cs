@@ -39,16 +39,22 @@ public partial class NetworkManager
         }
     }
 
-    public void REQ_MatchMaking(int stadium_index) => Queue(
-        RES_MatchMaking,
-        (answered, failed) =>
-            DVRNNetworkServices.MatchingRequest(new BattleMatchmakingRequest { StadiumDataId = stadium_index }, answered, failed),
-        (_, text) =>
-        {
-            Release();
-            RefuseMatchMaking(stadium_index, ReadFailure(text));
-        },
-        stadium_index);
+    public void REQ_MatchMaking(int stadium_index)
+    {
+        Queue(
+            RES_MatchMaking,
+            (answered, failed) => DVRNNetworkServices.MatchingRequest(
+                new BattleMatchmakingRequest { StadiumDataId = stadium_index }, answered, failed),
+            (_, text) =>
+            {
+                Release();
+                RefuseMatchMaking(stadium_index, ReadFailure(text));
+            },
+            stadium_index);
+
+        // Points of the last match count only until the next one has its room.
+        ReportAgain();
+    }
 
     public void RES_MatchMaking(object[] parameter)
     {

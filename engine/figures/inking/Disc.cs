@@ -50,9 +50,6 @@ internal readonly record struct Disc(float X, float Y, float Xx, float Xy, float
         return Toward(-share, 1 - share, 1);
     }
 
-    /// <summary>A highlight near the edge that faces the light.</summary>
-    public Disc Gleam() => Toward(0.6f, 0.11f, 0.3f);
-
     /// <summary>The ellipse moved toward the light, and scaled along and across the way there.</summary>
     private Disc Toward(float moved, float along, float across)
     {

@@ -54,9 +54,6 @@ internal sealed partial class Pen
     /// <summary>Only outlines are drawn: what is laid over them later leaves them standing around the whole figure.</summary>
     public bool Outlining { get; set; }
 
-    /// <summary>Light along the edges of solids that face it, for as long as it is set.</summary>
-    public SKColor? Rim { get; set; }
-
     private float RimWidth => 0.6f + (View.Size * 0.0034f);
 
     public static float InkFor(float size) => 1.05f + (size * 0.0056f);
@@ -109,7 +106,8 @@ internal sealed partial class Pen
     /// <param name="tone">The material.</param>
     /// <param name="shade">How far the shade reaches in from the side away from the light; 0 for none.</param>
     /// <param name="ink">The width of the outline in normal outlines; 0 for none.</param>
-    public void Paint(Tone tone, float shade = 0.62f, float ink = 1)
+    /// <param name="rim">Light along the edges that face it; none by day.</param>
+    public void Paint(Tone tone, float shade = 0.62f, float ink = 1, SKColor? rim = null)
     {
         WrapHulls(_discs);
         if (ink > 0)
@@ -119,39 +117,7 @@ internal sealed partial class Pen
 
         if (!Outlining)
         {
-            var flat = shade <= 0 || tone.IsFlat || (!Clear && IsSlim());
-            if (Rim is { } rim && Clear && shade > 0 && !tone.IsFlat)
-            {
-                FillHulls(rim);
-                for (var i = 0; i < _discCount; i++)
-                {
-                    _lit[i] = _discs[i].Pulled(RimWidth);
-                }
-
-                WrapHulls(_lit);
-                FillHulls(tone.Shade);
-                for (var i = 0; i < _discCount; i++)
-                {
-                    _lit[i] = _lit[i].Lit(shade);
-                }
-
-                WrapHulls(_lit);
-                FillHulls(tone.Lit);
-                _discCount = _hullCount = 0;
-                return;
-            }
-
-            FillHulls(flat ? tone.Lit : tone.Shade);
-            if (!flat)
-            {
-                for (var i = 0; i < _discCount; i++)
-                {
-                    _lit[i] = _discs[i].Lit(shade);
-                }
-
-                WrapHulls(_lit);
-                FillHulls(tone.Lit);
-            }
+            Fill(tone, shade, rim);
         }
 
         _discCount = _hullCount = 0;
@@ -183,6 +149,38 @@ internal sealed partial class Pen
         }
 
         return true;
+    }
+
+    /// <summary>Fills the hulls from the edge inward: rim, shade and what is lit. Small ones have one colour.</summary>
+    private void Fill(Tone tone, float shade, SKColor? rim)
+    {
+        if (shade <= 0 || tone.IsFlat || (!Clear && IsSlim()))
+        {
+            FillHulls(tone.Lit);
+            return;
+        }
+
+        var solid = _discs;
+        if (rim is { } light && Clear)
+        {
+            FillHulls(light);
+            for (var i = 0; i < _discCount; i++)
+            {
+                _lit[i] = _discs[i].Pulled(RimWidth);
+            }
+
+            solid = _lit;
+            WrapHulls(solid);
+        }
+
+        FillHulls(tone.Shade);
+        for (var i = 0; i < _discCount; i++)
+        {
+            _lit[i] = solid[i].Lit(shade);
+        }
+
+        WrapHulls(_lit);
+        FillHulls(tone.Lit);
     }
 
     private void FillHulls(SKColor colour)

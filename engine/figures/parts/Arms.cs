@@ -39,9 +39,7 @@ internal static class Arms
         pen.Blend(Slice(view, arm.Upper, 0.74f, 0.0385f * scale), elbow);
         pen.AddChain(
             elbow, s_belowElbow.On(bone, view, scale), s_beforeWrist.On(bone, view, scale), s_wrist.On(bone, view, scale));
-        pen.Rim = look.Rim;
-        pen.Paint(Cover(look));
-        pen.Rim = null;
+        pen.Paint(Cover(look), rim: look.Rim);
         if (pen.Fine && Vector3.Dot(arm.Upper.Way, arm.Fore.Way) < 0.5f)
         {
             Crook(pen, arm, scale, Cover(look), look.LongSleeves);
@@ -70,9 +68,7 @@ internal static class Arms
         pen.Add(
             view.Ball(bone.At(0.04f), 0.057f * scale), Slice(view, bone, 0.36f, 0.0565f * scale),
             Slice(view, bone, HemAt - 0.1f, 0.054f * scale));
-        pen.Rim = look.Rim;
-        pen.Paint(look.Sleeves);
-        pen.Rim = null;
+        pen.Paint(look.Sleeves, rim: look.Rim);
         if (look.Sleeves != look.Jersey)
         {
             return;

@@ -115,9 +115,7 @@ internal static class Headgear
         Span<Disc> rings = stackalloc Disc[pen.Fine ? 14 : pen.Clear ? 8 : 4];
         crown.Dome(rings);
         pen.Add(rings);
-        pen.Rim = rim;
-        pen.Paint(tone, 0.5f);
-        pen.Rim = null;
+        pen.Paint(tone, 0.5f, rim: rim);
     }
 
     private static void Panels(Pen pen, in Orb crown, in Frame rim, float k, Tone tone)

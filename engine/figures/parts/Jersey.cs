@@ -27,9 +27,7 @@ internal static class Jersey
             ribs, collar);
         pen.Add(ribs, waist);
         pen.Add(waist, hem);
-        pen.Rim = look.Rim;
-        pen.Paint(look.Jersey);
-        pen.Rim = null;
+        pen.Paint(look.Jersey, rim: look.Rim);
 
         if (pen.Trims)
         {

@@ -9,10 +9,11 @@ public class Ui_PlayerPlate : Component
     public Image portrait = null!, gradeBG = null!;
     public Label playerName = null!, abilityPoint = null!;
 
-    public void Show(CPlayer player)
+    /// <param name="player">None leaves the plate bare.</param>
+    public void Show(CPlayer? player)
     {
-        filled.IsOn = true;
-        if (player.curCard is not { } card || MainManager.Database.LoadPlayerData(card.cardDataIndex) is not { } row)
+        filled.IsOn = player is not null;
+        if (player?.curCard is not { } card || MainManager.Database.LoadPlayerData(card.cardDataIndex) is not { } row)
             return;
         PlayerPortraits.Show(portrait, player);
         gradeBG.Sprite = PlayerPortraits.Frame(player.rarity);

@@ -83,8 +83,7 @@ public static class Dresser
 
     private static void Take(Figure figure, string name, float scale)
     {
-        Engine.Figures.Daylight.Now = Mode.bNightGame ? Engine.Figures.Daylight.Night
-            : Mode.bSunsetGame ? Engine.Figures.Daylight.Sunset : Engine.Figures.Daylight.Noon;
+        Daylight.Now = Mode.bNightGame ? Daylight.Night : Mode.bSunsetGame ? Daylight.Sunset : Daylight.Noon;
         figure.Data = Bundle.Find<FigureData>(name);
         figure.State.Facing = figure.State.Data.Facing;
         figure.Node.LocalScale = new Vector3(scale);

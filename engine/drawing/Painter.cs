@@ -30,6 +30,12 @@ public sealed partial class Painter
     /// <summary>From the world to the pixels of the canvas, to be divided by w.</summary>
     public Matrix4x4 WorldToPixel { get; internal set; }
 
+    /// <summary>
+    /// Whether an area of the object can be seen at all. A tilted camera has everything drawn that is in its world, so who
+    /// draws much asks first.
+    /// </summary>
+    public bool Sees(SKRect area) => !Placing.QuickReject(area);
+
     /// <summary>A smooth filling paint of this colour times the tint. It is the painter's own: use it at once.</summary>
     public SKPaint Paint(Color color)
     {

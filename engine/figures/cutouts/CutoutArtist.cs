@@ -67,7 +67,7 @@ internal sealed class CutoutArtist(CutoutData data) : FigureArtist
         painter.Placing.Save();
         painter.Placing.Concat(new SKMatrix(place.M11, -place.M21, place.M31, -place.M12, place.M22, -place.M32, 0, 0, 1));
         // A picture that nobody sees isn't even prepared.
-        var isInSight = scale < 0.001f || !painter.Placing.QuickReject(area);
+        var isInSight = scale < 0.001f || painter.Sees(area);
         if (isInSight && scale >= 0.001f && painter.Tint.A > 0)
         {
             painter.DrawSprite(sprite, area);

@@ -30,6 +30,8 @@ public class FieldCrowd : Visual
 
     protected override void Draw(Painter painter)
     {
+        if (!painter.Sees(bounds))
+            return;
         var (now, landing) = ((float)(Clock.Now % 3600), crowd.Landing - Node.Position);
         foreach (var seat in seats)
         {

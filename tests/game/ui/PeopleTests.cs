@@ -57,7 +57,7 @@ public sealed class PeopleTests : IDisposable
         var popup = MainManager.Popup.OpenPopup<Ui_ClanRankingPopup>()!;
         popup.Show(250, League, 6, OwnClan, () => followUps++);
         Assert.Equal([1, 2, 4, 5, 6, 3, 7, 8, 9, 10], Table().Select(static row => row.Data!.ClanId));
-        Assert.Equal("1450", Table()[5].token.Text);
+        Assert.Equal("1,450", Table()[5].token.Text);
 
         World.Current.Run(330);
         ScreenStand.PressBack();

@@ -64,7 +64,7 @@ public sealed class PeopleTests : IDisposable
         World.Current.Run(60);
         Assert.Equal(Enumerable.Range(1, 10).Select(static n => (n, n)),
             Table().Select(static row => (row.Data!.ClanId, row.Number)));
-        Assert.Equal("1700", Table()[2].token.Text);
+        Assert.Equal("1,700", Table()[2].token.Text);
         World.Current.Run(120);
         Assert.Equal((false, 1), (popup.Node.IsOn, followUps));
 

@@ -49,9 +49,9 @@ public partial class NetworkManager
             TakeWallet(items.User);
             MainManager.Popup.SendMissionUpdatePopup(reward.UpdatedMissionItems);
         }
-        if (reward.RewardInfo is not { } bag || MainManager.UI.OpenWindow<Ui_BagOpenDirection>() is not { } window)
+        if (reward.RewardInfo is not { } bag)
             return;
-        window.SetChestReward(bag.BaseDataId, bag.GachaRewardEntries, false);
+        ShowInLobby(() => Ui_BagOpenDirection.Show(bag.BaseDataId, bag.GachaRewardEntries));
         if (MainManager.Platform.GetUserPortraitURL() != "")
             REQ_UserPortraitUpdate(0);
     }

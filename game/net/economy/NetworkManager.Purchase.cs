@@ -17,10 +17,8 @@ public partial class NetworkManager
         IsOnScreen<Ui_PackageOpenDirection>() || IsOnScreen<Ui_BagOpenDirection>() || IsOnScreen<Ui_RewardAcquisitionDirection>();
 
     /// <summary>The player is in a match, or on his way there or back.</summary>
-    private bool IsInMatch =>
-        Mode.bIngamePlaying || GameConfig.isLoading || RunningSearch != null
-        || IsAsking(RES_MatchMaking) || IsAsking(RES_EventGameStart)
-        || World.Current.Scene.Name is SceneNames.MatchLoading or SceneNames.Match;
+    private bool IsAwayFromLobby =>
+        IsMatchUnderWay || GameConfig.isLoading || IsAsking(RES_MatchMaking) || IsAsking(RES_EventGameStart);
 
     /// <summary>The player wants a product of the store. A guest is first asked whether he wants to link his account.</summary>
     /// <param name="tag">Names the button in the statistics.</param>
@@ -133,7 +131,7 @@ public partial class NetworkManager
         if (!isNews)
             return;
         CloseIfOpen<Ui_AccountConnectionPopup>();
-        DVRNNetworkServices.Run(ShowPurchase(productId, goods));
+        ShowInLobby(() => ShowPurchase(productId, goods));
     }
 
     /// <summary>Tells the server that a pick-up was bought: it was paid as a chest.</summary>
@@ -242,19 +240,29 @@ public partial class NetworkManager
     }
 
     /// <summary>
-    /// Payments that were held up arrive together: each waits until the goods of the one before were shown, and all of them for
-    /// the lobby. A match ends the routines of this component, so this one belongs to its neighbour.
+    /// Goods that were held up arrive together, at any time: each waits until those before were shown, and all of them for the
+    /// lobby. A match ends the routines of this component, so this one belongs to its neighbour.
     /// </summary>
-    private IEnumerator<Wait> ShowPurchase(string productId, PurchaseEndResult goods)
+    private void ShowInLobby(Action show)
     {
-        // Several may be waiting, and the first that goes on shows something again. A chest stays as long as the player likes.
-        for (var pause = 0f; IsShowingGoods || IsInMatch || pause > 0; pause -= Clock.StepLength)
-        {
-            if (IsInMatch)
-                pause = LobbyPause;
-            yield return Wait.Step;
-        }
+        DVRNNetworkServices.Run(WaitAndShow());
 
+        IEnumerator<Wait> WaitAndShow()
+        {
+            // Several may be waiting, and the first that goes on shows something again. A chest stays as long as the player likes.
+            for (var pause = 0f; IsShowingGoods || IsAwayFromLobby || pause > 0; pause -= Clock.StepLength)
+            {
+                if (IsAwayFromLobby)
+                    pause = LobbyPause;
+                yield return Wait.Step;
+            }
+
+            show();
+        }
+    }
+
+    private void ShowPurchase(string productId, PurchaseEndResult goods)
+    {
         if (ProductRows.IsTicket(productId))
         {
             CloseIfOpen<Ui_ShopEventTicketProductPopup>();

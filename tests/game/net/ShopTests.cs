@@ -107,6 +107,20 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void A_reward_that_comes_late_waits_until_no_match_is_under_way()
+    {
+        Mode.bIngamePlaying = true;
+        Network.RES_LinkAuthToGameServer([
+            """{"Success":true,"Result":{"LinkRewardClaimed":true,"LinkReward":{"RewardInfo":{"GachaRewardEntries":[]}}}}""",
+        ]);
+        World.Current.Run(5);
+        Assert.Null(MainManager.UI.GetUIWindow<Ui_BagOpenDirection>());
+        Mode.bIngamePlaying = false;
+        World.Current.Run(130);
+        Assert.True(MainManager.UI.GetUIWindow<Ui_BagOpenDirection>()!.Node.IsOn);
+    }
+
+    [Fact]
     public void A_pass_that_is_paid_is_told_again_and_not_paid_again()
     {
         PaidPurchases.Add(new PaidPurchase("pnr_aos_season_pass_01", new PurchaseEndRequset { PurchaseId = 7 }));

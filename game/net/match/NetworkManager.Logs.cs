@@ -33,12 +33,8 @@ public partial class NetworkManager
     public void RES_BattleRecord(object[] parameter) { }
 
     /// <summary>The game has the record already: the server only keeps it.</summary>
-    public void REQ_UserRecordSave(string data)
-    {
-        // The record is saved whole: one that still waits is out of date.
-        KeptReports.Remove(static report => report.Path == RecordPath);
+    public void REQ_UserRecordSave(string data) =>
         Report(RecordPath, new RecordPacket { Key = UserRecordKey, Value = data });
-    }
 
     public void RES_UserRecordSave(object[] parameter) { }
 

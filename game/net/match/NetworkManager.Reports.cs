@@ -8,13 +8,23 @@ public partial class NetworkManager
     /// <param name="failed">Tells the player, who waits for it. Nobody hears of the others.</param>
     private void Report(string path, object request, Action<long, string>? failed = null)
     {
+        // Only progress adds up. Everything else is told whole: what still waits is out of date.
+        if (path != MissionPath)
+            KeptReports.Remove(other => other.Path == path);
         var report = new KeptReport(DVRNPacket.NewId(), path, JsonHelper.SerializeObject(request));
         KeptReports.Add(report);
         Queue(report, failed ?? ReleaseQuietly).isLoading = failed != null;
     }
 
-    /// <summary>Sends whatever has no answer yet.</summary>
-    private void ReportAgain() => KeptReports.All.ForEach(report => Queue(report, ReleaseQuietly).isLoading = false);
+    /// <summary>Sends whatever has no answer yet and isn't on its way.</summary>
+    private void ReportAgain()
+    {
+        foreach (var report in KeptReports.All.Where(report => !IsOnItsWay(report)))
+            Queue(report, ReleaseQuietly).isLoading = false;
+    }
+
+    private bool IsOnItsWay(KeptReport report) =>
+        SendPacket?.requestId == report.Id || packetQueue.Any(packet => packet.requestId == report.Id);
 
     private DVRNPacket Queue(KeptReport report, Action<long, string> failed)
     {

@@ -113,12 +113,15 @@ public partial class IAPManager
         SetReserved(LatestProductID, ids[..Math.Max(0, ids.Count - 1)]);
     }
 
-    /// <summary>The number under which a payment has to be told: its own, or the oldest that none has yet.</summary>
+    /// <summary>
+    /// The number under which a payment has to be told: its own, or the last that none has yet. One that an earlier version kept
+    /// may be of another account.
+    /// </summary>
     private static long GetPurchaseIdByProductId(StoreProduct product)
     {
         var paid = PaidPurchases.All;
         return paid.Find(purchase => purchase.Packet.OrderId == product.orderId)?.Packet.PurchaseId
-            ?? GetReserved(product.id).Find(id => !paid.Exists(purchase => purchase.Packet.PurchaseId == id));
+            ?? GetReserved(product.id).FindLast(id => !paid.Exists(purchase => purchase.Packet.PurchaseId == id));
     }
 
     /// <summary>Tells the game server about a payment. False when there is no purchase that it belongs to.</summary>

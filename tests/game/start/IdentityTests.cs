@@ -51,9 +51,10 @@ public sealed class IdentityTests : IDisposable
         if (isSame)
             return;
 
-        // What was linked to it is free for the next club.
+        // What was linked to it is free for the next club. The last question waits until that is written.
         LinkTo(Credential.GameServices);
         ScriptedServer.RunUntil(() => !MainManager.Platform.isGuestLogin());
+        Assert.False(MainManager.Platform.SignedInFirebase());
     }
 
     [Fact]

@@ -2,8 +2,8 @@ namespace LateInnings;
 
 /// <summary>
 /// After some failures the game can't know what the player has: a request was given up that the server may have carried out,
-/// his deck or chests didn't come, or a report found no answer. The lobby then tells and asks for all of it, without a word,
-/// until it has it.
+/// his deck, chests or missions didn't come, or a report found no answer. The lobby then tells and asks for all of it, without a
+/// word, until it has it.
 /// </summary>
 public partial class NetworkManager
 {
@@ -16,7 +16,8 @@ public partial class NetworkManager
     /// <summary>The server has answered this packet with an error.</summary>
     public void NoteFailure(DVRNPacket packet) =>
         isInDoubt |= packet.sendings > 1 || packet.ResponseFunc == RES_GetMyDeck || packet.ResponseFunc == RES_GetPVPChest
-            || packet.ResponseFunc == RES_GetMyDeckAfterAutoPosition || packet.ResponseFunc == RES_ChangePreset;
+            || packet.ResponseFunc == RES_GetMission || packet.ResponseFunc == RES_GetMyDeckAfterAutoPosition
+            || packet.ResponseFunc == RES_ChangePreset;
 
     private void UpdateDoubt()
     {

@@ -41,7 +41,7 @@ public partial class NetworkManager
 
     private void NoteDay(DateTime day)
     {
-        isDayNews |= day != serverDay;
+        isDayNews |= serverDay != default && day != serverDay;
         serverDay = day;
     }
 

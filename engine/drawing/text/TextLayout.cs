@@ -16,13 +16,13 @@ internal sealed class TextLayout
 
     private readonly ShapedText _text;
     private readonly TextStyle _style;
-    private readonly LineManners _manners;
+    private readonly bool _endsWell;
     private readonly List<TextLine> _lines = [];
     private bool _cutsWord;
 
-    public TextLayout(ShapedText text, TextStyle style, float size, float widest, LineManners manners = LineManners.None)
+    public TextLayout(ShapedText text, TextStyle style, float size, float widest, bool endsWell = false)
     {
-        (_text, _style, Size, _manners) = (text, style, size, manners);
+        (_text, _style, Size, _endsWell) = (text, style, size, endsWell);
         BreakLines(widest);
         LineHeight = text.LineHeight * size * style.LineSpacing;
         Extent = new Vector2(
@@ -67,7 +67,7 @@ internal sealed class TextLayout
                 return attempt;
             }
 
-            attempt = new TextLayout(_text, _style, Size, attempt.Extent.X - Size, _manners);
+            attempt = new TextLayout(_text, _style, Size, attempt.Extent.X - Size, _endsWell);
         }
 
         return this;
@@ -115,24 +115,9 @@ internal sealed class TextLayout
     private bool Fits(Vector2 room) => Extent.X <= room.X + 0.01f && Extent.Y <= room.Y + 0.01f;
 
     /// <summary>As many lines, which end where a phrase or at least a word does if the text is written without blanks.</summary>
-    private TextLayout Phrased(float widest)
-    {
-        if (_lines.Count == 1 || !LineBreaker.HasPhrases(_text.Text))
-        {
-            return this;
-        }
-
-        foreach (var manners in s_manners)
-        {
-            var attempt = new TextLayout(_text, _style, Size, widest, manners);
-            if (attempt._lines.Count == _lines.Count)
-            {
-                return attempt;
-            }
-        }
-
-        return this;
-    }
+    private TextLayout Phrased(float widest) => _lines.Count == 1 || !LineBreaker.HasPhrases(_text.Text)
+        ? this
+        : new TextLayout(_text, _style, Size, widest, endsWell: true);
 
     private bool HasStub()
     {
@@ -152,18 +137,50 @@ internal sealed class TextLayout
 
     private void BreakLines(float widest)
     {
+        var paragraph = 0;
+        for (var i = 0; i <= _text.Glyphs.Count; i++)
+        {
+            if (i == _text.Glyphs.Count || _text.Text[_text.Glyphs[i].Character] == '\n')
+            {
+                BreakParagraph(paragraph, i, widest);
+                paragraph = i + 1;
+            }
+        }
+    }
+
+    /// <summary>Its lines end well where that takes no more of them.</summary>
+    private void BreakParagraph(int first, int end, float widest)
+    {
+        var above = _lines.Count;
+        AddParagraph(first, end, widest, LineManners.None);
+        var plain = _lines[above..];
+        if (!_endsWell || plain.Count == 1)
+        {
+            return;
+        }
+
+        foreach (var manners in s_manners)
+        {
+            _lines.RemoveRange(above, _lines.Count - above);
+            AddParagraph(first, end, widest, manners);
+            if (_lines.Count - above == plain.Count)
+            {
+                return;
+            }
+        }
+
+        _lines.RemoveRange(above, _lines.Count - above);
+        _lines.AddRange(plain);
+    }
+
+    private void AddParagraph(int paragraph, int end, float widest, LineManners manners)
+    {
         var (text, glyphs) = (_text.Text, _text.Glyphs);
-        var (keepsWords, endsPhrases) = (_manners.HasFlag(LineManners.KeepWords), _manners.HasFlag(LineManners.EndPhrases));
-        var (first, good, poor, phrase, paragraph) = (0, 0, 0, 0, 0);
-        for (var i = 0; i < glyphs.Count; i++)
+        var (keepsWords, endsPhrases) = (manners.HasFlag(LineManners.KeepWords), manners.HasFlag(LineManners.EndPhrases));
+        var (first, good, poor, phrase) = (paragraph, 0, 0, 0);
+        for (var i = paragraph; i < end; i++)
         {
             var character = glyphs[i].Character;
-            if (text[character] == '\n')
-            {
-                AddLastLine(paragraph, first, i);
-                (first, good, poor, phrase, paragraph) = (i + 1, 0, 0, 0, i + 1);
-                continue;
-            }
 
             // Glyphs of one character stay together, and so do words that are written from right to left.
             if (i > first && glyphs[i - 1].Character < character)
@@ -184,7 +201,7 @@ internal sealed class TextLayout
             }
         }
 
-        AddLastLine(paragraph, first, glyphs.Count);
+        AddLastLine(paragraph, first, end);
     }
 
     /// <summary>A lone character at the end of a paragraph gets company from the line above.</summary>

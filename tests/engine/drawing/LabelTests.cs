@@ -80,10 +80,12 @@ public sealed class LabelTests : IDisposable
     }
 
     [Fact]
-    public void Lines_without_blanks_end_with_a_phrase()
+    public void Lines_without_blanks_end_with_a_phrase_whatever_other_paragraphs_have_room_for()
     {
         var label = Make("腕が疲れた？投手に任せてみよう。", 0);
         (label.Node.Box.Width, label.Wraps) = (label.PreferredSize.X - 10, true);
+        label.Text += "\nさあさあさあ、どんどんどんどんどんどんどんどんどんどんどん";
+        Assert.Equal(4, label.LineCount);
         var height = label.GetCharacterPlace(0).Y;
         Assert.Equal((height, height - label.LineHeight), (label.GetCharacterPlace(5).Y, label.GetCharacterPlace(6).Y));
     }

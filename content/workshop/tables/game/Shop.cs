@@ -51,7 +51,7 @@ internal static class Shop
         Product(7, "pnr_aos_season_pass_01", GameDefine.ChargeCashType.Package, 0, 12000, "Ui_Shop_Pass"),
         Product(8, "pnr_aos_event_ticket_01", GameDefine.ChargeCashType.Package, 0, 1200, "Ui_Shop_Ticket"),
         Product(9, "pnr_aos_event_premium_ticket_01", GameDefine.ChargeCashType.Package, 0, 3300, "Ui_Shop_PremiumTicket"),
-        Package(1, 3300), Package(2, 3300), Package(3, 5500), Package(4, 5500), Package(5, 3300), Package(6, 3300),
+        Package(1, 1200), Package(2, 3300), Package(3, 5500), Package(4, 5500), Package(5, 3300), Package(6, 3300),
         Package(7, 2400), Package(8, 6600), Package(9, 4400), Package(10, 5500), Package(11, 1200), Package(12, 2400),
         Package(13, 3300), PickUp(14, chestForSale: 101, card: 5), Package(15, 1200),
         PickUp(16, chestForSale: 103, card: 34), Package(21, 4400),

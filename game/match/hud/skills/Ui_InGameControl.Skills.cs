@@ -62,7 +62,8 @@ public partial class Ui_InGameControl
     {
         if (MainManager.Database.LoadSkillBaseData(InGameValue.changeSkillIndex(index)) is not { } skill)
             return false;
-        if (Array.Find(SkillIconsOf(isMyTeam), static icon => !icon.Node.IsActive) is { } free)
+        // A skill that takes effect again in the same play has its icon already.
+        if (Array.Find(SkillIconsOf(isMyTeam), icon => !icon.Node.IsActive || icon.Data == skill) is { } free)
         {
             free.SetSkillIcon(skill, isPassive);
             free.Level = Math.Max(player.skillLevel(index), 1);

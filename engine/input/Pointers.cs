@@ -166,14 +166,17 @@ public sealed class Pointers
     private Node? FindClicked(Pointer pointer)
     {
         var (clicked, last) = (FindAbove<IClickable>(pointer.Target), _lastPress);
-        _lastPress = (clicked, pointer.Position, Clock.Real);
-        if (ReferenceEquals(clicked, last.Clicked) || Clock.Real - last.Time > DoubleClickTime
-            || Vector2.Distance(pointer.Position, last.Position) > DoubleClickSlip)
+        var isSecond = Clock.Real - last.Time <= DoubleClickTime
+            && Vector2.Distance(pointer.Position, last.Position) <= DoubleClickSlip;
+
+        // What covers a button for a moment, while its request is under way, doesn't make it new for the next tap.
+        if (isSecond && clicked is null)
         {
-            return clicked;
+            return null;
         }
 
-        return null;
+        _lastPress = (clicked, pointer.Position, Clock.Real);
+        return isSecond && !ReferenceEquals(clicked, last.Clicked) ? null : clicked;
     }
 
     private static void Slip(Pointer pointer)

@@ -129,6 +129,9 @@ public sealed class PointerTests
     {
         AddButton("a", 0, 0);
         _stage.Click(50, 50);
+        var cover = _stage.Area("cover", 0, 0, 750, 1625);
+        _stage.Click(50, 50);
+        cover.Destroy();
         _stage.Click(50, 50);
         AddButton("b", 0, 0);
         _stage.Click(50, 50);

@@ -221,9 +221,15 @@ public partial class BallPlayManager
     private void AwaitReturn(int left)
     {
         Hud.NetwokrPopup.UpdatePopupTimer(left);
-        if (bOppActiveAgain)
-            (reconnectType, bOppActiveAgain) = (ReconnectFlowType.AllowConnection, false);
         KeepSeat();
+        if (!bOppActiveAgain)
+            return;
+        bOppActiveAgain = false;
+
+        // Who was away himself asks again: the other may be waiting for him.
+        bMyWait = reconnectType is ReconnectFlowType.WaitReconnection or ReconnectFlowType.AllowConnection;
+        if (bMyWait)
+            reconnectType = ReconnectFlowType.AllowConnection;
     }
 
     private void AskToReturn(int left)
@@ -260,10 +266,10 @@ public partial class BallPlayManager
         pvpmanager.Instance.SendReconnectionInfo();
     }
 
-    /// <summary>He sits in the room again, and now it is the other who has gone: from here on that one is waited for.</summary>
+    /// <summary>He sits in the room again, and now it is the other who has gone: that one is waited for until he is back.</summary>
     private void AwaitAbsent()
     {
-        (bMyWait, reconnectType) = (true, ReconnectFlowType.WaitReconnection);
+        bMyWait = true;
         Hud.NetwokrPopup.PopupDeActive();
         ShowCountDown("Ingame.TitleWaitReconnect", "Ingame.TextWaitReconnect");
     }

@@ -46,6 +46,7 @@ public partial class DownloadManager
             yield return Run(CheckHavePitcherFaceData(bundleUrl));
         if (DownLoadAssetDatas.Count == 0)
         {
+            Ui_NetworkLoadingPopup.EndWait();
             TellComplete(caller);
             yield break;
         }

@@ -85,7 +85,7 @@ public partial class NetworkManager
             Ui_Deck.Current?.InitDeckUI();
     }
 
-    /// <summary>The preset counts at once, and stays when the request fails.</summary>
+    /// <summary>The preset counts at once. After a failure the lobby asks anew which one holds.</summary>
     public void REQ_ChangePreset(eCardType cardType, int presetNo)
     {
         var request = new DeckChangePresetRequest { presetNo = presetNo };

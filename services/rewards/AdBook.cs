@@ -41,8 +41,6 @@ public sealed class AdReward
     /// <summary>A chest that waits to be fetched.</summary>
     public int Chest { get; set; }
 
-    /// <summary>
-    /// It was watched for something to do, a game or other daily cards, which hasn't been done yet.
-    /// </summary>
+    /// <summary>It was watched for something to do, a game or other daily cards, which hasn't been done yet.</summary>
     public bool IsOwed { get; set; }
 }

@@ -17,16 +17,18 @@ public partial class Ui_SurvivalWindow : WindowOverLobby
 
     /// <summary>The lobby's chain of forced screens opened it, and goes on when it closes.</summary>
     private bool forcedProcess;
-    /// <summary>It has been opened and hasn't looked at the rank yet.</summary>
+    /// <summary>It has been opened, or got news, and hasn't looked at the rank yet.</summary>
     private bool isFresh;
+    /// <summary>The one for which it was opened. The next may begin in the middle of a promotion.</summary>
+    private int? season;
     private UltimateArenaChargeData? charge;
 
     private static UltimateArenaInformationResult? Arena => MainManager.MyInfo.Arena;
 
     private static NetworkManager Server => MainManager.Network;
 
-    private static bool IsInSeason =>
-        Arena is { userUltimateArenaDto: not null, currentUltimateArenaSeason: { } season } && Clock.Utc <= season.CloseTime;
+    private bool IsInSeason => Arena is { userUltimateArenaDto: { } own, currentUltimateArenaSeason: { } running }
+        && own.seasonId == season && Clock.Utc <= running.CloseTime;
 
     public static bool IsEscapable() => MainManager.UI.GetUIWindow<Ui_SurvivalWindow>() is not { blocking.IsActive: true };
 
@@ -43,15 +45,12 @@ public partial class Ui_SurvivalWindow : WindowOverLobby
         }
         Refresh();
         UpdateTierMark(GameConfig.GetLatestTier());
-        isFresh = true;
+        (isFresh, season) = (true, Arena?.userUltimateArenaDto?.seasonId);
     }
 
-    /// <summary>A new day brings plays.</summary>
-    public override void OnRecieveEvent(GameDefine.eUIEvnet uiEvent)
-    {
-        if (uiEvent == GameDefine.eUIEvnet.GameOptionConfigUpdate && !blocking.IsOn)
-            Refresh();
-    }
+    /// <summary>A new day brings plays, and its answer tells another rank.</summary>
+    public override void OnRecieveEvent(GameDefine.eUIEvnet uiEvent) =>
+        isFresh |= uiEvent == GameDefine.eUIEvnet.GameOptionConfigUpdate;
 
     public override void Update()
     {
@@ -65,6 +64,7 @@ public partial class Ui_SurvivalWindow : WindowOverLobby
         else if (isFresh)
         {
             isFresh = false;
+            Refresh();
             UpdateTierMark();
         }
     }

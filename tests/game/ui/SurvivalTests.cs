@@ -60,6 +60,10 @@ public sealed class SurvivalTests : IDisposable
         Arena.currentUltimateArenaSeason!.calculateTime = Clock.Utc.AddSeconds(-1);
         World.Current.Run(60);
         Assert.True(window.Node.IsOn);
+
+        // The next season may have begun by then.
+        Arena.currentUltimateArenaSeason.calculateTime = Clock.Utc.AddDays(1);
+        Arena.userUltimateArenaDto!.seasonId++;
         World.Current.Run(130);
         Assert.False(window.Node.IsOn);
 

@@ -58,13 +58,10 @@ public sealed class ClanTests(ServicesStand stand) : IClassFixture<ServicesStand
 
         var own = (await one.Get<UserMyInfoResponse>("/user/myinfo")).userId;
         Assert.Equal(own, (await Say("Anybody here?")).MemberUserId);
-        stand.Desk.Chat.LongestPause = TimeSpan.FromSeconds(0.5);
         await two.Post<ClanJoinResponse>($"/clan/{clan}/join");
+        stand.Desk.Chat.LongestPause = TimeSpan.Zero;
         await Say("Hello!");
         Assert.True(SpinWait.SpinUntil(() => heard.Count >= 4, TimeSpan.FromSeconds(10)));
-
-        // The newcomer has been greeted by then, so that no invented member has to.
-        await Task.Delay(500);
         Assert.Equal([101, 51, 101, 101], heard.Select(static message => message.MessageType));
         Assert.True(heard[3].MemberUserId >= Person.FirstId);
 
@@ -74,6 +71,21 @@ public sealed class ClanTests(ServicesStand stand) : IClassFixture<ServicesStand
         await two.Post<ClanLeaveResponse>("/clan/leave");
         Assert.Equal("NO_CLAN", await two.Refused("/clan/leave"));
 
+        // Of several invented members who want to answer the same, one does.
+        stand.Desk.Chat.LongestPause = TimeSpan.FromSeconds(0.02);
+        stand.Desk.Store.InTurn(() =>
+        {
+            for (var member = 0; member < 5; member++)
+            {
+                stand.Desk.Chat.LetAnswer(stand.Desk.Clans.Find(clan)!, ClanChat.Greeting, GameDefine.eLanguage.English);
+            }
+
+            return true;
+        });
+        Assert.True(SpinWait.SpinUntil(() => ReadAnswers().Count > 1, TimeSpan.FromSeconds(10)));
+        await Task.Delay(100);
+        Assert.Equal(2, ReadAnswers().Count);
+
         // Nobody invented says anything that can still be read.
         stand.Desk.Chat.LongestPause = TimeSpan.Zero;
         for (var line = 0; line < 15; line++)
@@ -81,10 +93,11 @@ public sealed class ClanTests(ServicesStand stand) : IClassFixture<ServicesStand
             await Say($"line {line}");
         }
 
-        var answers = stand.Desk.Records.Talks.Find(clan)!.Messages
+        Assert.True(ReadAnswers() is { Count: > 5 } answers && answers.Distinct().Count() == answers.Count);
+
+        List<string> ReadAnswers() => stand.Desk.Records.Talks.Find(clan)!.Messages
             .FindAll(static message => message.MessageType == 101 && message.MemberUserId >= Person.FirstId)
             .ConvertAll(static message => message.Parameters![0]);
-        Assert.True(answers.Count > 5 && answers.Distinct().Count() == answers.Count);
 
         Task<ClanChattingMessage> Say(string text) => chat.InvokeAsync<ClanChattingMessage>(
             "SendClanChatMessage", new ClanChattingMessage { MemberUserId = 4711, MessageType = 101, Parameters = [text] });

@@ -119,6 +119,7 @@ public class RankedList : Component
         isAsking = false;
         TopPage -= asksUpward ? 1 : 0;
         previousPage?.Node.IsOn = TopPage > FirstPage;
+        StayInPlace();
         if (++Pages == 1)
             JumpTo(null);
         if (entries == MaxEntry && !asksUpward)
@@ -132,6 +133,7 @@ public class RankedList : Component
         (isAsking, hasFailed) = (false, true);
         if (!asksUpward)
             ShowMarker();
+        StayInPlace();
     }
 
     /// <summary>Begins again, at this page.</summary>
@@ -160,6 +162,13 @@ public class RankedList : Component
             hasFailed = false;
         else if (!hasFailed && !isAsking)
             AskForPage();
+    }
+
+    /// <summary>Without its marker the list was shorter, and has begun to spring back from beyond its end.</summary>
+    private void StayInPlace()
+    {
+        Content.ArrangeNow();
+        scrollRect.Velocity = Vector2.Max(scrollRect.Velocity, Vector2.Zero);
     }
 
     private void ShowMarker()

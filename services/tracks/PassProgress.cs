@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace LateInnings.Services;
 
 /// <summary>How far a player is on the season's pass.</summary>
@@ -14,10 +16,18 @@ public sealed class PassProgress
 
     public bool IsBought { get; set; }
 
-    /// <summary>The season whose pass he bought while this one still waited to be settled.</summary>
-    public int BoughtAhead { get; set; }
+    /// <summary>
+    /// Another season whose pass he bought: the running one, while this one still waits to be settled, or an earlier one.
+    /// </summary>
+    [JsonProperty("BoughtAhead")]
+    public int OtherBought { get; set; }
 
-    /// <summary>What was played or bought while the clock ran ahead counts for the running season.</summary>
-    public void ComeBackTo(int running) =>
-        (Season, BoughtAhead) = (Math.Min(Season, running), Math.Min(BoughtAhead, running));
+    /// <summary>
+    /// What was played or bought while the clock ran ahead counts for the running season, and so does what was bought before.
+    /// </summary>
+    public void ComeBackTo(int running)
+    {
+        (Season, OtherBought) = (Math.Min(Season, running), Math.Min(OtherBought, running));
+        IsBought |= Season == running && OtherBought == running;
+    }
 }

@@ -64,7 +64,8 @@ public sealed class PassSeasons(Store store)
             account.Pass = new PassProgress
             {
                 Season = running.Number,
-                IsBought = account.Pass.BoughtAhead == running.Number,
+                IsBought = account.Pass.OtherBought == running.Number,
+                OtherBought = account.Pass.IsBought ? account.Pass.Season : account.Pass.OtherBought,
             };
         }
 
@@ -87,14 +88,14 @@ public sealed class PassSeasons(Store store)
         }
         else
         {
-            account.Pass.BoughtAhead = At(now).Number;
+            account.Pass.OtherBought = At(now).Number;
         }
     }
 
     public bool HasBought(Account account, DateTime now)
     {
         var (pass, running) = (ProgressOf(account, now), At(now).Number);
-        return pass.BoughtAhead == running || (pass.IsBought && pass.Season == running);
+        return pass.OtherBought == running || (pass.IsBought && pass.Season == running);
     }
 
     public UserSeasonPassDto Describe(Account account, DateTime now)

@@ -71,7 +71,7 @@ internal static class SeasonPasses
             ? (season.Theme.PBonusType, season.Theme.PBonusValue1, season.Theme.PBonusValue2, season.Theme.PMaxCount)
             : (season.Theme.NpBonusType, season.Theme.NpBonusValue1, season.Theme.NpBonusValue2, season.Theme.NpMaxCount);
         Goods.Give(grant, type, row, Math.Min(gauges * value, most));
-        visit.Account.Pass = new PassProgress { BoughtAhead = pass.BoughtAhead };
+        visit.Account.Pass = new PassProgress { OtherBought = pass.OtherBought };
         return new SeasonPassTakeComplateRewardResponse { Result = Describe(visit, grant) };
     }
 

@@ -151,30 +151,31 @@ public sealed class RewardTests : IClassFixture<ServicesStand>, IDisposable
     public async Task Nothing_waits_for_a_clock_that_ran_ahead()
     {
         var player = await Player.Enter(_stand, "traveller");
+        await player.Post<object>("/dev/redeemPassTicket");
         _stand.Try("{\"ClockShift\":\"60.00:00:00\"}");
         var chest = (await player.Post<UserPvpChestResult>("/dev/addPvpChest")).chestSlot!.chestItems![0];
         await player.Post<PvpChestUnlockResult>("/pvpChest/unlock", new { chest.chestItemId });
         await player.Post<object>("/dev/finishMissions");
         var mission = (await player.Get<UserMissionResult>("/user/mission")).missionItems![0];
         await player.Post<CompleteMissionResult>("/mission/complete", new { missionItemId = mission.MissionItemId });
-        var season = await GetSeason();
+        var (season, _) = await GetPass();
 
         // Once it stands before the services' first start, which is then in the future.
         foreach (var (shift, seasons) in ((string, int)[])[("00:00:00", 2), ("-40.00:00:00", 2)])
         {
             _stand.Try($"{{\"ClockShift\":\"{shift}\"}}");
-            Assert.Equal(season - seasons, await GetSeason());
+            Assert.Equal((season - seasons, true), await GetPass());
             chest = (await player.Get<UserPvpChestResult>("/user/pvpChest")).chestSlot!.chestItems![0];
             Assert.InRange(chest.rewardableTimeLeftSeconds, 1, chest.rewardTtlSecs);
             Assert.All((await player.Get<UserMissionResult>("/user/mission")).missionItems!,
                 static mission => Assert.InRange(mission.AvailableTtlSeconds, 0, 1800));
         }
 
-        async Task<int> GetSeason()
+        async Task<(int Season, bool IsBought)> GetPass()
         {
             var pass = (await player.Get<UserMyInfoResponse>("/user/myinfo")).SeasonPass!;
             Assert.Equal(pass.NowPassBaseDataDto!.Season, pass.UserSeasonPassDto!.seasonId);
-            return pass.UserSeasonPassDto.seasonId;
+            return (pass.UserSeasonPassDto.seasonId, pass.UserSeasonPassDto.buyPass);
         }
     }
 

@@ -103,6 +103,18 @@ public sealed partial class Painter
         }
     }
 
+    /// <summary>
+    /// Draws a small sprite upright on the screen, however the object's plane leans: all its rows share their columns then,
+    /// which is quicker.
+    /// </summary>
+    public void DrawStanding(Sprite sprite, SKRect to)
+    {
+        var leaning = Placing.TotalMatrix;
+        Placing.SetMatrix(Plane.StandUp(leaning, new SKPoint(to.MidX, to.Bottom)));
+        DrawSprite(sprite, to);
+        Placing.SetMatrix(leaning);
+    }
+
     /// <summary>Draws a sprite into a rectangle, tinted, with its borders in their own width.</summary>
     public void DrawSliced(Sprite sprite, SKRect to)
     {

@@ -48,6 +48,16 @@ internal readonly struct Plane
         new Vector2(matrix.ScaleX - (matrix.TransX * matrix.Persp0), matrix.SkewY - (matrix.TransY * matrix.Persp0)),
         new Vector2(matrix.SkewX - (matrix.TransX * matrix.Persp1), matrix.ScaleY - (matrix.TransY * matrix.Persp1)));
 
+    /// <summary>An upright plane that has the place and size of a leaning one at its foot.</summary>
+    public static SKMatrix StandUp(in SKMatrix leaning, SKPoint foot)
+    {
+        var at = leaning.MapPoint(foot);
+        var depth = (leaning.Persp0 * foot.X) + (leaning.Persp1 * foot.Y) + leaning.Persp2;
+        var across = (leaning.ScaleX - (at.X * leaning.Persp0)) / depth;
+        var down = (leaning.ScaleY - (at.Y * leaning.Persp1)) / depth;
+        return SKMatrix.CreateScaleTranslation(across, down, at.X - (foot.X * across), at.Y - (foot.Y * down));
+    }
+
     /// <summary>
     /// Moves an upright plane so that the area's corner falls on a whole pixel: a picture at rest is sharp then, and no
     /// work is lost on mixing its pixels.

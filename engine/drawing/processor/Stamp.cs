@@ -33,13 +33,24 @@ internal unsafe struct Stamp
     /// <summary>It covers its reach exactly, and rows of the target are rows of the plane.</summary>
     public bool IsUpright;
 
+    /// <summary>
+    /// A picture whose rows are rows of the target too, though each has its own scale: so lies the ground below a camera that
+    /// looks down on it.
+    /// </summary>
+    private readonly bool IsLevel =>
+        ToPlane is { SkewY: 0, Persp0: 0 } && Smoothing == Vector2.Zero && Shading is null && Picture.Pixels.Exist;
+
     private readonly bool Swaps => Picture.Pixels.Exist && Picture.Pixels.IsRedFirst != Target.IsRedFirst;
 
     /// <summary>Paints what lies between two rows of the target.</summary>
     public readonly void Paint(int top, int bottom)
     {
         (top, bottom) = (Math.Max(top, Reach.Top), Math.Min(bottom, Reach.Bottom));
-        if (!IsUpright || Shading is not null)
+        if (!IsUpright && IsLevel)
+        {
+            PaintLevel(top, bottom);
+        }
+        else if (!IsUpright || Shading is not null)
         {
             PaintAnyWay(top, bottom);
         }
@@ -164,6 +175,39 @@ internal unsafe struct Stamp
             }
 
             return colors;
+        }
+    }
+
+    /// <summary>Each row lies between two of the picture, which are stretched alike.</summary>
+    [SkipLocalsInit, MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private readonly void PaintLevel(int top, int bottom)
+    {
+        var columns = stackalloc int[4 * Rows.Length];
+        var across = columns + Rows.Length;
+        var upper = (uint*)across + Rows.Length;
+        var lower = upper + Rows.Length;
+        var (m, pixels, axis) = (ToPlane, Picture.Pixels, Picture.Across);
+        for (var y = top; y < bottom; y++)
+        {
+            var nearness = 1 / ((m.Persp1 * (y + 0.5f)) + m.Persp2);
+            var (step, start) = (m.ScaleX * nearness, ((m.SkewX * (y + 0.5f)) + m.TransX) * nearness);
+            var down = new Vector<float>(((m.ScaleY * (y + 0.5f)) + m.TransY) * nearness);
+            var row = Picture.Down.Find(down, out var below)[0];
+            for (var (x, end) = RunOf(y + 0.5f); x < end; x += Rows.Length)
+            {
+                var count = Math.Min(Rows.Length, end - x);
+                for (var i = 0; i < count; i += Rows.Lanes)
+                {
+                    var places = (Vector.CreateSequence(x + i + 0.5f, 1) * step) + new Vector<float>(start);
+                    axis.Find(places, out var shares).Store(columns + i);
+                    shares.Store(across + i);
+                }
+
+                Rows.Stretch(pixels.Row(row), pixels.Width, columns, across, upper, count);
+                Rows.Stretch(pixels.Row(row + 1), pixels.Width, columns, across, lower, count);
+                Rows.Mix(upper, lower, below[0], upper, count);
+                Lay(upper, x, y, count);
+            }
         }
     }
 

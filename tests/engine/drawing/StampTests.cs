@@ -58,13 +58,12 @@ public sealed class StampTests : IDisposable
             image.Node.Add<Mask>().Softness = new Vector2(30, 20);
             stage.Put<Image>(0, 0, 300, 300, image.Node);
         },
-        ["in perspective"] = static (_, image) =>
+        ["in perspective"] = static (_, image) => LayDown(image, new Vector3(60, 0, 20)),
+        ["on level ground"] = static (_, image) =>
         {
-            var camera = new Node("camera").Add<Camera>();
-            (camera.IsFlat, camera.Node.Position) = (false, new Vector3(0, 0, -400));
-            var view = new Node("ground").Add<SpriteView>();
-            (view.Sprite, view.Node.Rotation) = (image.Sprite, Angle.ToRotation(new Vector3(60, 0, 20)));
-            image.IsVisible = false;
+            var ground = LayDown(image, new Vector3(60, 0, 0)).Add<Mural>();
+            ground.Beyond = new Edges(50);
+            ground.Prepare();
         },
     };
 
@@ -95,6 +94,17 @@ public sealed class StampTests : IDisposable
         var different = Enumerable.Range(0, expected.Length).Count(i => Math.Abs(expected[i] - stamped[i]) > 8);
         Assert.InRange(lit, 3000, int.MaxValue);
         Assert.InRange(different, 0, lit / 40);
+    }
+
+    /// <summary>Shows the picture to a camera instead, turned by these angles.</summary>
+    private static Node LayDown(Image image, Vector3 angles)
+    {
+        var camera = new Node("camera").Add<Camera>();
+        (camera.IsFlat, camera.Node.Position) = (false, new Vector3(0, 0, -400));
+        var ground = new Node("ground") { Rotation = Angle.ToRotation(angles) };
+        new Node("picture", ground).Add<SpriteView>().Sprite = image.Sprite;
+        image.IsVisible = false;
+        return ground;
     }
 
     /// <summary>Unlike itself in every direction, with clear corners and a half clear part.</summary>

@@ -44,7 +44,7 @@ public class FieldCrowd : Visual
             if ((isUp ? crowd.Cheering : crowd.Sitting)[(int)seat.Z] is { } fan)
             {
                 var size = fan.Size * Size;
-                painter.DrawSprite(fan, SKRect.Create(seat.X - (size.X / 2), 10 - seat.Y - height - size.Y, size.X, size.Y));
+                painter.DrawStanding(fan, SKRect.Create(seat.X - (size.X / 2), 10 - seat.Y - height - size.Y, size.X, size.Y));
             }
 
             var often = isCheering && away < FlashReach ? 0.06f : Mode.bNightGame ? 0.0012f : 0;

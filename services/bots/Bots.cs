@@ -21,7 +21,8 @@ internal static class Bots
 
     public static int LevelAt(int stadium) => Math.Min(stadium * 2, 10);
 
-    public static MatchmakingInfoDto Describe(Visit visit, Person opponent, int stadium)
+    /// <summary>Who waits for a person in vain meets a bot that plays by records.</summary>
+    public static MatchmakingInfoDto Describe(Visit visit, Person opponent, int stadium, bool meetsPerson)
     {
         var type = visit.Desk.Trials.Now.Bot ?? TypeFor(visit.Account.Progress, stadium);
         return new MatchmakingInfoDto
@@ -34,8 +35,11 @@ internal static class Bots
             userPatternDto = type == Recorded ? Patterns.Draw(visit) : null,
             aiGameData = type == Helping ? Help(stadium) : null,
             aiPlayerData = type == Hindering ? Hinder() : null,
-            pvEBotHabbit = type == Recorded || visit.Account.Progress.Battles == 0 ? null : DescribeTemper(opponent, stadium),
+            pvEBotHabbit = visit.Account.Progress.Battles == 0
+                ? null
+                : DescribeTemper(opponent, stadium, type == Recorded || meetsPerson),
             playAspectSettings = Script(visit.Desk.Trials.Now.Keywords ?? DrawScenes(visit.Account.Progress, stadium)),
+            isBotMatching = !meetsPerson,
         };
     }
 
@@ -46,12 +50,12 @@ internal static class Bots
     ];
 
     /// <summary>An invented player always plays alike; later stadiums let him do more.</summary>
-    public static PvEBotHabbit DescribeTemper(Person person, int stadium)
+    public static PvEBotHabbit DescribeTemper(Person person, int stadium, bool hasRecords)
     {
         const int BreakingBalls = 2, StrongestBreakingBall = 8;
         var (fate, ground) = (person.Fate(3), Math.Min(stadium, s_strengths.Length));
         int[] pitches = ground < 4 ? [0, 1] : [0, 1, BreakingBalls, StrongestBreakingBall];
-        return new PvEBotHabbit
+        var temper = new PvEBotHabbit
         {
             Idx = 1,
             BotLevel = s_strengths[ground - 1],
@@ -67,6 +71,21 @@ internal static class Bots
             BotGiveUp = ground < 3 ? 0 : fate.Next(4),
             BotEmoji = fate.Next(7),
         };
+        if (hasRecords && stadium >= RecordedFrom)
+        {
+            FollowRecords(temper);
+        }
+
+        return temper;
+    }
+
+    /// <summary>The records tell all but the pace, bunts, extra bases and how soon he gives up.</summary>
+    private static void FollowRecords(PvEBotHabbit temper)
+    {
+        const int AsRecorded = (int)BotPitch.UserPattern;
+        temper.BotLevel = (int)BotLevel.VeryHard;
+        temper.BotPitch = temper.BallThrow = temper.BotPickoff = temper.BotBattingType = temper.BotBattingAproch = AsRecorded;
+        temper.BotRunner = temper.BotBatUse = temper.BotEmoji = AsRecorded;
     }
 
     /// <summary>Nobody likes to wait for a pitch: beginners never do, and later on it is one opponent in ten who dawdles.</summary>

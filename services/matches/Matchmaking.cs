@@ -38,10 +38,9 @@ internal static class Matchmaking
         CheckStadium(visit, stadium);
         var opponent = stadium == Arena.Stadium ? FindInArena(visit) : Find(visit, stadium);
         (account.Search.Stadium, account.Search.Opponent) = (stadium, opponent.Id);
-        var meetsPerson = account.Progress.Battles >= BattlesBeforePeople
+        var meetsPerson = stadium != Arena.Stadium && account.Progress.Battles >= BattlesBeforePeople
             && visit.Desk.Presence.IsAnybodyHereBeside(account.Id, visit.Now);
-        var answer = Bots.Describe(visit, opponent, stadium);
-        answer.isBotMatching = !meetsPerson;
+        var answer = Bots.Describe(visit, opponent, stadium, meetsPerson);
         answer.waitingSeconds = SearchSeconds;
         // A bot may always stand in: who else is here may not be searching at all.
         answer.UltimateArenaFailPopup = 0;

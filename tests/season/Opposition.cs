@@ -33,6 +33,6 @@ internal sealed record Opposition(int Bot, int Battles, int[] Keywords)
             type == Mode.PNR_BotType.PNR_YEOGJUJACK_BOT ? Bots.Hinder() : null,
             isRecorded ? Patterns.Invent(plan.Number % 3) : null,
             Bots.Script(Keywords),
-            isRecorded ? null : Bots.DescribeTemper(opponent, plan.Stadium));
+            Bots.DescribeTemper(opponent, plan.Stadium, isRecorded));
     }
 }

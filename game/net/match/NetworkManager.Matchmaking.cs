@@ -155,12 +155,10 @@ public partial class NetworkManager
         // The answer says nothing that the game needs.
     }
 
-    /// <summary>The recorded player brings his own ways: those of the bot that was planned would overwrite them.</summary>
     private static void relocateBotSetting(ReallocationUserBot reallocationUserBot)
     {
         (Mode.pnr_botType, Mode.userBotLevel) = (Mode.PNR_BotType.PNR_USER_BOT, reallocationUserBot.botLevel);
         pvpmanager.Instance.SetUserPattern(reallocationUserBot.userPatternDto);
-        pvpmanager.Instance.pvEBotHabbit = null;
     }
 
     /// <summary>Whether the opponent is a bot.</summary>

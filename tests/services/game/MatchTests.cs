@@ -194,17 +194,21 @@ public sealed class MatchTests(ServicesStand stand) : IClassFixture<ServicesStan
     }
 
     [Fact]
-    public async Task Opponents_of_the_first_stadium_pitch_without_delay()
+    public async Task Bots_that_play_by_records_have_a_pace_of_their_own()
     {
-        stand.Try("{\"Newcomers\":{\"Battles\":7}}");
+        stand.Try("""{"Bot": 3, "Newcomers": {"Battles": 7, "Trophies": 1500}}""");
         var player = await Player.Enter(stand, "impatient");
         for (var search = 0; search < 10; search++)
         {
-            var found = await player.Post<MatchmakingRequestResponse>("/matchmaking/request", new { StadiumDataId = 1 });
-            Assert.Equal((int)baseballplay.BotPitchSpeed.Fast, found.matchmakingInfoDto!.pvEBotHabbit!.BotPitchSpeed);
+            Assert.Equal((int)baseballplay.BotPitchSpeed.Fast, (await Meet(stadium: 1)).BotPitchSpeed);
         }
 
+        Assert.Equal((int)baseballplay.BotPitch.UserPattern, (await Meet(stadium: 3)).BotPitch);
         stand.Try(null);
+
+        async Task<PvEBotHabbit> Meet(int stadium) =>
+            (await player.Post<MatchmakingRequestResponse>("/matchmaking/request", new { StadiumDataId = stadium }))
+            .matchmakingInfoDto!.pvEBotHabbit!;
     }
 
     [Fact]

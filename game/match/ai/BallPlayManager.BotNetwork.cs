@@ -21,19 +21,16 @@ public partial class BallPlayManager
     public void botGaraGiveup()
     {
         isOpponentLeaving = true;
-        ShowCountDown("Ingame.TitleWaitReconnect", "Ingame.TextWaitReconnect");
         Run(botGaraGiveupProcess());
     }
 
-    public IEnumerator<Wait> botGaraGiveupProcess() => CountDown(Hud.NetwokrPopup.UpdatePopupTimer, 1, 0);
+    public IEnumerator<Wait> botGaraGiveupProcess() =>
+        CountDown("Ingame.TitleWaitReconnect", "Ingame.TextWaitReconnect", Hud.NetwokrPopup.UpdatePopupTimer, 1, 0);
 
-    public void botGaraInternetDisconnect()
-    {
-        ShowCountDown("Ingame.TitleReconnect", "Ingame.TextReconnect");
-        Run(botGaraInternetDisconnectProcess());
-    }
+    public void botGaraInternetDisconnect() => Run(botGaraInternetDisconnectProcess());
 
-    public IEnumerator<Wait> botGaraInternetDisconnectProcess() => CountDown(Hud.NetwokrPopup.UpdateReconnecting, 0, 1);
+    public IEnumerator<Wait> botGaraInternetDisconnectProcess() =>
+        CountDown("Ingame.TitleReconnect", "Ingame.TextReconnect", Hud.NetwokrPopup.UpdateReconnecting, 0, 1);
 
     /// <summary>
     /// The player was away: for a while it looks like a weak connection, then an open match is lost. A countdown that runs
@@ -95,10 +92,12 @@ public partial class BallPlayManager
             Rewrite(BattedBall);
     }
 
-    private IEnumerator<Wait> CountDown(Action<int> show, int myScore, int oppScore)
+    /// <summary>Another notice may still be open when it begins: its own follows as soon as that one has closed.</summary>
+    private IEnumerator<Wait> CountDown(string title, string text, Action<int> show, int myScore, int oppScore)
     {
-        for (var left = CountDownTime; left > 0; left--)
+        for (var left = CountDownTime; left > 0 && !IsEnding; left--)
         {
+            ShowCountDown(title, text);
             show(left);
             yield return Wait.Seconds(1);
         }

@@ -295,7 +295,10 @@ public class FlowTests
         Assert.False(Manager.botGiveupCheck());
         Manager.nGameScore[0] = 100;
         Assert.Contains(true, Enumerable.Range(0, 20).Select(_ => Manager.botGiveupCheck()));
-        Manager.botGaraGiveup();
+        Leave(5);
+        Manager.botGaraGiveup(); // while the player's own notice is still open
+        World.Current.Run(240);
+        Assert.True(BallPlayManager.Hud.NetwokrPopup.bPopupActive);
         Leave(5);
         Leave(16); // longer than the match would wait for him
         MatchTable.RunUntil(() => Manager.bGameOver, 20);

@@ -45,27 +45,13 @@ internal static class FriendMatches
     {
         var invitation = visit.Records.Invitations.Find(visit.FromPath("code").ToUpperInvariant());
         Visit.Expect(invitation?.EndsAt > visit.Now, "NO_INVITATION", "PopupBody.Refused.NoInvitation");
-        if (invitation!.State == Invitation.Joined)
+        if (invitation!.State == Invitation.Joined && invitation.Guest == visit.Account.Id)
         {
-            LookForGuest(visit, invitation);
+            invitation.GuestSeenAt = visit.Now;
+            Keep(visit, invitation);
         }
 
         return invitation;
-    }
-
-    /// <summary>The code of a guest who has gone is free for the next one.</summary>
-    private static void LookForGuest(Visit visit, Invitation invitation)
-    {
-        if (invitation.Guest == visit.Account.Id)
-        {
-            invitation.GuestSeenAt = visit.Now;
-        }
-        else if (visit.Now - invitation.GuestSeenAt > Invitation.LongestSilence)
-        {
-            (invitation.Guest, invitation.State) = (0, Invitation.Created);
-        }
-
-        Keep(visit, invitation);
     }
 
     private static Invitation FindOwn(Visit visit)
@@ -113,7 +99,7 @@ internal static class FriendMatches
         stadium = Rooms.Text(invitation.Stadium),
         gameRoomId = Rooms.Text(invitation.Room),
         roomCreatedUserDataJson = DescribePlayer(visit, invitation.Host),
-        roomJoinedUserDataJson = DescribePlayer(visit, invitation.Guest),
+        roomJoinedUserDataJson = DescribePlayer(visit, invitation.IsGuestGone(visit.Now) ? 0 : invitation.Guest),
         startingBattingOrder = "1",
         pitcherRotation = "1",
     };
@@ -128,7 +114,8 @@ internal static class FriendMatches
         Visit.Expect(invitation.Host != visit.Account.Id, "OWN_CODE", "PopupBody.Refused.OwnCode");
         if (invitation.Guest != visit.Account.Id)
         {
-            Visit.Expect(invitation.State == Invitation.Created, "TAKEN", "PopupBody.Refused.CodeTaken");
+            var isFree = invitation.State == Invitation.Created || invitation.IsGuestGone(visit.Now);
+            Visit.Expect(isFree, "TAKEN", "PopupBody.Refused.CodeTaken");
             (invitation.Guest, invitation.GuestSeenAt, invitation.State) = (visit.Account.Id, visit.Now, Invitation.Joined);
             Keep(visit, invitation);
         }
@@ -141,6 +128,7 @@ internal static class FriendMatches
     {
         var invitation = FindOwn(visit);
         Visit.Expect(invitation.State == Invitation.Joined || invitation.State == state, "NO_GUEST");
+        Visit.Expect(state != Invitation.Ready || !invitation.IsGuestGone(visit.Now), "NO_GUEST");
         invitation.State = state;
         if (state == Invitation.Ready)
         {

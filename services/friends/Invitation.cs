@@ -29,4 +29,7 @@ public sealed class Invitation
     public DateTime EndsAt { get; set; }
 
     public bool IsFor(long account) => account == Host || account == Guest;
+
+    /// <summary>The guest doesn't ask any more. He may come back as long as nobody else has used the code.</summary>
+    public bool IsGuestGone(DateTime now) => State == Joined && now - GuestSeenAt > LongestSilence;
 }

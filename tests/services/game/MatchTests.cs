@@ -131,12 +131,14 @@ public sealed class MatchTests(ServicesStand stand) : IClassFixture<ServicesStan
         await host.Post<FriendMatchingDeclineRoomResponse>(code + "/decline");
         Assert.Equal("CREATED", (await guest.Get<FriendMatchingWaitingJoinResponse>(code)).result!.inviteCodeInfo!.state);
 
-        // A guest who doesn't ask any more has gone, and makes room for another.
+        // A guest who doesn't ask any more has gone. He may come back, or makes room for another.
         var next = await Player.Enter(stand, "another friend");
         await guest.Post<FriendMatchingTryJoinResponse>(code + "/join");
-        Assert.Equal("TAKEN", await next.Refused(code + "/join"));
         stand.Try("{\"ClockShift\":\"00:00:11\"}");
         Assert.Equal("NO_GUEST", await host.Refused(code + "/accept"));
+        Assert.Equal("JOINED", (await guest.Get<FriendMatchingWaitingJoinResponse>(code)).result!.inviteCodeInfo!.state);
+        Assert.Equal("TAKEN", await next.Refused(code + "/join"));
+        stand.Try("{\"ClockShift\":\"00:00:22\"}");
         await next.Post<FriendMatchingTryJoinResponse>(code + "/join");
         await host.Post<FriendMatchingDeclineRoomResponse>(code + "/decline");
         stand.Try(null);

@@ -96,6 +96,10 @@ public abstract class FigureData : IAsset<FigureData>
         }
     }
 
+    /// <summary>What a name means on a track: "4:wave" is a "wave" for track 4 alone.</summary>
+    internal FigureMotion? MotionOn(int track, string name) =>
+        Motions.GetValueOrDefault($"{track}:{name}") ?? Find(Motions, name, "motion");
+
     /// <summary>Looks up a name that the game asked for. A missing one is logged once, unless nobody is there yet.</summary>
     internal T? Find<T>(IReadOnlyDictionary<string, T> things, string name, string kind)
     {

@@ -90,7 +90,7 @@ public sealed class FigureState
     /// <returns>The entry, or null when the figure has no such motion: then the present one goes on.</returns>
     public FigureEntry? Play(int track, string motion, bool loops = false)
     {
-        if (Data.Find(Data.Motions, motion, "motion") is not { } found)
+        if (Data.MotionOn(track, motion) is not { } found)
         {
             return null;
         }
@@ -108,7 +108,7 @@ public sealed class FigureState
     /// </summary>
     public FigureEntry? Queue(int track, string motion, bool loops = false, float delay = 0)
     {
-        if (Data.Find(Data.Motions, motion, "motion") is not { } found)
+        if (Data.MotionOn(track, motion) is not { } found)
         {
             return null;
         }

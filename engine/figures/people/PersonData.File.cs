@@ -170,7 +170,8 @@ public sealed partial class PersonData
     }
 
     /// <summary>
-    /// "0100_RUN_* = run": other names for a motion. A star stands for the eight directions, to which the person then turns.
+    /// "0100_RUN_* = run": other names for a motion. A star stands for the eight directions, to which the person then turns;
+    /// a number and a colon before the name keep it to one track.
     /// </summary>
     private void NameMotion(List<string> names, FigureMotion motion)
     {
@@ -179,7 +180,7 @@ public sealed partial class PersonData
             for (var i = 0; i < s_compass.Length; i++)
             {
                 var full = name.Replace("*", s_compass[i]);
-                _motions[full] = motion.As(full, full == name ? null : i * 360f / s_compass.Length);
+                _motions[full] = motion.As(full[(full.IndexOf(':') + 1)..], full == name ? null : i * 360f / s_compass.Length);
             }
         }
     }

@@ -275,7 +275,6 @@ public partial class BallPlayManager
         yield return Wait.Seconds(0.5f);
         soundmanager.Instance.PlaySound(SoundType.UiNewBatter, 0);
         yield return Wait.Seconds(1);
-        Hud.Event.SetChangeViewNormalGame(this);
         batter.waitAnim();
         yield return Wait.Seconds(0.1f);
         Util.ChangeLayersRecursively(batter.Node, "BATTER_LAYER");

@@ -33,6 +33,7 @@ public sealed class FigureTests : IDisposable
         blend 0.1
         motions moves
         motion 0100_WALK_* = walk
+        motion 4:walk = wave
         slot HM = cap
         skin 01
         skin 02
@@ -145,6 +146,14 @@ public sealed class FigureTests : IDisposable
         _figure.State.Clear(1);
         _world.Run(10);
         Assert.Equal(before, LeftHand, 0.001f);
+    }
+
+    [Fact]
+    public void A_name_can_stand_for_another_motion_on_one_track()
+    {
+        var (plain, other) = (_figure.State.Play(0, "walk")!.Motion, _figure.State.Play(4, "walk")!.Motion);
+        Assert.Equal(("walk", 2), (plain.Name, plain.Cues.Count));
+        Assert.Equal(("walk", 0), (other.Name, other.Cues.Count));
     }
 
     [Fact]

@@ -38,7 +38,7 @@ public partial class Batter
         (initPosX, initPosY, initZDepth) = (-sign * x, y, -100);
         Node.LocalScale = new Vector3(sign, 1, 1);
         Node.LocalPosition = new Vector3(initPosX, initPosY, initZDepth);
-        StandBack();
+        anim.Node.MoveLocalTo(figurePlace, StepBackTime);
     }
 
     /// <summary>Slides him aside while the camera follows a hit.</summary>

@@ -8,6 +8,7 @@ public partial class Batter
 {
     private const float LongestStep = 60;
     private const float MissDelay = 0.12f; // from the beginning of a swing that meets nothing to the plate
+    private const float StepBackTime = 0.3f; // as long as he takes from a swing into his stance
 
     private static readonly Vector3 figurePlace = new(-45, 0, 0);
 

@@ -30,6 +30,7 @@ internal sealed class MatchMoments : IMoments
         ["match_pick_off"] = static () => Before(static match => IsInField(match) && match.field.run.bPickOff, 1),
         ["match_off_the_wall"] = static () => Before(static match => IsFair(match) && match.field.ball.bFenceCol, 1.5f),
         ["match_foul"] = static () => Before(static match => IsInField(match) && match.field.ball.bFoulCall, 2.5f),
+        ["match_miss"] = static () => Until(static match => match.bStrike && match.batter is { bSwing: true, bHitted: false }),
         ["match_strike_out"] = static () => Until(static match => match.bStrikeOut),
         ["match_walk"] = static () => Until(static match => match.bBaseOnBalls),
         ["match_wild_pitch"] = static () => Until(static match => IsInField(match) && match.field.bWildPitchCatcherBlock),

@@ -10,7 +10,11 @@ public partial class Fielder
     private float inBox = 1, aside;
     private bool isThrowComing;
 
-    public void loadFielder() => Dress(pFielder, Uniform.Of(Manager, isBatting: false, isFar: true));
+    public void loadFielder()
+    {
+        Dress(pFielder, Uniform.Of(Manager, isBatting: false, isFar: true));
+        PlayerPortraits.Prepare(pFielder);
+    }
 
     /// <summary>For a preview: any card in any uniform.</summary>
     public void loadFielderbyTool(int card, int style, Color first, Color second) =>
@@ -55,7 +59,7 @@ public partial class Fielder
     /// <summary>How far he is drawn beside runners and other fielders whom he would hide.</summary>
     private float StandClear()
     {
-        var aside = 0f;
+        var way = 0f;
         foreach (var runner in Runners.runner)
         {
             if (runner is not { Node.IsActive: true })
@@ -64,7 +68,7 @@ public partial class Fielder
             if (StandsFirm)
                 Await(runner, room);
             else
-                aside += room;
+                way += room;
         }
 
         if (StandsFirm)
@@ -73,10 +77,10 @@ public partial class Fielder
         foreach (var other in field.fielder)
         {
             if (other.StandsFirm || other.posIndex < posIndex)
-                aside += Elbowroom.From(other.Node.LocalPosition, screenX, screenY);
+                way += Elbowroom.From(other.Node.LocalPosition, screenX, screenY);
         }
 
-        return aside;
+        return way;
     }
 
     /// <summary>The runner makes room, and a tag will meet him there.</summary>

@@ -13,6 +13,7 @@ public partial class Runner
         sizeRate = Dresser.SizeOf(player.body);
         uniform = Uniform.Of(BallPlayManager.GetInstance!, isBatting: true, isFar: true);
         skinColor = Dresser.OnField(anim, "runner", player.body, player, uniform);
+        PlayerPortraits.Prepare(player);
         initCamera();
     }
 

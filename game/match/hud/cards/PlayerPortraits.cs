@@ -17,6 +17,13 @@ public static class PlayerPortraits
 
     public static void Show(Image image, CPlayer player) => Show(image, player.curCard?.cardDataIndex ?? 0);
 
+    /// <summary>Makes the picture for a tab beforehand: a play has no time for it.</summary>
+    public static void Prepare(CPlayer player)
+    {
+        if (MainManager.Database.LoadPlayerData(player.curCard?.cardDataIndex ?? 0) is { } row)
+            Find(row.PortraitTag)?.Prepare(0.25f);
+    }
+
     /// <summary>The square in the colour of a rarity that a face lies on.</summary>
     public static Sprite? Frame(Rarity rarity) => Bundle.Find<Sprite>(frames[IndexOf(rarity)]);
 

@@ -133,8 +133,8 @@ internal static class Headgear
     }
 
     /// <summary>
-    /// The shell of a helmet reaches down over ears and nape, with a rim in the colour of the trim, a hole at each ear and a
-    /// ridge over the crown.
+    /// The shell of a helmet reaches down over ears and nape, with a bright rim, a hole at each ear and two ridges over the
+    /// crown.
     /// </summary>
     private static void Shell(Pen pen, in Orb shell, Look look)
     {

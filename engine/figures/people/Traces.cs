@@ -84,16 +84,10 @@ internal sealed class Traces
         {
             var bones = At(state, fall, fall.Time - age, look.Build);
             var slides = bones.Hips.Origin.Y < Low;
-            _dustAge = age / (slides ? SlideTime : DustTime);
-            if (_dustAge >= 1)
-            {
-                _dustAge = null;
-                return;
-            }
-
+            _dustAge = age / (slides ? SlideTime : DustTime) is var share and < 1 ? share : null;
             _dustSize = slides ? 0.165f : 0.07f;
             _dustFrom = bones.LeftLeg.Foot.Origin with { Y = 0 };
-            _dustTo = (bones.Hips.Origin.Y < Low ? bones.Chest.Origin : bones.RightLeg.Foot.Origin) with { Y = 0 };
+            _dustTo = (slides ? bones.Chest.Origin : bones.RightLeg.Foot.Origin) with { Y = 0 };
         }
     }
 

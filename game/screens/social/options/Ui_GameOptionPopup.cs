@@ -28,7 +28,7 @@ public class Ui_GameOptionPopup : UIPopup
     {
         Notification.IsOn = GameConfig.isKorean;
         MessagePopup.IsOn = false;
-        VersionText.Text = $"VERSION.{Device.Version}.{GameConfig.UserCountryCode}";
+        VersionText.Text = $"VERSION.{Device.Version}.{GameConfig.UserCountryCode}".TrimEnd('.');
         UserTagTetxt.Text = MainManager.MyInfo.GetUserTag();
         ShowAccount();
         if (Enum.IsDefined(menu))

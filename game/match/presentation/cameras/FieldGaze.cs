@@ -4,13 +4,16 @@ namespace LateInnings;
 
 /// <summary>
 /// Lets the field camera look ahead of the place that the play gave it: at the infield rather than at the seats behind the plate,
-/// at the wall that a ball is bound for, and up after one that would vanish behind the score board. It is for the eye alone;
-/// rules ask for <see cref="PlainRay"/>.
+/// at the wall that a ball is bound for, up after one that would vanish behind the score board, and not after a foul that leaves
+/// the stadium. It is for the eye alone; rules ask for <see cref="PlainRay"/>.
 /// </summary>
 public class FieldGaze : Component
 {
     private const float PlateLead = 230, PlateReach = 700;
     private const float WallLead = 240, WallFrom = 900, WallReach = 500;
+
+    // Seats begin so far from the foul lines, and the picture ends so far from its middle.
+    private const float SeatsFrom = 430, PaintedWidth = 2600, HomeRunAside = 320;
 
     private static readonly Vector3 paintedEdge = new(0, 3400, 0);
 
@@ -56,7 +59,22 @@ public class FieldGaze : Component
         var now = lead ?? wanted;
         var rate = wanted > now ? Rising : ball.bHomeRunCall ? 0 : Sinking;
         lead = float.Lerp(now, wanted, MathF.Min(rate * Clock.Step, 1));
-        Node.LocalPosition = new Vector3(0, lead.Value, 0);
+        Node.LocalPosition = new Vector3(WayBack(ball), lead.Value, 0);
+    }
+
+    /// <summary>
+    /// Back to the first rows along a foul line, and to where the upper corners show no more than what is painted. A home run
+    /// stays in sight all the same.
+    /// </summary>
+    private float WayBack(FBall ball)
+    {
+        var place = Node.Parent!.Position;
+        var aside = place.X - BallPlayManager.FIELDVIEW_CAMERA_INITX;
+        var seats = (place.Y / FieldParm.InitRatio) + (SeatsFrom * MathF.Sqrt(2));
+        var corner = fieldActiveCamera.RayThrough(new Vector2(Phone.Width, Phone.Height));
+        var halfView = corner.At(-corner.Origin.Z / corner.Direction.Z).X - Node.Position.X;
+        var beyond = MathF.Abs(aside) - MathF.Min(seats, PaintedWidth - halfView);
+        return -MathF.CopySign(Math.Clamp(beyond, 0, ball.bHomeRunGuess ? HomeRunAside : PaintedWidth), aside);
     }
 
     private float LeadFor(FBall ball, float line) => ball is { bCameraBallMove: true, spr.IsVisible: true, Node.IsOn: true }

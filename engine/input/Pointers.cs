@@ -237,6 +237,11 @@ public sealed class Pointers
     private void Release(Pointer pointer, bool mayClick)
     {
         pointer.HasEnded = true;
+        if (Vector2.Distance(pointer.Position, pointer.PressPosition) > DoubleClickSlip)
+        {
+            _lastPress.Time = double.NegativeInfinity; // that was no click, so the next one isn't its second
+        }
+
         LetGo(pointer);
         if (mayClick && pointer.Clicked is { } clicked
             && ReferenceEquals(clicked, FindAbove<IClickable>(_finder.FindTop(pointer.Position))))

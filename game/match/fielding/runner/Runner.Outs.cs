@@ -5,6 +5,9 @@ public partial class Runner
 {
     private bool IsDeadBallPlay => this.field.bFieldStealFlag || this.field.bFieldPickOffFlag;
 
+    private bool IsOutSliding => outMotion is RunnerOutMotion._FIRSTBASE_SLIDING_OUT or
+        RunnerOutMotion._SECONDBASE_SLIDING_OUT or RunnerOutMotion._THIRDBASE_SLIDING_OUT;
+
     private bool IsForced => !run.bStealBase && bMoveForward && run.bForceOutFlag[destPos];
 
     public bool checkForcedOut() => IsForced && run.bBallOnBase[destPos];
@@ -144,8 +147,7 @@ public partial class Runner
             nMotionStep = 1;
             if (outMotion is not (RunnerOutMotion._FIRSTBASE_RUN_OUT or RunnerOutMotion._SECONDBASE_SKILL_OUT))
                 SetVelocity(0, 0);
-            if (outMotion is RunnerOutMotion._FIRSTBASE_SLIDING_OUT or RunnerOutMotion._SECONDBASE_SLIDING_OUT or
-                RunnerOutMotion._THIRDBASE_SLIDING_OUT)
+            if (IsOutSliding)
                 curTime = 0;
         }
         else if (nMotionStep == 1)
@@ -275,7 +277,10 @@ public partial class Runner
                 if (curTime <= 0.5f)
                     break;
                 nMotionStep = 2;
-                setSpecialAnim(Facing(RunningMechnism._HOLD), false);
+                if (IsOutSliding)
+                    GetUp();
+                else
+                    setSpecialAnim(Facing(RunningMechnism._HOLD), false);
                 break;
         }
     }

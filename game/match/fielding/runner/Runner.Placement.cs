@@ -111,9 +111,7 @@ public partial class Runner
 
         if (afterSliding)
         {
-            setSpecialAnim(slidingType == SlidingType._HEAD_FIRST
-                ? "TEMP_SLIDING_HEAD_" + FieldParm._dir[FieldingMechanism.getSlidingUpException(nDir)]
-                : "GETUP_AFTER_SLIDING_" + FieldParm._dir[FieldingMechanism.getSlidingUpException2(nDir)], false);
+            GetUp();
             yield return Wait.Seconds(0.7f);
         }
 
@@ -168,6 +166,10 @@ public partial class Runner
         nMotionStep = 1;
         setSpecialAnim(currentPos == Second ? RunningMechnism._SECOND_ARRIVE : RunningMechnism._THIRD_ARRIVE, false);
     }
+
+    private void GetUp() => setSpecialAnim(slidingType == SlidingType._HEAD_FIRST
+        ? "TEMP_SLIDING_HEAD_" + FieldParm._dir[FieldingMechanism.getSlidingUpException(nDir)]
+        : "GETUP_AFTER_SLIDING_" + FieldParm._dir[FieldingMechanism.getSlidingUpException2(nDir)], false);
 
     private void Settle(IEnumerator<Wait> steps)
     {

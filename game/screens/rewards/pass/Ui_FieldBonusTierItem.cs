@@ -65,9 +65,10 @@ public class Ui_FieldBonusTierItem : UIItem
         SetNextOpen(false);
     }
 
-    public void OnClickFreeReward() => ClaimOrExplain(Normal, Tier.CanClaimFree);
+    // What is offered can be claimed, also when its day came after the server told of the pass.
+    public void OnClickFreeReward() => ClaimOrExplain(Normal, Tier.CanClaimFree || Tier.OffersFree);
 
-    public void OnClickPassreward() => ClaimOrExplain(Pass, Tier.CanClaimPass);
+    public void OnClickPassreward() => ClaimOrExplain(Pass, Tier.CanClaimPass || Tier.OffersPass);
 
     public void OnClickFinishTier()
     {

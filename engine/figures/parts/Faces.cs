@@ -69,8 +69,8 @@ internal static class Faces
         if (beard == Figures.Beard.Long && pen.View.Shows(head.Z, -0.3f))
         {
             pen.Add(
-                pen.View.Egg(head.Moved(0, -0.07f * k, 0.036f * k), 0.04f * k, 0.016f * k, 0.03f * k),
-                pen.View.Ball(head, 0, -0.128f * k, 0.044f * k, 0.012f * k));
+                pen.View.Egg(head.Moved(0, -0.09f * k, 0.012f * k), 0.06f * k, 0.018f * k, 0.05f * k),
+                pen.View.Ball(head, 0, -0.135f * k, 0.022f * k, 0.026f * k));
             pen.Paint(Tone.Flat(hair), 0, 0.6f);
         }
 

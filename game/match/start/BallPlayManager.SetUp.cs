@@ -108,6 +108,14 @@ public partial class BallPlayManager
             board?.Node.IsOn = false;
     }
 
+    private void NameGameOnBoards()
+    {
+        var game = MainManager.Database.LoadEventGameStandardData((int)Mode.gameMode);
+        var name = game == null ? "" : MainManager.Localization.GetUILocalizedValue(game.EventgameNameid);
+        foreach (var board in (CenterBoard?[])[battingview.centerView.centerBoard, Park.board])
+            board?.ShowGame(name);
+    }
+
     private IEnumerator<Wait> LoadPlate()
     {
         batter.initInstance(this);

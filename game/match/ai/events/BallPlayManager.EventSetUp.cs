@@ -114,7 +114,7 @@ public partial class BallPlayManager
     private void AddEventPanels(EventGameKind kind)
     {
         if (kind.HasScore)
-            ClearBoards();
+            NameGameOnBoards();
         if (event_addPitch)
             Hud.Control.EventGamePremiumActive();
         if (kind == EventGameKind.Target)

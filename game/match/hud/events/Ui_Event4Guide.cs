@@ -30,7 +30,7 @@ public class Ui_Event4Guide : Component
         int[] scores = [score1, score2, score3];
         for (var zone = 1; zone <= Zones; zone++)
         {
-            var factor = scoreup == AreaEffectZone.Zone_All || (int)scoreup == zone ? $"X{multiple}" : "  ";
+            var factor = scoreup == AreaEffectZone.Zone_All || (int)scoreup == zone ? $" X{multiple}" : "  ";
             TextOf(zone == wide ? expansionSkel[zone - 1] : map, zone).Text = $"+{scores[zone - 1]}{factor}";
             TextOf(map, zone).Node.IsOn = zone != wide;
         }

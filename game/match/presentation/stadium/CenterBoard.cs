@@ -8,7 +8,7 @@ public class CenterBoard : Component
     private const int LongestName = 8, OneSidedStadium = 5;
 
     public Color nameColor = Color.White, orderColor = new(1, 0.7f, 0);
-    public Label awayClub = null!, homeClub = null!;
+    public Label awayClub = null!, homeClub = null!, game = null!;
     public Label[] awayScore = [], homeScore = [], awayRecord = [], homeRecord = [];
     public Label[] awayPlayer = [], homePlayer = [], awayPos = [], homePos = [];
     public Node away = null!, home = null!;
@@ -78,7 +78,15 @@ public class CenterBoard : Component
         SetBoardAnimDisable();
     }
 
-    public void SetBoardAnimDisable() => boardAnim.Node.IsOn = false;
+    /// <summary>Shows the game's name in lights in place of the innings.</summary>
+    public void ShowGame(string name)
+    {
+        game.Text = name;
+        boardAnim.Node.IsOn = true;
+        Util.SetAnimation(boardAnim, "GAME");
+    }
+
+    public void SetBoardAnimDisable() => boardAnim.Node.IsOn = game.Text != "";
 
     protected override void SwitchedOff() => SetBoardAnimDisable();
 

@@ -22,6 +22,9 @@ public sealed unsafe partial class GameWindow : IGameWindow, IDisposable
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         }
 
+        // The click that brings the window to the front is meant for what it hits, too.
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
+
         // Desktops group windows and sounds by these.
         SDL_SetAppMetadata(options.Title, null, options.Title.Replace(' ', '-').ToLowerInvariant());
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
@@ -128,7 +131,9 @@ public sealed unsafe partial class GameWindow : IGameWindow, IDisposable
 
     private void RememberPlace()
     {
-        if (!Is(SDL_WindowFlags.SDL_WINDOW_MINIMIZED) && !Is(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED))
+        const SDL_WindowFlags Borrowed =
+            SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
+        if (!Is(Borrowed))
         {
             int x, y, width, height;
             SDL_GetWindowPosition(_window, &x, &y);

@@ -9,7 +9,7 @@ internal sealed unsafe class ProcessorPicture(SDL_Window* window) : IWindowPictu
 {
     private readonly SDL_Window* _window = window;
     private SKSurface? _surface;
-    private nint _pixels;
+    private (nint Pixels, int Width, int Height, int Pitch) _memory;
 
     public string Description => "drawing without a graphics card";
 
@@ -30,12 +30,14 @@ internal sealed unsafe class ProcessorPicture(SDL_Window* window) : IWindowPictu
             throw new InvalidOperationException($"the window can't be drawn on: {SDL_GetError()}");
         }
 
-        if (_surface is null || memory->pixels != _pixels)
+        // A window of another size often gets its memory at the same address.
+        var now = (memory->pixels, memory->w, memory->h, memory->pitch);
+        if (_surface is null || now != _memory)
         {
             _surface?.Dispose();
-            _pixels = memory->pixels;
+            _memory = now;
             _surface = SKSurface.Create(
-                new SKImageInfo(memory->w, memory->h, SKColorType.Bgra8888, SKAlphaType.Opaque), _pixels, memory->pitch);
+                new SKImageInfo(memory->w, memory->h, SKColorType.Bgra8888, SKAlphaType.Opaque), memory->pixels, memory->pitch);
         }
 
         return _surface;

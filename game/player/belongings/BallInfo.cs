@@ -18,6 +18,10 @@ public class BallInfo : DeckItemInfo<BallAbilityBaseData>
         CType_AbilityEffect = LoadEffect(ballBaseData?.AbilityTypeC, GetCTypeAbilityLevel());
     }
 
+    /// <summary>Slowing the gauge, widening its best band and forgiving a miss (1, 3 and 5) are all lost on auto pitching.</summary>
+    public bool HelpsWithoutGauge => Array.Exists(
+        [AType_AbilityEffect, BType_AbilityEffect, CType_AbilityEffect], static effect => effect is { Effect1Id: not (1 or 3 or 5) });
+
     protected override DeckItemData? Row => ballBaseData;
 
     public void SetHaveBallCount(int count) => BallHaveCount = count;

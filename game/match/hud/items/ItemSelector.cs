@@ -31,10 +31,13 @@ public abstract class ItemSelector<TItem> : Component
     /// <summary>What was chosen and is still in use.</summary>
     protected TItem? Selected { get; set; }
 
-    /// <summary>The player owns one, and none is in use.</summary>
-    protected bool CanChoose => Selected is null && owned is not null && owned.Exists(item => CountOf(item) > 0);
+    /// <summary>The player has one to offer, and none is in use.</summary>
+    protected bool CanChoose => Selected is null && owned is not null && owned.Exists(IsOffered);
 
     protected abstract int CountOf(TItem item);
+
+    /// <summary>He has one, and it would help him now.</summary>
+    protected virtual bool IsOffered(TItem item) => CountOf(item) > 0;
 
     /// <summary>Takes the player's list. The entries are made once, for what he has at the beginning of the match.</summary>
     protected void TakeList(List<TItem>? items)
@@ -94,7 +97,7 @@ public abstract class ItemSelector<TItem> : Component
     /// <summary>The best come first.</summary>
     private void FillList(List<TItem> items, ItemButton<TItem>[] buttons)
     {
-        var listed = items.Where(item => CountOf(item) > 0).Reverse().Take(buttons.Length).ToArray();
+        var listed = items.Where(IsOffered).Reverse().Take(buttons.Length).ToArray();
         for (var i = 0; i < buttons.Length; i++)
         {
             buttons[i].Node.IsOn = i < listed.Length;

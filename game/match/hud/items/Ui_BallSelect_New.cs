@@ -28,6 +28,13 @@ public class Ui_BallSelect_New : ItemSelector<BallInfo>
 
     public void RemoveBallUI() => Withdraw();
 
+    /// <summary>Auto pitching was switched: other balls help him now.</summary>
+    public void OfferAnew()
+    {
+        RemoveBallUI();
+        InitBallUI();
+    }
+
     public void PushBallChageButton() => ToggleList("Tuto_ClickBallList");
 
     public void ballSelect(int index) => Manager.pitcher.LoadBall(new BallInfo(index).GetBallIndex());
@@ -39,6 +46,9 @@ public class Ui_BallSelect_New : ItemSelector<BallInfo>
     public void SetBallUseTuto(float delay) => Explain("Tutorial_Ball", delay);
 
     protected override int CountOf(BallInfo item) => item.BallHaveCount;
+
+    protected override bool IsOffered(BallInfo item) =>
+        base.IsOffered(item) && (!Mode.NoPitchGauge || item.HelpsWithoutGauge);
 
     /// <summary>Once the pitch is chosen its values are settled, and a ball would be spent for nothing.</summary>
     protected override void Step()

@@ -42,7 +42,11 @@ public partial class Ui_Zone
         gaugeAnim.Node.IsOn = controlArea.Node.IsOn = false;
     }
 
-    public void ChangeBall(string tag) => pitchBall.ChangeBall(tag);
+    public void ChangeBall(string tag)
+    {
+        pitchBall.ChangeBall(tag);
+        catcher_mode_button.IsOn &= !HoldsBallForGauge;
+    }
 
     public void tutoDragGuide(bool bActive, string key)
     {

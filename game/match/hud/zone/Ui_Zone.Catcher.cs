@@ -26,6 +26,7 @@ public partial class Ui_Zone
         Preferences.Set("CatcherModeOnOff", Mode.NoPitchGauge ? 1 : 0);
         Preferences.Save();
         SetCatcherModeButton();
+        Hud.BallUI.OfferAnew();
     }
 
     public void catcherModeStart()

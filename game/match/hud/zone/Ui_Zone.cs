@@ -138,11 +138,14 @@ public partial class Ui_Zone : HudPart
         StopCatcher();
     }
 
+    /// <summary>Auto pitching would waste the ball in hand.</summary>
+    private bool HoldsBallForGauge => manager.curBallInfo is { HelpsWithoutGauge: false };
+
     private void ShowFace(bool isBatting)
     {
         bAttackControl = offense.IsOn = isBatting;
         defense.IsOn = !isBatting;
-        catcher_mode_button.IsOn = !isBatting && Mode.instantTutoMode != Mode.InstanceTutorial.Pitching;
+        catcher_mode_button.IsOn = !isBatting && Mode.instantTutoMode != Mode.InstanceTutorial.Pitching && !HoldsBallForGauge;
         ball_trace.Node.IsOn = ball_trace_p.Node.IsOn = ball_type_Object.IsOn = false;
         SetBallTraceOff();
     }

@@ -235,6 +235,29 @@ public class ShowTests
         Assert.True(Hud.BallUI.bActive);
     }
 
+    [Fact]
+    public void Auto_pitching_and_balls_that_only_help_with_the_gauge_keep_out_of_each_other_s_way()
+    {
+        var (sundayBall, brick) = (new BallInfo(1) { BallHaveCount = 1 }, new BallInfo(2) { BallHaveCount = 1 });
+        (manager.bMyTurn, Mode.NoPitchGauge) = (false, true);
+        Hud.BallUI.CheckBallUse([sundayBall, brick]);
+        Control.zone.initPitchControl();
+        Hud.InitBallUI();
+        Tap(Hud.BallUI.Node.Find("ballButton")!);
+        Assert.Single(Hud.BallUI.content.Children, static entry => entry.IsOn);
+
+        brick.BallHaveCount = 0;
+        Control.zone.catcherModeDisable();
+        Assert.True(Hud.BallUI.bActive);
+        Control.zone.catcherModeDisable();
+        Assert.False(Hud.BallUI.bActive);
+
+        Control.zone.catcherModeDisable();
+        Tap(Hud.BallUI.Node.Find("ballButton")!);
+        Tap(Hud.BallUI.content.Children.Single(static entry => entry.IsOn));
+        Assert.Equal((sundayBall, false), (manager.curBallInfo, Control.zone.catcher_mode_button.IsOn));
+    }
+
     [Theory]
     [InlineData(true, 0.5f)]
     [InlineData(false, 3.5f)]

@@ -23,7 +23,9 @@ internal static class Sight
     public static bool IsInLobby => World.Current.Scene.Name == SceneNames.Lobby && !GameConfig.isLoading
         && MainManager.UI.GetUIWindow<UI_LobbyWindow>() != null;
 
-    public static bool IsAsking => World.Current.HasErrands || Popup<Ui_NetworkLoadingPopup>() != null;
+    /// <summary>The waiting picture may stay open below a question to the player.</summary>
+    public static bool IsAsking => World.Current.HasErrands
+        || (Popup<Ui_NetworkLoadingPopup>() != null && Popup<Ui_MessagePopup>() == null);
 
     /// <summary>The window or popup on top; none while the lobby's pages lie open.</summary>
     public static UIBase? Cover => MainManager.UI.GetCurrentActiveUI() is { } top

@@ -161,6 +161,8 @@ public partial class Ui_StartGuide
         btnSound.OnClickSound();
         MainManager.UI.GetUIWindow<Ui_BagOpenDirection>()?.OnClickCloseButton();
         isForceTutorial = false;
+        if (HasSwitch(UpgradeSwitch))
+            return false;
         PlayerUpgradeStart();
         return true;
     }

@@ -9,7 +9,7 @@ namespace LateInnings;
 /// </summary>
 public partial class Ui_StartGuide : UIWindow
 {
-    private const int ChestStart = 1, ChestReady = 4, ChestOpening = 5, UpgradeStart = 7, UpgradeCard = 8, ChangeStart = 14,
+    private const int NoStep = -1, ChestStart = 1, ChestReady = 4, ChestOpening = 5, UpgradeStart = 7, UpgradeCard = 8, ChangeStart = 14,
         ChangeCard = 15;
     private const int WonSwitch = 1, ChestSwitch = 2, UpgradeSwitch = 3, ChangeSwitch = 4;
 
@@ -81,6 +81,13 @@ public partial class Ui_StartGuide : UIWindow
 
     public void FirstStart() => Begin(0, "PlayButton", isBlocking: true);
 
+    /// <summary>Only points at Play. It stands beside the open screens: all of them can be used, and none notices it.</summary>
+    public void RemindOfPlay()
+    {
+        OpenWindow();
+        Begin(NoStep, "PlayButton", isBlocking: false);
+    }
+
     /// <summary>Takes the first chest up where it stands: locked, unlocking or ready.</summary>
     public void ChestFlowStart()
     {
@@ -141,7 +148,7 @@ public partial class Ui_StartGuide : UIWindow
             Node.MoveToFront();
         foreach (var touch in TouchInput.Current.Touches)
         {
-            if (touch.Phase == TouchPhase.Ended && !IsAsking && Node.IsOn)
+            if (touch.Phase == TouchPhase.Ended && !IsAsking && Node.IsOn && FlowIndex != NoStep)
                 Tap(touch.Position);
         }
 

@@ -40,7 +40,7 @@ public partial class Ui_Lobby
 
     private static bool OpenSearch(int stadium, bool isBotPlayer)
     {
-        var isGuided = MainManager.UI.GetUIWindow<Ui_StartGuide>() is { Node.IsActive: true };
+        var isGuided = !IsFreeToLookAround && MainManager.UI.GetUIWindow<Ui_StartGuide>() is { Node.IsActive: true };
         if (MainManager.Database.LoadStadiumBaseData(stadium) is not { } row
             || MainManager.UI.OpenWindow<Ui_SearchMatching>() is not { } window)
             return false;

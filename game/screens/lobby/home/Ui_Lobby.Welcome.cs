@@ -4,7 +4,7 @@ namespace LateInnings;
 public partial class Ui_Lobby
 {
     private const float ForcedPopupDelay = 0.3f;
-    private const int FirstPortraitSwitch = 71;
+    private const int FirstPortraitSwitch = 71, FirstResultSwitch = 16;
 
     /// <summary>Each of these goes on with the chain when it closes, or lets the lobby's update do so.</summary>
     private static bool IsBusy =>
@@ -15,15 +15,30 @@ public partial class Ui_Lobby
     /// <summary>The second stadium is where a player learns to change his team.</summary>
     public static bool HasCardToBringIn => HasUncommonCard() && Player.GetMyFinalOpenStadium() == 2;
 
+    /// <summary>
+    /// He has played, but not won yet: nothing but a victory ends the first step, and nobody is kept from the lobby for that.
+    /// </summary>
+    private static bool IsFreeToLookAround =>
+        !HasSwitch(1) && (Player.GetUserTotalBattleCount() > 0 || HasSwitch(FirstResultSwitch));
+
+    /// <summary>The player has the page before him, and nothing over it.</summary>
+    private bool IsOpen =>
+        Node.IsActive && MainManager.Network.HomeUpdateComp && !GameConfig.isLoading && !Ui_StartGuide.isWindowMove
+        && !MainManager.UI.IsDirectionShown && MainManager.UI.GetCurrentActiveUI() is UI_LobbyWindow
+        && MainManager.UI.GetUIWindow<Ui_BottomMainMenu>() is { currentActiveMenu: Ui_BottomMainMenu.eBottomMenu.Home } menu
+        && menu.GetBottomMainMenuPosState();
+
     /// <summary>Opens the guide at the step that the player's marks call for.</summary>
     public void SetStartGuide()
     {
-        if (Ui_StartGuide.AreFirstStepsDue)
+        if (Ui_StartGuide.AreFirstStepsDue && (!HasSwitch(1) || RewardSlots[0].HoldsFirstChest))
         {
             StartFirstSteps();
             return;
         }
 
+        // The game ended between the chest's claim and its mark.
+        MainManager.Network.PushFirstUnsetSwitch([2]);
         if ((HasSwitch(3) && HasSwitch(4)) || MainManager.UI.GetCurrentActiveUI() is UIPopup or Ui_EventGame)
             return;
         Ui_StartGuide.isForceTutorial = false;
@@ -114,17 +129,8 @@ public partial class Ui_Lobby
     private void StartFirstSteps()
     {
         // The guide would block what lies over the page. That calls again when it closes.
-        if (!Node.IsActive || UIPopup.IsInGuidesWay)
+        if (!Node.IsActive || UIPopup.IsInGuidesWay || IsFreeToLookAround)
             return;
-        if (HasSwitch(1) && RewardSlots[0].ChestState == Ui_RewardSlot.RewardBoxState.NoHave)
-        {
-            // The game ended between the chest's claim and its mark.
-            MainManager.Network.PushFirstUnsetSwitch([2]);
-            Ui_StartGuide.isForceTutorial = false;
-            OpenGuide()?.PlayerUpgradeStart();
-            return;
-        }
-
         Ui_StartGuide.isForceTutorial = true;
         if (OpenGuide() is not { } guide)
             return;
@@ -139,6 +145,17 @@ public partial class Ui_Lobby
             return;
         DrawPortrait();
         MainManager.Network.PushFirstUnsetSwitch([FirstPortraitSwitch]);
+    }
+
+    /// <summary>While he is free to look around, the hand points at Play whenever the page is before him.</summary>
+    private void RemindOfPlay()
+    {
+        if (!IsFreeToLookAround)
+            return;
+        if (!IsOpen)
+            MainManager.UI.CloseWindow<Ui_StartGuide>();
+        else if (MainManager.UI.GetUIWindow<Ui_StartGuide>() is not { Node.IsActive: true })
+            MainManager.UI.CreateUI<Ui_StartGuide>()?.RemindOfPlay();
     }
 
     private IEnumerator<Wait> ForcedPopupProcess()

@@ -98,6 +98,12 @@ public partial class Ui_Lobby : UIWindow
         MainManager.UI.GetUIWindow<Ui_BottomMainMenu>()?.SetBottomMenuFocus(Ui_BottomMainMenu.eBottomMenu.Home);
     }
 
+    public override void Update()
+    {
+        base.Update();
+        RemindOfPlay();
+    }
+
     public override void OnRecieveEvent(GameDefine.eUIEvnet uiEvent)
     {
         switch (uiEvent)
@@ -138,10 +144,13 @@ public partial class Ui_Lobby : UIWindow
     /// <summary>The page's routines end with it: none may leave its blocker behind.</summary>
     protected override void SwitchedOff()
     {
-        if (blocking.IsOn && !IsDestroyed)
+        if (IsDestroyed)
+            return;
+        if (blocking.IsOn)
             EndTierChange();
-        if (isCheckingContent && !IsDestroyed)
+        if (isCheckingContent)
             EndContentCheck();
+        RemindOfPlay();
     }
 
     private static string TextOf(string key, Label? label = null) => MainManager.Localization.GetUILocalizedValue(key, label);

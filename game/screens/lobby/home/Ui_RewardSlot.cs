@@ -21,6 +21,9 @@ public class Ui_RewardSlot : UIItem
 
     public RewardBoxState ChestState { get; private set; } = RewardBoxState.NoHave;
 
+    /// <summary>The chest that the lessons brought is still here.</summary>
+    public bool HoldsFirstChest => chestInfo?.GetChestTag() == "TutorialBag";
+
     /// <summary>A chest behind a popup, or on a page that isn't shown, is silent.</summary>
     private static bool IsSeen =>
         MainManager.UI.GetCurrentActiveUI() is UI_LobbyWindow or Ui_RewardAcquisitionDirection

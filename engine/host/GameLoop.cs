@@ -50,6 +50,7 @@ public sealed class GameLoop(World world, IGameWindow window, Texture? surround 
         }
 
         world.SetFocus(true);
+        Speakers.Look();
         var due = _pacer.Take(Now);
         world.Run(due);
         if (due > 0 && Now - _lastPicture is var age && age >= (1 / Display.FrameRate) - (Clock.StepLength / 2) &&

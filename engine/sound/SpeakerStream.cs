@@ -15,8 +15,8 @@ internal sealed unsafe class SpeakerStream : IDisposable
     // Sounds are made on the game's thread alone, one frame after the other.
     private static readonly short[] s_samples = new short[SoundClip.LongestFrame];
 
-    private readonly SDL_AudioDeviceID _device;
     private readonly SoundClip _clip;
+    private SDL_AudioDeviceID _device;
     private SDL_AudioStream* _stream; // none once disposed of: then all calls do nothing
     private bool _loops;
     private bool _isComplete;
@@ -25,28 +25,36 @@ internal sealed unsafe class SpeakerStream : IDisposable
 
     public SpeakerStream(SDL_AudioDeviceID device, Playback playback)
     {
-        (_device, _clip, _loops) = (device, playback.Clip, playback.Loops);
-        var format = new SDL_AudioSpec { format = SDL_AUDIO_S16, channels = _clip.Sides, freq = _clip.Rate };
-        _stream = SDL_CreateAudioStream(&format, &format);
-        (Volume, Speed) = (playback.Volume, playback.Speed);
-        Feed();
-        SDL_BindAudioStream(device, _stream);
+        (_clip, _loops, Volume, Speed) = (playback.Clip, playback.Loops, playback.Volume, playback.Speed);
+        Connect(device);
     }
 
     public float Volume
     {
-        set => SDL_SetAudioStreamGain(_stream, value);
+        get;
+        set
+        {
+            field = value;
+            SDL_SetAudioStreamGain(_stream, value);
+        }
     }
 
     public float Speed
     {
-        set => SDL_SetAudioStreamFrequencyRatio(_stream, value);
+        get;
+        set
+        {
+            field = value;
+            SDL_SetAudioStreamFrequencyRatio(_stream, value);
+        }
     }
 
     public bool IsPaused
     {
+        get;
         set
         {
+            field = value;
             if (value)
             {
                 SDL_UnbindAudioStream(_stream);
@@ -77,6 +85,34 @@ internal sealed unsafe class SpeakerStream : IDisposable
     }
 
     private int SampleSize => _clip.Sides * sizeof(short);
+
+    /// <summary>Is heard there from now on.</summary>
+    public void Connect(SDL_AudioDeviceID device)
+    {
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_S16, channels = _clip.Sides, freq = _clip.Rate };
+        _device = device;
+        _stream = SDL_CreateAudioStream(&format, &format);
+        SDL_SetAudioStreamGain(_stream, Volume);
+        SDL_SetAudioStreamFrequencyRatio(_stream, Speed);
+        Feed();
+        if (!IsPaused)
+        {
+            SDL_BindAudioStream(device, _stream);
+        }
+    }
+
+    /// <summary>Lets go of speakers that are gone, to go on through others from what nobody has heard yet.</summary>
+    /// <returns>False when nothing of it is left to be heard.</returns>
+    public bool TryDisconnect()
+    {
+        if (SDL_GetAudioStreamQueued(_stream) > 0)
+        {
+            TakeBack();
+        }
+
+        Dispose();
+        return !_isLeaving;
+    }
 
     /// <summary>Sends a little more, if that is needed: few frames at a time, so that no step takes long.</summary>
     public void Feed()

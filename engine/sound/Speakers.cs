@@ -1,3 +1,4 @@
+using System.Globalization;
 using SDL;
 using static SDL.SDL3;
 
@@ -9,8 +10,15 @@ namespace LateInnings.Engine;
 /// </summary>
 public static unsafe class Speakers
 {
+    /// <summary>Milliseconds between two looks at the speakers. Looking for lost ones takes long: then they double.</summary>
+    private const long ShortestWait = 1000;
+
     private static readonly List<SpeakerStream> s_streams = [];
     private static SDL_AudioDeviceID s_device;
+    private static string? s_system; // the one that was heard last
+    private static bool s_isSilent;
+    private static long s_wait = ShortestWait;
+    private static long s_nextLook = Environment.TickCount64 + ShortestWait;
     private static float s_volume = 1;
     private static bool s_isPaused;
 
@@ -37,6 +45,7 @@ public static unsafe class Speakers
             if (s_isPaused != value)
             {
                 s_isPaused = value;
+                s_nextLook = 0;
                 if (IsOpen)
                 {
                     _ = value ? SDL_PauseAudioDevice(s_device) : SDL_ResumeAudioDevice(s_device);
@@ -47,18 +56,72 @@ public static unsafe class Speakers
 
     private static bool IsOpen => s_device != 0;
 
+    /// <summary>Nobody hears the game. Cards come and go by themselves; a server that has ended takes them all along.</summary>
+    private static bool IsLost
+    {
+        get
+        {
+            if (s_isSilent || s_system is not ("pulseaudio" or "pipewire"))
+            {
+                return s_isSilent;
+            }
+
+            int count;
+            SDL_free(SDL_GetAudioPlaybackDevices(&count));
+            return count == 0;
+        }
+    }
+
     /// <summary>Begins to be heard. On a machine without a sound card the game goes on in silence.</summary>
     public static void Open()
     {
-        if (!TryOpen())
+        if (TryOpen())
         {
-            Log.Info("there is no sound card: the game goes on in silence");
+            (s_system, s_isSilent) = (SDL_GetCurrentAudioDriver(), false);
+        }
+        else
+        {
+            if (!s_isSilent)
+            {
+                Log.Info("there is no sound card: the game goes on in silence");
+            }
+
+            s_isSilent = true;
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
             SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"u8);
             TryOpen();
         }
 
         Volume = s_volume;
+    }
+
+    /// <summary>Finds the speakers again after the system's sound was restarted. What plays goes on there.</summary>
+    public static void Look()
+    {
+        var now = Environment.TickCount64;
+        if (!IsOpen || now < s_nextLook)
+        {
+            return;
+        }
+
+        if (IsLost)
+        {
+            s_streams.RemoveAll(static stream => !stream.TryDisconnect());
+            SDL_CloseAudioDevice(s_device);
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+
+            // The same system or none: another one could keep the card from it when it comes back.
+            SDL_SetHint(SDL_HINT_AUDIO_DRIVER, s_system);
+            Open();
+            s_streams.ForEach(static stream => stream.Connect(s_device));
+            s_wait *= 2;
+        }
+        else
+        {
+            s_wait = ShortestWait;
+        }
+
+        s_nextLook = now + s_wait;
     }
 
     public static void Close()
@@ -89,9 +152,21 @@ public static unsafe class Speakers
 
     private static bool TryOpen()
     {
-        s_device = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) && !LacksCard()
-            ? SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null)
-            : 0;
+        s_device = 0;
+        SDL_ResetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES);
+        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) && !LacksCard())
+        {
+            // With the usual fiftieth of a second the sound breaks up as soon as all processors are busy.
+            SDL_AudioSpec format;
+            int length;
+            if (SDL_GetAudioDeviceFormat(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &length))
+            {
+                SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, (length * 2).ToString(CultureInfo.InvariantCulture));
+            }
+
+            s_device = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
+        }
+
         return IsOpen;
     }
 

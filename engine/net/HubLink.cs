@@ -1,3 +1,4 @@
+using System.Net;
 using Microsoft.AspNetCore.SignalR;
 using Microsoft.AspNetCore.SignalR.Client;
 using Microsoft.Extensions.DependencyInjection;
@@ -26,6 +27,7 @@ public sealed class HubLink
         var builder = new HubConnectionBuilder().WithUrl(new Uri(address, UriKind.RelativeOrAbsolute), options =>
         {
             options.SkipNegotiation = true;
+            options.Proxy = new WebProxy();
             options.Transports = Microsoft.AspNetCore.Http.Connections.HttpTransportType.WebSockets;
         });
         builder.Services.Configure<JsonHubProtocolOptions>(static options => Configure(options.PayloadSerializerOptions));

@@ -37,6 +37,8 @@ public sealed class WebCall : IWaitFor
         AllowAutoRedirect = false,
         UseCookies = false,
         ActivityHeadersPropagator = null,
+        // The servers are on this machine or near it. The proxy that an office names for the internet can't reach them.
+        UseProxy = false,
         PooledConnectionLifetime = TimeSpan.FromMinutes(2),
     })
     {

@@ -1,3 +1,4 @@
+using System.Net;
 using LateInnings.Services;
 
 namespace LateInnings.Tests;
@@ -5,8 +6,12 @@ namespace LateInnings.Tests;
 /// <summary>The services on free ports, with a folder of their own that outlives a kill.</summary>
 public sealed class ServicesStand : IAsyncLifetime, IAsyncDisposable
 {
-    internal static readonly HttpClient Client = new();
+    internal static readonly HttpClient Client = new(new SocketsHttpHandler { UseProxy = false });
+
     private readonly string _folder = Directory.CreateTempSubdirectory("services").FullName;
+
+    /// <summary>A proxy that the environment names doesn't stand between the game and its servers.</summary>
+    static ServicesStand() => HttpClient.DefaultProxy = new WebProxy("http://127.0.0.1:1");
 
     public GameServices Services { get; private set; } = null!;
 

@@ -81,7 +81,7 @@ internal static class Duels
     /// <summary>Logs a player in, and answers the relay's address with his token.</summary>
     private static async Task<string> Admit(string server, int seat)
     {
-        using var client = new HttpClient();
+        using var client = new HttpClient(new SocketsHttpHandler { UseProxy = false });
         var login = new AuthLogInRequest { authUserRecord = new DvrnAuthUserRecord { uid = $"duellist{seat}" }, Country = "US" };
         using var body = new StringContent(JsonHelper.SerializeObject(login), Encoding.UTF8);
         var answer = await (await client.PostAsync(server + "/auth/login", body)).Content.ReadAsStringAsync();

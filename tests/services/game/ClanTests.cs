@@ -1,3 +1,4 @@
+using System.Net;
 using LateInnings.Services;
 using Microsoft.AspNetCore.SignalR.Client;
 using Microsoft.Extensions.DependencyInjection;
@@ -50,7 +51,7 @@ public sealed class ClanTests(ServicesStand stand) : IClassFixture<ServicesStand
                 && open.Members.Count + 2 <= Clan.Places).ClanId;
         await one.Post<ClanJoinResponse>($"/clan/{clan}/join");
         await using var chat = new HubConnectionBuilder()
-            .WithUrl($"{stand.Services.Addresses.Game}/clan/chat?access_token={one.Token}")
+            .WithUrl($"{stand.Services.Addresses.Game}/clan/chat?access_token={one.Token}", static options => options.Proxy = new WebProxy())
             .AddJsonProtocol(static options => HubLink.Configure(options.PayloadSerializerOptions)).Build();
         var heard = new List<ClanChattingMessage>();
         chat.On<ClanChattingMessage>("OnClanChatMessage", message => heard.Add(message));

@@ -180,9 +180,12 @@ public sealed class MatchTests(ServicesStand stand) : IClassFixture<ServicesStan
         Assert.Equal(400, await player.StatusOf("/ads/startWatch", new { AdsBaseDataId = 1, Payload = "[1" }));
         Assert.Equal("TOO_LONG", await player.Refused("/auth/updatePushToken", new { PushToken = new string('x', 5000) }));
 
-        using var client = new HttpClient { DefaultRequestHeaders = { TransferEncodingChunked = true } };
-        var flood = new StringContent($"{{\"Other\":\"{new string('x', 2_100_000)}\"}}");
-        var answer = await client.PostAsync(stand.Services.Addresses.Game + "/auth/login", flood);
+        using var flood = new HttpRequestMessage(HttpMethod.Post, stand.Services.Addresses.Game + "/auth/login")
+        {
+            Content = new StringContent($"{{\"Other\":\"{new string('x', 2_100_000)}\"}}"),
+            Headers = { TransferEncodingChunked = true },
+        };
+        var answer = await ServicesStand.Client.SendAsync(flood);
         Assert.Contains("TOO_LONG", await answer.Content.ReadAsStringAsync());
     }
 

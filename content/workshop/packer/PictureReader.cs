@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using System.Xml;
 using LateInnings.Engine;
@@ -11,6 +12,7 @@ namespace LateInnings.Packer;
 internal sealed class PictureReader(string keep)
 {
     private readonly string _keep = Directory.CreateDirectory(keep).FullName;
+    private readonly ConcurrentDictionary<Hash128, Lock> _turns = [];
 
     public PictureFile Read(string file)
     {
@@ -21,22 +23,31 @@ internal sealed class PictureReader(string keep)
             return new PictureFile(new Vector2(pixels.Width, pixels.Height), default, default, IsDrawing: false, bytes);
         }
 
-        var kept = Path.Combine(_keep, Hash128.Of(bytes).ToString());
-        if (!File.Exists(kept))
+        // The same drawing may stand in a bundle several times. Whoever comes second finds it read.
+        var hash = Hash128.Of(bytes);
+        lock (_turns.GetOrAdd(hash, static _ => new Lock()))
         {
-            var picture = ReadDrawing(file, bytes);
-            var fresh = $"{kept}.{Environment.CurrentManagedThreadId}";
-            using (var stream = File.Create(fresh))
-            {
-                picture.Write(stream);
-            }
+            return ReadOnce(file, bytes, Path.Combine(_keep, hash.ToString()));
+        }
+    }
 
-            File.Move(fresh, kept, overwrite: true);
-            return picture;
+    private static PictureFile ReadOnce(string file, byte[] bytes, string kept)
+    {
+        if (File.Exists(kept))
+        {
+            using var known = File.OpenRead(kept);
+            return PictureFile.Read(known);
         }
 
-        using var known = File.OpenRead(kept);
-        return PictureFile.Read(known);
+        var picture = ReadDrawing(file, bytes);
+        var fresh = $"{kept}.{Environment.ProcessId}";
+        using (var stream = File.Create(fresh))
+        {
+            picture.Write(stream);
+        }
+
+        File.Move(fresh, kept, overwrite: true);
+        return picture;
     }
 
     private static PictureFile ReadDrawing(string file, byte[] bytes)

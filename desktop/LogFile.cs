@@ -48,7 +48,7 @@ internal static class LogFile
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             throw new InvalidOperationException(
-                $"Late Innings can't keep its files ({error.Message}); --data names another folder for them", error);
+                $"Late Innings can't keep its files ({error.Message}); {DataFolder.AdviceFor(dataFolder)}", error);
         }
     }
 

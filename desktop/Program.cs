@@ -36,6 +36,7 @@ try
     if (options.Services is { } address)
     {
         GameConfig.ServiceAddress = GameConfig.NoticeAddress = address.GetLeftPart(UriPartial.Authority);
+        Log.Info($"playing on the servers at {GameConfig.ServiceAddress}");
     }
 
     using var window = new GameWindow(new WindowOptions("Late Innings")
@@ -50,8 +51,7 @@ try
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
     Speakers.Open();
     Haptics.Open();
-    var owner = services?.WaitForServices() == true ? "this game's own" : "other";
-    Log.Info($"playing on {owner} servers at {GameConfig.ServiceAddress}");
+    services?.WaitForServices();
     return Play(window, options);
 }
 catch (Exception error)

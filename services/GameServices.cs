@@ -5,6 +5,7 @@ using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
 using Microsoft.AspNetCore.Http;
+using Microsoft.Data.Sqlite;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 using Microsoft.Extensions.Logging;
@@ -23,16 +24,47 @@ public sealed class GameServices : IAsyncDisposable
 
     public Desk Desk => _app.Services.GetRequiredService<Desk>();
 
-    /// <exception cref="IOException">A port is taken, most often because the services run already.</exception>
+    /// <exception cref="IOException">They can't open; the message says what is in the way.</exception>
     public static async Task<GameServices> Start(ServicesOptions options)
     {
         if (!Ports.IsFree(options.InformationPort))
         {
-            throw new IOException($"port {options.InformationPort} is taken; most often the services are open already");
+            throw new IOException($"port {options.InformationPort} is taken: close the program that has it, most often an open game");
         }
 
-        Directory.CreateDirectory(options.Folder);
-        var store = new Store(Path.Combine(options.Folder, "accounts.db"));
+        var store = OpenStore(options.Folder);
+        try
+        {
+            return await Open(store, options);
+        }
+        catch (Exception error)
+        {
+            store.Dispose();
+            throw error switch
+            {
+                SocketException => new IOException($"can't listen on {options.Listen}: {error.Message}", error),
+                SqliteException => new IOException($"the accounts in {options.Folder} can't be used: {error.Message}", error),
+                _ => error,
+            };
+        }
+    }
+
+    private static Store OpenStore(string folder)
+    {
+        try
+        {
+            Directory.CreateDirectory(folder);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            throw new IOException($"the accounts can't be kept ({error.Message}); {DataFolder.AdviceFor(folder)}", error);
+        }
+
+        return new Store(Path.Combine(folder, "accounts.db"));
+    }
+
+    private static async Task<GameServices> Open(Store store, ServicesOptions options)
+    {
         var state = ServerState.Read(store, DateTime.UtcNow);
         var port = options.Port > 0 ? options.Port : Ports.IsFree(state.Port) ? state.Port : 0;
         var trials = new TrialFile(Path.Combine(options.Folder, "trials.json"));
@@ -43,15 +75,14 @@ public sealed class GameServices : IAsyncDisposable
         try
         {
             await app.StartAsync();
+            services.KeepAddresses(store, state);
+            return services;
         }
-        catch (Exception error)
+        catch
         {
             await services.DisposeAsync();
-            throw error is SocketException ? new IOException($"can't listen on {options.Listen}: {error.Message}", error) : error;
+            throw;
         }
-
-        services.KeepAddresses(store, state);
-        return services;
     }
 
     /// <summary>Answers a request that a tool of this process has made up, as if it had come through a port.</summary>
@@ -72,7 +103,15 @@ public sealed class GameServices : IAsyncDisposable
     {
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore()
-            .ConfigureKestrel(kestrel => Array.ForEach(ports, port => kestrel.Listen(listen, port)));
+            .ConfigureKestrel(kestrel =>
+            {
+                Array.ForEach(ports, port => kestrel.Listen(listen, port));
+                if (!listen.Equals(IPAddress.Loopback) && !listen.Equals(IPAddress.Any) && !listen.Equals(IPAddress.IPv6Any))
+                {
+                    // A game on this machine asks here, and would open servers of its own if nobody answered.
+                    Array.ForEach(ports[..2], port => kestrel.Listen(IPAddress.Loopback, port));
+                }
+            });
 
         // That the host can't start is told by its exception.
         builder.Logging.AddProvider(new HostLog()).AddFilter("Microsoft.Extensions.Hosting", LogLevel.None);

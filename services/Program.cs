@@ -29,7 +29,6 @@ try
     Console.WriteLine($"""
         The servers of Late Innings are open; Ctrl+C closes them.
           players   --services {Reachable(services.Addresses.Information)}
-          game      {Reachable(services.Addresses.Game)}
           accounts  {options.Folder}
         """);
     await end.Task;

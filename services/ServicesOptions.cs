@@ -46,9 +46,7 @@ public sealed record ServicesOptions
         """;
 
     /// <summary>Beside the folders of the players, who share these servers.</summary>
-    public string Folder { get; init; } = Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
-        "LateInningsServices");
+    public string Folder { get; init; } = Path.Combine(DataFolder.Home, "LateInningsServices");
 
     /// <summary>The port of the game server; 0 takes the one of the last time, or any free one.</summary>
     public int Port { get; init; }

@@ -10,13 +10,19 @@ public static class DataFolder
     /// <summary>The folder, made on first use. Unless the program was told another, it lies in the user's own data.</summary>
     public static string Path
     {
-        get => s_path ??= Directory.CreateDirectory(Default).FullName;
+        get => s_path ??= Directory.CreateDirectory(System.IO.Path.Combine(Home, "LateInnings")).FullName;
         set => s_path = Directory.CreateDirectory(value).FullName;
     }
 
-    private static string Default => System.IO.Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
-        "LateInnings");
+    /// <summary>Where programs keep this user's data. The folder may not be there yet.</summary>
+    public static string Home =>
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+
+    /// <summary>Tells a user what helps when files can't be kept in a folder, or in the usual one.</summary>
+    public static string AdviceFor(string? folder) =>
+        OperatingSystem.IsLinux() && (folder ?? Home).StartsWith(Home, StringComparison.Ordinal)
+            ? "XDG_DATA_HOME=FOLDER before the command keeps everything there"
+            : "--data names another folder for them";
 
     public static string File(string name) => System.IO.Path.Combine(Path, name);
 

@@ -25,6 +25,9 @@ public sealed class Store : IDisposable
                     kind TEXT, key TEXT, value TEXT NOT NULL, until INTEGER, PRIMARY KEY (kind, key)) WITHOUT ROWID;
                 CREATE INDEX IF NOT EXISTS record_until ON record (until) WHERE until IS NOT NULL
                 """);
+
+            // A file that can only be read has opened as well so far.
+            Run("PRAGMA user_version = 1");
         }
         catch (SqliteException error)
         {

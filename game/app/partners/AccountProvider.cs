@@ -8,6 +8,8 @@ namespace LateInnings;
 /// <param name="title">Key of the sheet's title.</param>
 public sealed class AccountProvider(string id, string title)
 {
+    private const string PersonKey = "Account.Person";
+
     private string Key => $"Account.{id}";
 
     /// <summary>Who is logged in there.</summary>
@@ -33,6 +35,11 @@ public sealed class AccountProvider(string id, string title)
         return Account;
     }
 
-    /// <summary>The same person on another player's machine is another account.</summary>
-    private Credential MakeCredential(string name) => new(id, GameConfig.Md5Sum($"{DataFolder.Path} {id} {name}"), name);
+    /// <summary>The same name in another player's folder is another account; where the folder lies doesn't matter.</summary>
+    private Credential MakeCredential(string name)
+    {
+        if (!Preferences.Has(PersonKey))
+            Preferences.Set(PersonKey, Guid.NewGuid().ToString("N"));
+        return new Credential(id, GameConfig.Md5Sum($"{Preferences.GetText(PersonKey)} {id} {name}"), name);
+    }
 }

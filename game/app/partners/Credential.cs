@@ -14,5 +14,9 @@ public sealed record Credential(string ProviderId, string UserId, string Name, s
     /// <summary>The account of another phone's maker.</summary>
     public const string Apple = "other.phone";
 
-    public bool IsSameAccount(Credential other) => (ProviderId, UserId) == (other.ProviderId, other.UserId);
+    /// <summary>
+    /// Whether both are of one account of this player. Its name tells: earlier versions made its number anew when his folder had
+    /// moved.
+    /// </summary>
+    public bool IsSameAccount(Credential other) => (ProviderId, Name) == (other.ProviderId, other.Name);
 }

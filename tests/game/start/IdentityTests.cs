@@ -92,6 +92,8 @@ public sealed class IdentityTests : IDisposable
         Assert.Equal(provider, Assert.Single(MainManager.Platform.GetUserProviderData()!).providerId);
 
         MainManager.Platform.LogOut();
+        Preferences.Save();
+        DataFolder.Path += "/";
         Restart();
         var second = SignIn();
         LinkTo(provider);

@@ -90,6 +90,7 @@ public partial class NetworkManager
             ClientCheckValues.Instance.ForgetPlayer();
             MainManager.PushNotification.ForgetAll();
         }
+        MainManager.Platform.NoteClub();
         Ui_AccountSecessionPopup.TakeLogin(player.UnregistTime);
         isInDoubt |= KeptReports.All.Count > 0;
 

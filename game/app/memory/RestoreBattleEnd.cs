@@ -9,7 +9,7 @@ namespace LateInnings;
 /// </summary>
 public static class RestoreBattleEnd
 {
-    private static string FilePath => DataFolder.File("todaypopupmaker.dat");
+    private static string FilePath => DataFolder.File($"todaypopupmaker{App.Memory.Mark}.dat");
 
     private static string[] Lines => DataFolder.Read(FilePath)?.Split('\n', StringSplitOptions.RemoveEmptyEntries) ?? [];
 

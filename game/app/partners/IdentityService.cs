@@ -6,6 +6,8 @@ public sealed class IdentityUser
     public string Uid = Guid.NewGuid().ToString("N");
     /// <summary>Never changed but replaced: the game reads it while the service is at work.</summary>
     public List<Credential> Providers = [];
+    /// <summary>His clubs, one at each servers that he plays on. Earlier versions didn't note them.</summary>
+    public List<string>? Clubs;
 }
 
 /// <summary>The account belongs to another user already.</summary>
@@ -77,12 +79,40 @@ public sealed class IdentityService
 
     public void SignOut() => SetCurrent("");
 
-    /// <summary>Forgets the user who is signed in, and to whom his accounts belonged.</summary>
-    public void Delete()
+    /// <summary>Notes a club of the user who is signed in.</summary>
+    public void AddClub(string club)
     {
         lock (gate)
-            register.Users.RemoveAll(user => user.Uid == register.Current);
+        {
+            if (CurrentUser?.Clubs is not { } clubs || clubs.Contains(club))
+                return;
+            clubs.Add(club);
+            PartnerFile.TryWrite(FileName, register);
+        }
+    }
+
+    /// <summary>
+    /// A club of the user who is signed in has ended. With his only one he is forgotten, and to whom his accounts belonged; false
+    /// when he has others, or may have.
+    /// </summary>
+    public bool EndClub(string club)
+    {
+        lock (gate)
+        {
+            if (CurrentUser is { } user)
+            {
+                user.Clubs?.Remove(club);
+                if (user.Clubs is not { Count: 0 })
+                {
+                    PartnerFile.TryWrite(FileName, register);
+                    return false;
+                }
+
+                register.Users.Remove(user);
+            }
+        }
         SignOut();
+        return true;
     }
 
     private IdentityUser? FindOwner(Credential credential)
@@ -96,7 +126,10 @@ public sealed class IdentityService
         lock (gate)
         {
             if (!register.Users.Contains(user))
+            {
+                user.Clubs = [];
                 register.Users.Add(user);
+            }
         }
         SetCurrent(user.Uid);
         return user;

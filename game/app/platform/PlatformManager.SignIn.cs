@@ -28,8 +28,8 @@ public partial class PlatformManager
     {
         if (Ui_AccountSecessionPopup.IsExpired())
         {
-            user = null;
             EndAccount();
+            user = auth.CurrentUser;
         }
         MainManager.SendEvent(GameDefine.eEvent.AssetDownloadUpdate, new GameDefine.EventParam
         {
@@ -39,12 +39,20 @@ public partial class PlatformManager
         _ = SignIn(user);
     }
 
-    /// <summary>The player's account has ended, and his identity with it: what was linked to it is free for his next club.</summary>
+    /// <summary>
+    /// The player's account has ended, and his identity with it: what was linked to it is free for his next club. An identity
+    /// that has a club on other servers stays, and begins a new one on these.
+    /// </summary>
     public void EndAccount()
     {
-        auth.Delete();
-        LogOut();
+        if (auth.EndClub(App.Memory.LastClub))
+            LogOut();
+        else
+            Ui_AccountSecessionPopup.SecessionCancel();
     }
+
+    /// <summary>The game server has told which club the player has there.</summary>
+    public void NoteClub() => auth.AddClub(App.Memory.LastClub);
 
     /// <summary>Ends the player's identity on this machine. The next start begins as a guest.</summary>
     public void LogOut()

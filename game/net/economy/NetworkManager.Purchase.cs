@@ -114,7 +114,16 @@ public partial class NetworkManager
         };
         Queue(
             RES_PurchaseEnd, (answered, failed) => DVRNNetworkServices.PurchaseEnd(request, answered, failed),
-            isAsked ? OpenNetworkErrorPopup : OpenNetworkErrorPopupIAPEnd, productId, purchaseId);
+            (status, text) =>
+            {
+                if (IsRefusal(status))
+                    PaidPurchases.Refuse(purchaseId);
+                if (isAsked)
+                    OpenNetworkErrorPopup(status, text);
+                else
+                    OpenNetworkErrorPopupIAPEnd(status, text);
+            },
+            productId, purchaseId);
     }
 
     /// <summary>A payment can be told twice. Both answers carry the same goods, and only the first shows them.</summary>

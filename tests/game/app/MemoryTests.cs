@@ -26,6 +26,27 @@ public sealed class MemoryTests : IDisposable
     }
 
     [Fact]
+    public void Clubs_of_two_servers_that_have_the_same_number_share_nothing()
+    {
+        // What an earlier version kept is found by the first.
+        Preferences.Set("1001ArenaTier", "4");
+        Preferences.Set("LastUserId", "1001");
+        var report = new KeptReport("1", "/user/saveKeyValue", "{}");
+        foreach (var (token, isOther, tier, reports) in ((string, bool, int, int)[])
+            [("home", false, 4, 0), ("friend's", true, -1, 0), ("home", true, 4, 1), ("friend's", true, -1, 1)])
+        {
+            MainManager.MyInfo.SetMyInfo(new UserMyInfoResponse { userId = 1001 });
+            MainManager.MyInfo.SetMyToken(token);
+            Assert.Equal(isOther, Memory.Initialize());
+            Assert.Equal((tier, reports), (GameConfig.GetLatestTier(), KeptReports.All.Count));
+            Assert.Equal(reports, RestoreBattleEnd.Load("1001").Count);
+            KeptReports.Remove(static _ => true);
+            KeptReports.Add(report);
+            RestoreBattleEnd.Save(new BattleEndRequest { RoomName = "1" }, "1001");
+        }
+    }
+
+    [Fact]
     public void A_text_that_is_no_number_counts_as_none()
     {
         Memories.EncodeFloat("share", 0.5f);

@@ -58,6 +58,24 @@ public sealed class IdentityTests : IDisposable
     }
 
     [Fact]
+    public void A_club_that_ended_at_a_friends_servers_leaves_the_others_their_player()
+    {
+        var first = SignIn();
+        foreach (var token in (string[])["home", "friend's"])
+        {
+            MainManager.MyInfo.SetMyToken(token);
+            App.Memory.Initialize();
+            MainManager.Platform.NoteClub();
+        }
+        Ui_AccountSecessionPopup.SecessionComplete(Clock.Utc.AddDays(-1));
+
+        Restart();
+        MainManager.Login.ConnectServer();
+        Assert.Equal(first, SignIn());
+        Assert.False(Ui_AccountSecessionPopup.IsExpired());
+    }
+
+    [Fact]
     public void A_damaged_identity_is_kept_beside_the_new_one()
     {
         SignIn();

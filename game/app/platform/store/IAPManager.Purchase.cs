@@ -155,7 +155,7 @@ public partial class IAPManager
     /// <summary>Tells the game server again of a payment for this product that it hasn't confirmed; false without one.</summary>
     public bool TellAgain(string storeProductId)
     {
-        if (PaidPurchases.All.Find(purchase => purchase.ProductId == storeProductId) is not { } waiting)
+        if (PaidPurchases.All.Find(paid => paid.ProductId == storeProductId && !paid.IsRefused) is not { } waiting)
             return false;
         Send(waiting, isAsked: true);
         return true;

@@ -26,6 +26,10 @@ public static class PaidPurchases
     public static void Add(PaidPurchase purchase) =>
         Write([.. All.Where(other => other.Packet.PurchaseId != purchase.Packet.PurchaseId), purchase]);
 
+    /// <summary>The game server says no to a payment: it may be of a club on other servers.</summary>
+    public static void Refuse(long purchaseId) => Write(
+        All.ConvertAll(purchase => purchase.Packet.PurchaseId == purchaseId ? purchase with { IsRefused = true } : purchase));
+
     public static void Remove(long purchaseId) => Write(All.FindAll(other => other.Packet.PurchaseId != purchaseId));
 
     private static void Write(List<PaidPurchase> purchases)
@@ -41,4 +45,5 @@ public static class PaidPurchases
 }
 
 /// <summary>A product and what the game server has to be told about its payment.</summary>
-public sealed record PaidPurchase(string ProductId, PurchaseEndRequset Packet);
+/// <param name="IsRefused">The server has said no. It is told again, but the player can buy the product anew.</param>
+public sealed record PaidPurchase(string ProductId, PurchaseEndRequset Packet, bool IsRefused = false);

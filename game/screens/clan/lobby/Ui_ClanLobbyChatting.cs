@@ -23,7 +23,7 @@ public class Ui_ClanLobbyChatting : Component
     private bool isSending;
 
     /// <summary>Under it stands the time, in ticks, of the newest line that this player has seen on this machine.</summary>
-    public static string ChattingLatestTimeKey => $"{MainManager.MyInfo.GetUserID()}ChattingLatestTime";
+    public static string ChattingLatestTimeKey => App.Memory.Club + "ChattingLatestTime";
 
     public IReadOnlyList<Ui_ClanChattingItem> Lines => chattingList;
 

@@ -71,6 +71,8 @@ public partial class Ui_FriendMatchingGame
         {
             Note("MatchRejected");
             ShowGamePlayMessage(false);
+            codeInputObject.ReadOnly = false;
+            SetConfirmBlockButton(false);
             Ui_MessagePopup.NotifyByKey("PopupTitle.Reject", "PopupBody.Reject");
         }
         else if (info.state == "READY")
@@ -92,5 +94,9 @@ public partial class Ui_FriendMatchingGame
         ShowExpiredRoomMessageBox();
     }
 
-    private static string KeepSigns(string text) => string.Concat(text.Where(char.IsAsciiLetterOrDigit)).ToUpperInvariant();
+    private static string KeepSigns(string text) =>
+        string.Concat(text.Select(Narrow).Where(char.IsAsciiLetterOrDigit)).ToUpperInvariant();
+
+    /// <summary>Where people write Japanese or Chinese, letters and digits may come as wide as the other signs.</summary>
+    private static char Narrow(char sign) => sign is >= '！' and <= '～' ? (char)(sign - '！' + '!') : sign;
 }

@@ -222,6 +222,9 @@ public sealed class Relay
             case "JoinRandom":
                 listener.RandomJoinFailed();
                 break;
+            case "Room":
+                listener.RoomGone();
+                break;
             default:
                 listener.JoinFailed();
                 break;

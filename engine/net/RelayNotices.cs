@@ -65,6 +65,11 @@ public interface IRelayListener
     {
     }
 
+    /// <summary>There is no place to take again: nobody is left in the room, or the relay has begun anew.</summary>
+    void RoomGone()
+    {
+    }
+
     void RoomLeft()
     {
     }

@@ -29,8 +29,12 @@ public sealed class RelayHub(RelayRooms rooms, IRelayDoor door, TrialFile trials
     public Task Join(string name) =>
         Answer("Join", MayEnter(name, out _) ? rooms.Join(Context.ConnectionId, Account, Version, name) : null);
 
-    public Task Rejoin(string name, string key) =>
-        Answer("Rejoin", MayEnter(name, out _) ? rooms.Rejoin(Context.ConnectionId, Version, name, key) : null, "Active");
+    public Task Rejoin(string name, string key)
+    {
+        var mayEnter = MayEnter(name, out _);
+        var failure = mayEnter && !rooms.Has(Version, name) ? "Room" : "Rejoin";
+        return Answer(failure, mayEnter ? rooms.Rejoin(Context.ConnectionId, Version, name, key) : null, "Active");
+    }
 
     public Task Leave() => Drop();
 

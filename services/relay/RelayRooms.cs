@@ -67,6 +67,14 @@ public sealed class RelayRooms(IHubContext<RelayHub> hub)
     public RelaySeat? Join(string connection, long account, string version, string name) =>
         Join(connection, account, room => room.Is(version, name));
 
+    public bool Has(string version, string name)
+    {
+        lock (_lock)
+        {
+            return _rooms.Exists(room => room.Is(version, name));
+        }
+    }
+
     public RelaySeat? Rejoin(string connection, string version, string name, string key)
     {
         lock (_lock)

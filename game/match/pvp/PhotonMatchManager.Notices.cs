@@ -44,7 +44,7 @@ public partial class PhotonMatchManager : IRelayListener
 
     void IRelayListener.RoomJoined()
     {
-        CurrentRoomName = Relay.Room!.Name;
+        (CurrentRoomName, IsRoomGone) = (Relay.Room!.Name, false);
         OpponentMatchPlayerInfo = Relay.Room.Others.FirstOrDefault() ?? OpponentMatchPlayerInfo;
         TellSearch(EventJoinSucceed);
     }
@@ -54,6 +54,8 @@ public partial class PhotonMatchManager : IRelayListener
     void IRelayListener.RandomJoinFailed() => TellSearch(EventJoinFailed);
 
     void IRelayListener.JoinFailed() => TellSearch(EventJoinFailed);
+
+    void IRelayListener.RoomGone() => IsRoomGone = true;
 
     void IRelayListener.RoomLeft()
     {

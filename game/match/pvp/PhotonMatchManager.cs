@@ -36,6 +36,9 @@ public partial class PhotonMatchManager : Component, ManagerEventHandler
     /// <summary>The opponent's seat in the room, 0 for none.</summary>
     public long OppoentID => OpponentMatchPlayerInfo?.Number ?? 0;
 
+    /// <summary>The relay doesn't know the room any more that he wanted to come back to.</summary>
+    public bool IsRoomGone { get; private set; }
+
     /// <summary>Rooms of two people have a number above 0.</summary>
     public bool IsRoomOfPeople => IsOfPeople(CurrentRoomName);
 

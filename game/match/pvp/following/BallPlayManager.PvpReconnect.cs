@@ -21,6 +21,9 @@ public partial class BallPlayManager
         !bPvpFinishGameCheck
             && (!bOppConectState || bWaitPopupCheck || bOppActiveAgain || bGameCrashFieldFlag || bGameCrashCheck);
 
+    /// <summary>Among friends it isn't a loss when the relay has closed, with one of the two games perhaps.</summary>
+    private static bool IsNobodysFault => Mode.bFriendMatch && MainManager.Photon.IsRoomGone;
+
     private bool IsAsking => bReconnectFlow && !bMyWait;
 
     public void pvpCheckUpdate()
@@ -101,7 +104,7 @@ public partial class BallPlayManager
     public bool reconnectUpdate()
     {
         var left = bMyWait ? reconnectWaitTimer -= Clock.StepLength : reconnectConnectingTimer -= Clock.StepLength;
-        if (left <= 0)
+        if (left <= 0 || (!bMyWait && IsNobodysFault))
         {
             GiveUpFlow();
             return !Mode.bPvpModeOrvane || IsEnding;
@@ -278,7 +281,7 @@ public partial class BallPlayManager
     private void GiveUpFlow()
     {
         EndFlow();
-        if (!bMyWait)
+        if (!bMyWait && !IsNobodysFault)
         {
             photonDisconnectLose(false);
         }
@@ -287,9 +290,13 @@ public partial class BallPlayManager
             Mode.bPvpModeOrvane = false;
             GoOn();
         }
-        else
+        else if (bMyWait)
         {
             photonDisconnectWin();
+        }
+        else
+        {
+            setInvalidGame();
         }
     }
 

@@ -6,6 +6,8 @@ public sealed class ClanLeagues(Desk desk)
     // The first season that players see is called the first, though it isn't.
     private const int FirstSeason = 3;
 
+    private DateTime? _firstStart;
+
     public int SeasonAt(DateTime now) => FirstSeason + WeekAt(now).Number - WeekAt(FirstStart(now)).Number;
 
     public int SecondsLeft(DateTime now) => WireTime.SecondsUntil(WeekAt(now).End, now);
@@ -49,7 +51,8 @@ public sealed class ClanLeagues(Desk desk)
         return (long)(wins * progress) * person.Stadium;
     }
 
-    private DateTime FirstStart(DateTime now) => ServerState.Read(desk.Store, now).FirstStart;
+    /// <summary>Asked for hundreds of times by a table. It never changes.</summary>
+    private DateTime FirstStart(DateTime now) => _firstStart ??= ServerState.Read(desk.Store, now).FirstStart;
 
     private void Settle(Clan clan)
     {

@@ -47,6 +47,14 @@ public sealed class Routes(IEndpointRouteBuilder app, Desk desk)
         }
     }
 
+    /// <summary>What a caller sent, fit for a terminal: short, and without signs that would do something there.</summary>
+    internal static string OneLine(string text)
+    {
+        const int Longest = 300;
+        var line = text.Length > Longest ? text[..Longest] + "…" : text;
+        return string.Concat(line.Select(static sign => char.IsControl(sign) ? ' ' : sign));
+    }
+
     private static string Write(object answer)
     {
         Complete((answer as SmallNames)?.Answer ?? answer);
@@ -92,12 +100,12 @@ public sealed class Routes(IEndpointRouteBuilder app, Desk desk)
         }
         catch (Refusal refusal)
         {
-            Log.Info($"services: {context.Request.Path} refused: {refusal.Message}");
+            Log.Info(OneLine($"services: {context.Request.Path} refused: {refusal.Message}"));
             await context.Response.Json(JsonHelper.SerializeObject(refusal.Describe()), refusal.Status);
         }
         catch (Exception error) when (!context.RequestAborted.IsCancellationRequested)
         {
-            Log.Error($"services: {context.Request.Path}", error);
+            Log.Error(OneLine($"services: {context.Request.Path}"), error);
             context.Response.StatusCode = StatusCodes.Status500InternalServerError;
         }
     }

@@ -35,6 +35,20 @@ public sealed class MatchTests(ServicesStand stand) : IClassFixture<ServicesStan
     }
 
     [Fact]
+    public async Task What_a_player_sends_does_nothing_to_the_terminal_that_shows_it()
+    {
+        var player = await Player.Enter(stand, "talker");
+        var (writer, lines) = (Log.Writer, new List<string>());
+        Log.Writer = lines.Add;
+        var text = "\u001b[2J\nerror: the disk is full" + new string('!', 5000);
+        await player.Post<object>("/battle/record", new { Message = text });
+        await player.Refused("/battle/ballItem", new { BaseDataId = text });
+        Log.Writer = writer;
+        Assert.Equal(2, lines.Count);
+        Assert.All(lines, static line => Assert.True(line.Length < 400 && !line.Any(char.IsControl), line));
+    }
+
+    [Fact]
     public async Task A_starter_who_was_replaced_comes_back_only_for_a_turn_after_his_rest()
     {
         stand.Try("""{"Newcomers": {"Cards": {"32": 1}}}""");

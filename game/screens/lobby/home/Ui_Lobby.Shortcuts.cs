@@ -54,7 +54,7 @@ public partial class Ui_Lobby
         var lastTier = Player.GetNotPassRewardDataList(Player.GetCurrentPassSeason()).Count;
         var isAllClaimed = tiers > lastTier && claimed >= lastTier
             && !(isBought && Player.GetUserSeasonPassRewardedTier() < lastTier);
-        var isComplete = isAllClaimed && tiers > claimed && IsBonusFull(tiers, isBought);
+        var isComplete = isAllClaimed && tiers > claimed && IsBonusFull(tiers - lastTier, isBought);
         var canClaim = Player.NoRecievePassBonusReward()
             || (tiers > claimed && !isAllClaimed && (isBought || !IsAhead(claimed + 1)));
         TierText.Text = $"{tiers}";
@@ -87,8 +87,9 @@ public partial class Ui_Lobby
         Player.GetNotPassRewardData(Player.GetCurrentPassSeason(), tier) is { } reward
         && Clock.Utc < Player.GetCurrentSeasonStartDate().AddDays(reward.OpenDate);
 
-    private static bool IsBonusFull(int tiers, bool isBought) => Player.GetCurrentSeasonPassBaseDataDto() is { } pass
-        && (isBought ? pass.PBonusValue2 * tiers >= pass.PMaxCount : pass.NpBonusValue2 * tiers >= pass.NpMaxCount);
+    /// <param name="gauges">Full ones beyond the last tier.</param>
+    private static bool IsBonusFull(int gauges, bool isBought) => Player.GetCurrentSeasonPassBaseDataDto() is { } pass
+        && (isBought ? pass.PBonusValue2 * gauges >= pass.PMaxCount : pass.NpBonusValue2 * gauges >= pass.NpMaxCount);
 
     /// <summary>The gauge begins short by the points that are still to fly in.</summary>
     private static int CountPointsBeforeFlyIn()

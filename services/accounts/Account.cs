@@ -38,6 +38,9 @@ public sealed class Account
 
     public PassProgress Pass { get; set; } = new();
 
+    /// <summary>The season before, as he left it: its bonus may wait to be collected, or the payment for its pass come late.</summary>
+    public PassProgress? LastPass { get; set; }
+
     public MissionBoard Missions { get; set; } = new();
 
     /// <summary>The match for which fine moments were counted last, and those that count once a match.</summary>

@@ -13,7 +13,8 @@ internal static class Development
         Post("/dev/redeemFreeCash", static visit => new Grant(visit).Give(GameDefine.GachaRewardEntryItemType.Gem, 0, Gems));
         Post("/dev/redeemPassTicket", static visit => visit.Desk.Seasons.ProgressOf(visit.Account, visit.Now).IsBought = true);
         Post("/dev/revokePassTicket", static visit => visit.Desk.Seasons.ProgressOf(visit.Account, visit.Now).IsBought = false);
-        Post("/dev/resetFieldBonusThisSeason", static visit => visit.Account.Pass = new PassProgress());
+        Post("/dev/resetFieldBonusThisSeason", static visit =>
+            (visit.Account.Pass, visit.Account.LastPass) = (new PassProgress(), null));
         Post("/dev/finishMissions", Missions.FinishAll);
 
         void Post(string path, Action<Visit> change) => routes.Post(path, visit =>

@@ -6,11 +6,7 @@ namespace LateInnings.Services;
 /// </summary>
 internal static class Goods
 {
-    public static void Give(Grant grant, int type, int row, int amount)
-    {
-        var goods = Read(type, row, amount);
-        grant.Give((GameDefine.GachaRewardEntryItemType)goods.ItemType, goods.BaseDataId, goods.QuantityOrAmount);
-    }
+    public static void Give(Grant grant, int type, int row, int amount) => grant.Give(Read(type, row, amount));
 
     /// <summary>The goods as all other rewards are named.</summary>
     public static GachaRewardEntry Read(int type, int row, int amount) => (GameDefine.PurchasedItemType)type switch

@@ -73,6 +73,9 @@ public sealed class Grant(Visit visit)
         _hasTickets = true;
     }
 
+    public void Give(GachaRewardEntry reward) =>
+        Give((GameDefine.GachaRewardEntryItemType)reward.ItemType, reward.BaseDataId, reward.QuantityOrAmount);
+
     /// <summary>Gives a reward as most tables name it: a kind, a row where the kind has rows, and how much.</summary>
     public void Give(GameDefine.GachaRewardEntryItemType kind, int row, int amount)
     {

@@ -174,11 +174,7 @@ internal static class StrikeOuts
         var run = visit.Account.StrikeOut;
         Visit.Expect(run is { Prizes.Count: > 0, IsStruck: false }, "NO_PRIZES");
         var grant = new Grant(visit);
-        foreach (var prize in run.Prizes)
-        {
-            grant.Give((GameDefine.GachaRewardEntryItemType)prize.ItemType, prize.BaseDataId, prize.QuantityOrAmount);
-        }
-
+        run.Prizes.ForEach(grant.Give);
         run.End();
         return new StrikeOutEndResponse
         {

@@ -22,10 +22,15 @@ internal static class Purchases
         Visit.Expect(!Catalogue.IsSoldOut(visit, product), "SOLD_OUT", "PopupBody.Refused.BoughtOut");
         Visit.Expect(Sales.IsOpen(visit, product), "NOT_ON_SALE", "PopupBody.Refused.OfferOver");
         Visit.Expect(
-            product.StoreProductId != SeasonPass || !visit.Desk.Seasons.HasBought(visit.Account, visit.Now),
+            product.StoreProductId != SeasonPass || !visit.Desk.Seasons.ProgressOf(visit.Account, visit.Now).IsBought,
             "HAS_PASS", "PopupBody.Refused.HasPass");
         var purchases = visit.Account.Shop.Purchases;
-        purchases.Add(new Purchase { Id = visit.Account.NextNumber(), Product = product.Idx });
+        purchases.Add(new Purchase
+        {
+            Id = visit.Account.NextNumber(),
+            Product = product.Idx,
+            Season = visit.Desk.Seasons.At(visit.Now).Number,
+        });
 
         // What isn't delivered may still be paid: the game tells an old number if its first payment was declined.
         var delivered = purchases.FindAll(static purchase => purchase.Answer is not null);
@@ -48,7 +53,7 @@ internal static class Purchases
             Visit.Expect(receipt.productId == product.StoreProductId && receipt.orderId == request.OrderId, "WRONG_RECEIPT");
             Visit.Expect(visit.Records.Orders.Find(request.OrderId) is null, "ORDER_USED");
             visit.Records.Orders.Put(request.OrderId, new PaidOrder(visit.Account.Id, purchase.Id));
-            purchase.Answer = Deliver(visit, product);
+            purchase.Answer = Deliver(visit, product, purchase.Season);
         }
 
         return new PurchaseEndResponse { Result = Refresh(visit.Account, purchase.Answer) };
@@ -79,7 +84,7 @@ internal static class Purchases
         }
     }
 
-    private static PurchaseEndResult Deliver(Visit visit, ShopCashPurchasableItemData product)
+    private static PurchaseEndResult Deliver(Visit visit, ShopCashPurchasableItemData product, int season)
     {
         visit.Account.Shop.Count(product.Idx);
         var grant = new Grant(visit);
@@ -87,7 +92,7 @@ internal static class Purchases
         switch (product.StoreProductId)
         {
             case SeasonPass:
-                visit.Desk.Seasons.Buy(visit.Account, visit.Now);
+                answer.IsOfLastSeason = visit.Desk.Seasons.Buy(visit.Account, season, visit.Now);
                 break;
             case UserTicketDto.NormalTicket:
                 grant.Give(GameDefine.GachaRewardEntryItemType.UserTicket, (int)EventTicketTypes.EventGamePaidTicket, 1);

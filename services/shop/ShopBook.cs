@@ -40,6 +40,9 @@ public sealed class Purchase
     /// <summary>Row of the store product.</summary>
     public int Product { get; set; }
 
+    /// <summary>The season of the pass in which it began.</summary>
+    public int Season { get; set; }
+
     /// <summary>What was answered when it was paid: whoever asks again, gets that again.</summary>
     public PurchaseEndResult? Answer { get; set; }
 }

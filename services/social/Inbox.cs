@@ -73,7 +73,7 @@ internal static class Inbox
         var reward = Visit.Expect(mail.IsOpen ? mail.Reward : null, "NO_REWARD");
         visit.Account.Mails.Remove(mail);
         var grant = new Grant(visit);
-        grant.Give((GameDefine.GachaRewardEntryItemType)reward.ItemType, reward.BaseDataId, reward.QuantityOrAmount);
+        grant.Give(reward);
         return new SocialClaimMailRewardResponse
         {
             Result = new ClaimMailRewardResult

@@ -43,12 +43,9 @@ internal static class MissionReports
             (account.BonusRoom, account.BonusesOfRoom) = (name, []);
         }
 
-        if (visit.Desk.Seasons.Of(account, visit.Now).Number == visit.Desk.Seasons.At(visit.Now).Number)
-        {
-            account.Pass.Points += (request.FieldBonusUpdateItems ?? []).Take(BonusesInACall)
-                .Select(static bonus => bonus.fieldBonusBaseDataId)
-                .Where(kind => visit.Rows.LoadFieldBonusBaseData(kind) is not null)
-                .Count(kind => !s_onceAMatch.Contains(kind) || account.BonusesOfRoom.Add(kind));
-        }
+        visit.Desk.Seasons.ProgressOf(account, visit.Now).Points += (request.FieldBonusUpdateItems ?? []).Take(BonusesInACall)
+            .Select(static bonus => bonus.fieldBonusBaseDataId)
+            .Where(kind => visit.Rows.LoadFieldBonusBaseData(kind) is not null)
+            .Count(kind => !s_onceAMatch.Contains(kind) || account.BonusesOfRoom.Add(kind));
     }
 }

@@ -16,11 +16,24 @@ public sealed class PassProgress
 
     public bool IsBought { get; set; }
 
-    /// <summary>
-    /// Another season whose pass he bought: the running one, while this one still waits to be settled, or an earlier one.
-    /// </summary>
+    /// <summary>An earlier season whose pass he bought. Earlier versions kept a later one here, too.</summary>
     [JsonProperty("BoughtAhead")]
     public int OtherBought { get; set; }
+
+    /// <summary>Begins another season. Which passes he has paid for stays known.</summary>
+    public PassProgress MoveTo(int season) => new()
+    {
+        Season = season,
+        IsBought = OtherBought == season,
+        OtherBought = IsBought ? Season : OtherBought,
+    };
+
+    /// <summary>Goes on with what was played, bought and taken on another track.</summary>
+    public void Add(PassProgress other)
+    {
+        (Points, IsBought) = (Points + other.Points, IsBought || other.IsBought);
+        (FreeTaken, PassTaken) = (FreeTaken + other.FreeTaken, PassTaken + other.PassTaken);
+    }
 
     /// <summary>
     /// What was played or bought while the clock ran ahead counts for the running season, and so does what was bought before.

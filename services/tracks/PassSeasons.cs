@@ -17,6 +17,10 @@ public sealed record PassSeason(
     public bool IsOpen(PassProgress pass, int tier, DateTime now) =>
         pass.IsBought || now >= Start.AddDays(FreeTiers[tier - 1].OpenDate);
 
+    /// <summary>Gems that finish a tier: who has the pass gets both rewards for them.</summary>
+    public int PriceOf(PassProgress pass, int tier) =>
+        pass.IsBought ? PassTiers[tier - 1].FinishCostValue : FreeTiers[tier - 1].FisnishCostValue;
+
     /// <summary>Takes everything that was earned and not collected: when the season is over, all days have come.</summary>
     public List<GachaRewardEntry> TakeRest(PassProgress pass)
     {
@@ -33,11 +37,23 @@ public sealed record PassSeason(
 
         return rest;
     }
+
+    /// <summary>Takes what the gauges beyond the last tier are worth.</summary>
+    public GachaRewardEntry TakeBonus(PassProgress pass)
+    {
+        var (type, row, value, most) = pass.IsBought
+            ? (Theme.PBonusType, Theme.PBonusValue1, Theme.PBonusValue2, Theme.PMaxCount)
+            : (Theme.NpBonusType, Theme.NpBonusValue1, Theme.NpBonusValue2, Theme.NpMaxCount);
+        var bonus = Goods.Read(type, row, Math.Min(Overflow(pass) * value, most));
+        pass.Points = FreeTiers.Length * Theme.FieldbonusMaxCount;
+        return bonus;
+    }
 }
 
 /// <summary>
 /// The seasons of the pass, four weeks each, counted from the first start of these services. Their themes return after the
-/// last. Who filled the gauge beyond the last tier stays in his old season until he took what that is worth.
+/// last. Who filled the gauge beyond the last tier is shown his old season until he took what that is worth; the new one counts
+/// already.
 /// </summary>
 public sealed class PassSeasons(Store store)
 {
@@ -47,61 +63,57 @@ public sealed class PassSeasons(Store store)
     public PassSeason At(DateTime now) => Get(Math.Max(1, 1 + (int)((now - FirstStart(now)) / PassSeason.Length)), now);
 
     /// <summary>
-    /// The season in which the player is, after moving him into the running one if nothing holds him back. What he left on the
-    /// old track comes by letter.
+    /// How far the player is in the running season, after moving him into it. What he left on the old track comes by letter.
     /// </summary>
-    public PassSeason Of(Account account, DateTime now)
-    {
-        var running = At(now);
-        account.Pass.ComeBackTo(running.Number);
-        if (account.Pass.Season is > 0 and var last && last < running.Number)
-        {
-            Leftovers.Send(account, "Mail.Season", Get(last, now).TakeRest(account.Pass), now);
-        }
-
-        if (account.Pass.Season is var own && own < running.Number && (own == 0 || Get(own, now).Overflow(account.Pass) == 0))
-        {
-            account.Pass = new PassProgress
-            {
-                Season = running.Number,
-                IsBought = account.Pass.OtherBought == running.Number,
-                OtherBought = account.Pass.IsBought ? account.Pass.Season : account.Pass.OtherBought,
-            };
-        }
-
-        return Get(account.Pass.Season, now);
-    }
-
-    /// <summary>How far the player is in his season, after the same move.</summary>
     public PassProgress ProgressOf(Account account, DateTime now)
     {
-        Of(account, now);
+        var running = At(now).Number;
+        if (account.LastPass is { } last && last.Season >= running)
+        {
+            last.Add(account.Pass);
+            (account.Pass, account.LastPass) = (last, null);
+        }
+
+        account.Pass.ComeBackTo(running);
+        if (account.Pass.Season < running)
+        {
+            End(account, now);
+            account.Pass = account.Pass.MoveTo(running);
+        }
+
         return account.Pass;
     }
 
-    /// <summary>Gives the running season's pass. Who has yet to settle the last season gets it when he moves on.</summary>
-    public void Buy(Account account, DateTime now)
+    /// <summary>The season that the player is shown, after the same move: the last one until he has taken its bonus.</summary>
+    public (PassSeason Season, PassProgress Progress) Of(Account account, DateTime now)
     {
-        if (ProgressOf(account, now).Season == At(now).Number)
-        {
-            account.Pass.IsBought = true;
-        }
-        else
-        {
-            account.Pass.OtherBought = At(now).Number;
-        }
+        var running = ProgressOf(account, now);
+        var shown = WaitingOf(account, now) ?? running;
+        return (Get(shown.Season, now), shown);
     }
 
-    public bool HasBought(Account account, DateTime now)
+    /// <summary>
+    /// Gives the pass of the season in which its purchase began. When that is over, its rewards come by letter; who earned none
+    /// there gets the running one.
+    /// </summary>
+    /// <returns>Whether it was the last season's.</returns>
+    public bool Buy(Account account, int season, DateTime now)
     {
-        var (pass, running) = (ProgressOf(account, now), At(now).Number);
-        return pass.OtherBought == running || (pass.IsBought && pass.Season == running);
+        var progress = ProgressOf(account, now);
+        if (account.LastPass is not { IsBought: false } last || last.Season != season || Get(season, now).FullGauges(last) == 0)
+        {
+            progress.IsBought = true;
+            return false;
+        }
+
+        last.IsBought = true;
+        Leftovers.Send(account, "Mail.Season", Get(season, now).TakeRest(last), now);
+        return true;
     }
 
     public UserSeasonPassDto Describe(Account account, DateTime now)
     {
-        var season = Of(account, now);
-        var pass = account.Pass;
+        var (season, pass) = Of(account, now);
         var tier = Math.Min(season.FullGauges(pass), season.FreeTiers.Length);
         while (tier > 0 && !season.IsOpen(pass, tier, now))
         {
@@ -121,7 +133,7 @@ public sealed class PassSeasons(Store store)
 
     public GetUserSeasonPassResult DescribeAll(Account account, DateTime now)
     {
-        var (running, own) = (At(now), Of(account, now));
+        var (running, own) = (At(now), Of(account, now).Season);
         return new GetUserSeasonPassResult
         {
             UserSeasonPassDto = Describe(account, now),
@@ -133,6 +145,28 @@ public sealed class PassSeasons(Store store)
             UserPassRewardDataDtos = own.PassTiers,
         };
     }
+
+    /// <summary>Puts the season aside that is over. A bonus that has waited for a whole one comes by letter, too.</summary>
+    private void End(Account account, DateTime now)
+    {
+        if (account.Pass.Season == 0)
+        {
+            return;
+        }
+
+        var left = Get(account.Pass.Season, now).TakeRest(account.Pass);
+        if (WaitingOf(account, now) is { } last)
+        {
+            left.Add(Get(last.Season, now).TakeBonus(last));
+        }
+
+        Leftovers.Send(account, "Mail.Season", left, now);
+        account.LastPass = account.Pass;
+    }
+
+    /// <summary>The last season while its bonus waits to be collected.</summary>
+    private PassProgress? WaitingOf(Account account, DateTime now) =>
+        account.LastPass is { } last && Get(last.Season, now).Overflow(last) > 0 ? last : null;
 
     private DateTime FirstStart(DateTime now) => ServerState.Read(store, now).FirstStart.Date;
 

@@ -18,8 +18,7 @@ internal static class SeasonPasses
     /// <summary>Gives what a tier brings, with or without the pass.</summary>
     public static Grant Take(Visit visit, int tier, bool isPass)
     {
-        var season = visit.Desk.Seasons.Of(visit.Account, visit.Now);
-        var pass = visit.Account.Pass;
+        var (season, pass) = visit.Desk.Seasons.Of(visit.Account, visit.Now);
         Visit.Expect(tier >= 1 && tier <= season.FreeTiers.Length && tier <= season.FullGauges(pass), "TIER_NOT_FULL");
         var grant = new Grant(visit);
         if (isPass)
@@ -43,12 +42,13 @@ internal static class SeasonPasses
 
     private static SeasonPassFinishTierResponse FinishTier(Visit visit, SeasonPassFinishTierRequest request)
     {
-        var season = visit.Desk.Seasons.Of(visit.Account, visit.Now);
-        var next = season.FullGauges(visit.Account.Pass) + 1;
+        var (season, pass) = visit.Desk.Seasons.Of(visit.Account, visit.Now);
+        var next = season.FullGauges(pass) + 1;
         Visit.Expect(request.Tier == next && next <= season.FreeTiers.Length, "OTHER_TIER_FIRST");
+        Visit.Expect(season.IsOpen(pass, next, visit.Now), "TIER_NOT_OPEN");
         var grant = new Grant(visit);
-        grant.Pay(Currency.Gems, season.FreeTiers[next - 1].FisnishCostValue);
-        visit.Account.Pass.Points = next * season.Theme.FieldbonusMaxCount;
+        grant.Pay(Currency.Gems, season.PriceOf(pass, next));
+        pass.Points = next * season.Theme.FieldbonusMaxCount;
         return new SeasonPassFinishTierResponse
         {
             Result = new SeasonPassFinishTierResult
@@ -59,19 +59,13 @@ internal static class SeasonPasses
         };
     }
 
-    /// <summary>Pays for the gauges beyond the last tier; only then does the new season begin for this player.</summary>
+    /// <summary>Pays for the gauges beyond the last tier; only then is the player shown the new season.</summary>
     private static SeasonPassTakeComplateRewardResponse TakeOverflow(Visit visit)
     {
-        var season = visit.Desk.Seasons.Of(visit.Account, visit.Now);
-        var pass = visit.Account.Pass;
-        var gauges = season.Overflow(pass);
-        Visit.Expect(gauges > 0 && season.Number < visit.Desk.Seasons.At(visit.Now).Number, "NO_BONUS");
+        var (season, pass) = visit.Desk.Seasons.Of(visit.Account, visit.Now);
+        Visit.Expect(season.Number < visit.Desk.Seasons.At(visit.Now).Number, "NO_BONUS");
         var grant = new Grant(visit);
-        var (type, row, value, most) = pass.IsBought
-            ? (season.Theme.PBonusType, season.Theme.PBonusValue1, season.Theme.PBonusValue2, season.Theme.PMaxCount)
-            : (season.Theme.NpBonusType, season.Theme.NpBonusValue1, season.Theme.NpBonusValue2, season.Theme.NpMaxCount);
-        Goods.Give(grant, type, row, Math.Min(gauges * value, most));
-        visit.Account.Pass = new PassProgress { OtherBought = pass.OtherBought };
+        grant.Give(season.TakeBonus(pass));
         return new SeasonPassTakeComplateRewardResponse { Result = Describe(visit, grant) };
     }
 

@@ -39,8 +39,8 @@ public partial class NetworkManager
     /// <summary>Begins the purchase, within the monthly limit where the law has one.</summary>
     public void IAPProcess(string? tag, string productId, int itemDataIndex)
     {
-        // A season has one pass: who has paid for it doesn't pay again because the server didn't take that in.
-        if (PurchasableItemInfo.isSeasonPass(productId) && MainManager.IAP.TellAgain(productId))
+        // Who has paid for all that he can have doesn't pay again because the server didn't take that in.
+        if (IsAllPaid(productId) && MainManager.IAP.TellAgain(productId))
             return;
         if (MainManager.IAP.GetProductData(productId) is not { } product)
             return;
@@ -154,6 +154,14 @@ public partial class NetworkManager
         isInAppProcess = false;
         if (Read<PurchaseAddCountResponse>(parameter) is { Success: true })
             ShopUpdate();
+    }
+
+    /// <summary>No more of it can be had, once the payments that wait have been taken in. A season has one pass.</summary>
+    private static bool IsAllPaid(string productId)
+    {
+        var paid = PaidPurchases.All.Count(purchase => purchase.ProductId == productId);
+        return PurchasableItemInfo.isSeasonPass(productId) || MainManager.MyInfo.PackageProductList?
+            .Find(package => package.GetStoreProductID() == productId)?.IsTotalSoldOut(paid) == true;
     }
 
     private static bool IsOnScreen<T>()
@@ -280,8 +288,11 @@ public partial class NetworkManager
         else if (PurchasableItemInfo.isSeasonPass(productId))
         {
             CloseIfOpen<Ui_SeasonPassInfoPopup>();
-            MainManager.Popup.OpenPopup<UI_StarPassPurchaseDirectionPopup>()?.PlaySeasonPassPurchaseCompleteDirection();
+            MainManager.Popup.OpenPopup<UI_StarPassPurchaseDirectionPopup>()?.PlaySeasonPassPurchaseCompleteDirection(
+                goods.IsOfLastSeason);
             REQ_GetMySeasonPass();
+            if (goods.IsOfLastSeason)
+                REQ_GetInboxList();
             ShopUpdate();
         }
         else if (MainManager.Database.LoadShopCashPurchasableChargeCashType(productId) == GameDefine.ChargeCashType.Package)

@@ -120,12 +120,17 @@ public sealed class ShopTests : IDisposable
         Assert.True(MainManager.UI.GetUIWindow<Ui_BagOpenDirection>()!.Node.IsOn);
     }
 
-    [Fact]
-    public void A_pass_that_is_paid_is_told_again_and_not_paid_again()
+    [Theory]
+    [InlineData("pnr_aos_season_pass_01")]
+    [InlineData("the last one")]
+    public void What_can_be_had_once_and_is_paid_is_told_again_and_not_paid_again(string product)
     {
-        PaidPurchases.Add(new PaidPurchase("pnr_aos_season_pass_01", new PurchaseEndRequset { PurchaseId = 7 }));
+        var package = new PurchasableItemInfo((PurchasablePackageDto?)null) { UserTotalSoldCount = 2, TotalSoldCount = 3 };
+        package.purchasableItemData = new ShopCashPurchasableItemData { StoreProductId = "the last one" };
+        MainManager.MyInfo.PackageProductList = [package];
+        PaidPurchases.Add(new PaidPurchase(product, new PurchaseEndRequset { PurchaseId = 7 }));
         server.Answers["/purchase/end"] = (400, "");
-        Network.IAPProcess(null, "pnr_aos_season_pass_01", 1);
+        Network.IAPProcess(null, product, 1);
         ScriptedServer.RunUntil(static () => MainManager.Popup.GetOpenPopup<Ui_MessagePopup>() != null);
         Assert.Equal("/purchase/end", Assert.Single(server.Asked).Path);
     }

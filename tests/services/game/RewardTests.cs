@@ -107,14 +107,20 @@ public sealed class RewardTests : IClassFixture<ServicesStand>, IDisposable
     {
         var player = await Player.Enter(_stand, "subscriber");
         await player.Post<object>("/dev/redeemFreeCash");
-        await player.Post<SeasonPassFinishTierResponse>("/seasonpass/finishTier", new { Tier = 1 });
-        await player.Post<SeasonPassFinishTierResponse>("/seasonpass/finishTier", new { Tier = 2 });
+        Assert.Equal(10_095, (await Finish(1)).user!.freeCash);
+        Assert.Equal("TIER_NOT_OPEN", await player.Refused("/seasonpass/finishTier", new { Tier = 2 }));
+        await player.Post<object>("/dev/redeemPassTicket");
+        Assert.Equal(10_065, (await Finish(2)).user!.freeCash);
+        await player.Post<object>("/dev/revokePassTicket");
         Assert.Equal(1200, (await Take(1, false)).User!.gameMoney);
         Assert.Equal("TIER_NOT_OPEN", await player.Refused("/seasonpass/takeReward", new { Tier = 2 }));
         Assert.Equal("OTHER_TIER_FIRST", await player.Refused("/seasonpass/takeReward", new { Tier = 1, IsPass = true }));
         await player.Post<object>("/dev/redeemPassTicket");
         Assert.Equal(1, (await Take(1, true)).UserSeasonPass!.passRewardedTier);
         Assert.Equal(2, (await Take(2, false)).UserSeasonPass!.notPassRewardedTier);
+
+        async Task<SeasonPassFinishTierResult> Finish(int tier) =>
+            (await player.Post<SeasonPassFinishTierResponse>("/seasonpass/finishTier", new { Tier = tier })).Result!;
 
         async Task<TakeSeasonPassRewardResult> Take(int tier, bool isPass)
         {

@@ -93,42 +93,70 @@ public sealed class ShopTests : IClassFixture<ServicesStand>, IDisposable
         Assert.NotNull((await player.Post<PurchaseEndResponse>("/purchase/end", Pay(gems, first))).Result);
     }
 
-    [Fact]
-    public async Task A_pass_whose_payment_outlasts_the_season_holds_for_the_next()
+    [Theory]
+    [InlineData(0, true, 0)]
+    [InlineData(1, false, 20)]
+    public async Task A_pass_whose_payment_outlasts_the_season_holds_for_that_if_it_brings_anything_there(
+        int tiers, bool isForTheNext, int gems)
     {
-        var player = await Player.Enter(_stand, "latecomer");
-        var pass = Rows.LoadShopCashPurchasableItemDatas()!.Single(static row => row.StoreProductId.Contains("season_pass"));
-        await player.Get<SeasonPassGetResponse>("/seasonpass/get");
-        var payment = Pay(pass, await Begin(player, pass));
+        var player = await Player.Enter(_stand, $"latecomer {tiers}");
+        await player.Post<object>("/dev/redeemFreeCash");
+        if (tiers > 0)
+        {
+            await player.Post<SeasonPassFinishTierResponse>("/seasonpass/finishTier", new { Tier = 1 });
+        }
+
+        var payment = Pay(Pass, await Begin(player, Pass));
         _stand.Try("{\"ClockShift\":\"28.00:00:00\"}");
-        await player.Post<PurchaseEndResponse>("/purchase/end", payment);
-        Assert.True((await player.Get<SeasonPassGetResponse>("/seasonpass/get")).Result!.UserSeasonPassDto!.buyPass);
+        var answer = await player.Post<PurchaseEndResponse>("/purchase/end", payment);
+        Assert.Equal((isForTheNext, !isForTheNext), ((await GetPass(player)).buyPass, answer.Result!.IsOfLastSeason));
+        Assert.Equal(gems, await CountMailed(player, GameDefine.GachaRewardEntryItemType.Gem));
     }
 
     [Fact]
-    public async Task A_pass_bought_before_the_last_season_is_settled_holds_for_the_running_one()
+    public async Task What_is_bought_and_played_before_the_last_season_is_settled_holds_for_the_running_one()
     {
         var player = await Player.Enter(_stand, "early bird");
-        await player.Post<object>("/dev/redeemFreeCash");
-        for (var tier = 1; tier <= _stand.Desk.Tables.Own<NotPassRewardDataDto>().Length; tier++)
-        {
-            await player.Post<SeasonPassFinishTierResponse>("/seasonpass/finishTier", new { Tier = tier });
-        }
-
-        var roomName = (await player.StartMatch(1)).Room;
-        for (var hit = 0; hit < 10; hit++)
-        {
-            var report = new { roomName, FieldBonusUpdateItems = new[] { new { fieldBonusBaseDataId = 1 } } };
-            await player.Post<MissionUpdateResult>("/mission/update", report);
-        }
-
+        await FillTrack(player);
+        await player.Post<object>("/dev/revokePassTicket");
         _stand.Try("{\"ClockShift\":\"28.00:00:00\"}");
-        var pass = Rows.LoadShopCashPurchasableItemDatas()!.Single(static row => row.StoreProductId.Contains("season_pass"));
-        await player.Post<PurchaseEndResponse>("/purchase/end", Pay(pass, await Begin(player, pass)));
-        var begin = new { ShopCashPurchasableItemDataId = pass.Idx, ProductID = pass.StoreProductId };
+        await player.Post<PurchaseEndResponse>("/purchase/end", Pay(Pass, await Begin(player, Pass)));
+        var begin = new { ShopCashPurchasableItemDataId = Pass.Idx, ProductID = Pass.StoreProductId };
         Assert.Equal("HAS_PASS", await player.Refused("/purchase/begin", begin));
+        await HitHomeRuns(player, 3);
+        Assert.Equal(290, (await GetPass(player)).fieldBonusCount);
+
+        var coins = (await player.Get<UserMyInfoResponse>("/user/myinfo")).gameMoney;
         var settled = await player.Post<SeasonPassTakeComplateRewardResponse>("/seasonpass/takeComplateReward");
-        Assert.True(settled.Result!.UserSeasonPass!.buyPass);
+        Assert.Equal((coins + 100, true, 3),
+            (settled.Result!.User!.gameMoney, settled.Result.UserSeasonPass!.buyPass, settled.Result.UserSeasonPass.fieldBonusCount));
+    }
+
+    [Fact]
+    public async Task Who_never_settles_a_season_gets_everything_by_letter_when_the_next_one_is_over()
+    {
+        const GameDefine.GachaRewardEntryItemType Coins = GameDefine.GachaRewardEntryItemType.Coin;
+        var player = await Player.Enter(_stand, "sleeper");
+        await FillTrack(player);
+        _stand.Try("{\"ClockShift\":\"28.00:00:00\"}");
+        await HitHomeRuns(player, 12);
+        var before = await CountMailed(player, Coins);
+        _stand.Try("{\"ClockShift\":\"56.00:00:00\"}");
+        Assert.Equal(0, (await GetPass(player)).fieldBonusCount);
+        // The first letters have run out by now. The bonus was earned with the pass, the second season's tier without.
+        Assert.Equal((4 * (200 + 300 + 800), 500 + 200), (before, await CountMailed(player, Coins)));
+    }
+
+    [Fact]
+    public async Task A_pass_outlasts_a_clock_that_ran_ahead_also_when_its_bonus_was_taken()
+    {
+        var player = await Player.Enter(_stand, "collector of bonuses");
+        await FillTrack(player);
+        _stand.Try("{\"ClockShift\":\"28.00:00:00\"}");
+        await player.Post<SeasonPassTakeComplateRewardResponse>("/seasonpass/takeComplateReward");
+        _stand.Try("{}");
+        var pass = await GetPass(player);
+        Assert.Equal((true, 28, 280), (pass.buyPass, pass.notPassRewardedTier, pass.fieldBonusCount));
     }
 
     [Fact]
@@ -204,6 +232,42 @@ public sealed class ShopTests : IClassFixture<ServicesStand>, IDisposable
             Assert.Equal((pickUp.BonusCashAmount, 1), (legendary.BaseDataId, legendary.QuantityOrAmount));
         }
     }
+
+    private ShopCashPurchasableItemData Pass =>
+        Rows.LoadShopCashPurchasableItemDatas()!.Single(static row => PurchasableItemInfo.isSeasonPass(row.StoreProductId));
+
+    /// <summary>Buys the pass and fills one gauge more than there are tiers.</summary>
+    private async Task FillTrack(Player player)
+    {
+        await player.Post<object>("/dev/redeemFreeCash");
+        await player.Post<object>("/dev/redeemPassTicket");
+        for (var tier = 1; tier <= _stand.Desk.Tables.Own<NotPassRewardDataDto>().Length; tier++)
+        {
+            await player.Post<SeasonPassFinishTierResponse>("/seasonpass/finishTier", new { Tier = tier });
+        }
+
+        await HitHomeRuns(player, 10);
+    }
+
+    private static async Task HitHomeRuns(Player player, int count)
+    {
+        var roomName = (await player.StartMatch(1)).Room;
+        for (var hit = 0; hit < count; hit++)
+        {
+            var report = new { roomName, FieldBonusUpdateItems = new[] { new { fieldBonusBaseDataId = 1 } } };
+            await player.Post<MissionUpdateResult>("/mission/update", report);
+        }
+    }
+
+    private static async Task<UserSeasonPassDto> GetPass(Player player) =>
+        (await player.Get<SeasonPassGetResponse>("/seasonpass/get")).Result!.UserSeasonPassDto!;
+
+    /// <summary>How much of something letters from the old season hold.</summary>
+    private static async Task<int> CountMailed(Player player, GameDefine.GachaRewardEntryItemType kind) =>
+        (await player.Get<SocialInboxResponse>("/social/inbox")).Result!.inBoxEntries!
+            .Where(static mail => mail.Subject.Contains("locker", StringComparison.Ordinal))
+            .Select(static mail => JsonHelper.DeserializeObject<GachaRewardEntry>(mail.RewardJson)!)
+            .Where(gift => gift.ItemType == (int)kind).Sum(Copies);
 
     private static int Copies(GachaRewardEntry entry) => entry.QuantityOrAmount;
 

@@ -3,7 +3,10 @@ namespace LateInnings.Workshop;
 /// <summary>What the seasons of the pass look like and give. Their themes return after the last.</summary>
 internal static class SeasonPass
 {
-    private const int Tiers = 28, GaugePerTier = 10, GemsToFinish = 30;
+    private const int Tiers = 28, GaugePerTier = 10;
+
+    /// <summary>Gems that finish a tier: for a small reward alone, and for a chest or the rewards of both rows.</summary>
+    private const int SmallPrice = 5, FullPrice = 30;
 
     private static readonly (string Name, string Back, string Bar)[] themes =
     [
@@ -53,7 +56,7 @@ internal static class SeasonPass
                 FreeRewardValue1 = row,
                 FreeRewardValue2 = amount,
                 FinishCostType = 1,
-                FisnishCostValue = GemsToFinish,
+                FisnishCostValue = type == GameDefine.PurchasedItemType.GachaBagByBase ? FullPrice : SmallPrice,
                 OpenDate = tier - 1,
             };
         });
@@ -81,7 +84,7 @@ internal static class SeasonPass
                 PassRewardValue1 = row,
                 PassRewardValue2 = amount,
                 FinishCostType = 1,
-                FinishCostValue = GemsToFinish,
+                FinishCostValue = FullPrice,
             };
         });
     }

@@ -38,6 +38,8 @@ public class PurchaseEndResult : PascalReply
     public BallItemDto[]? BallItems;
     public MissionItemDto[]? UpdatedMissionItems;
     public UserTicketDto[]? UpdatedTickets;
+    /// <summary>The pass of a season that is over by now: its rewards came by letter.</summary>
+    public bool IsOfLastSeason;
 }
 
 public class PurchasedItemEntry

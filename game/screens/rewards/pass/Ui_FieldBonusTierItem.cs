@@ -26,6 +26,8 @@ public class Ui_FieldBonusTierItem : UIItem
     public float heightWithLine;
 
     private NotPassRewardDataDto normalRewardData = null!;
+    /// <summary>Gems that finish the tier.</summary>
+    private int price;
     private Action<Node, Reward>? ClickCallBackFunc;
     private bool isLocked;
 
@@ -39,6 +41,7 @@ public class Ui_FieldBonusTierItem : UIItem
     {
         (this.normalRewardData, ClickCallBackFunc, isLocked) = (normalRewardData, Click_Callback, false);
         var (tier, free, paid) = (Tier, normalRewardData, passRewardData);
+        price = tier.HasPass ? paid.FinishCostValue : free.FisnishCostValue;
         (TierText.Text, TierImage.Sprite) = ($"{paid.Tier}", frame);
         Normal.View.Show(Reward.OfWire(free.FreeRewardType, free.FreeRewardValue1, free.FreeRewardValue2));
         Pass.View.Show(Reward.OfWire(paid.PassRewardType, paid.PassRewardValue1, paid.PassRewardValue2));
@@ -49,7 +52,7 @@ public class Ui_FieldBonusTierItem : UIItem
             BlackLineImage.Color = color;
         ShowCashLine(tier.IsNext);
         PaidButton.Interactable = tier.CanFinish;
-        CostText.Text = GameConfig.ChangeNumbertoKNumber(free.FisnishCostValue);
+        CostText.Text = GameConfig.ChangeNumbertoKNumber(price);
         CashLineImage.Sprite = MainManager.UI.GetAtlas(
             "SeasonPass", free.FinishCostType == CostsCoins ? "Ui_SeasonPass_Btn_Coin" : "Ui_SeasonPass_Btn_Gem");
         SetNextOpen(tier.WaitsForItsDay);
@@ -72,7 +75,7 @@ public class Ui_FieldBonusTierItem : UIItem
 
     public void OnClickFinishTier()
     {
-        var (texts, tier, cost) = (MainManager.Localization, normalRewardData.Tier, normalRewardData.FisnishCostValue);
+        var (texts, tier, cost) = (MainManager.Localization, normalRewardData.Tier, price);
         MainManager.Popup.OpenPopup<Ui_MessagePopup>()?.SetMessagePopup(
             texts.GetUILocalizedValue("PopupTitle.FinishTier"),
             GameConfig.StringFormat(texts.GetUILocalizedValue("PopupBody.FinishTier"), tier),

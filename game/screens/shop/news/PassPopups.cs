@@ -5,9 +5,12 @@ public class UI_StarPassPurchaseDirectionPopup : UIPopup
 {
     public Node DirectionObject = null!;
     public AnimationPlayer DirectionAnimator = null!;
+    public Label ThanksText = null!;
 
-    public void PlaySeasonPassPurchaseCompleteDirection()
+    /// <param name="isOfLastSeason">Its rewards came by letter.</param>
+    public void PlaySeasonPassPurchaseCompleteDirection(bool isOfLastSeason = false)
     {
+        DeckTexts.Show(ThanksText, isOfLastSeason ? "Shop.Pass.Late" : "Shop.Pass.Thanks");
         DirectionObject.IsOn = true;
         MainManager.Sound.PlayOneShotSound("promotion");
         DirectionAnimator.Trigger("PurchaseComplete");

@@ -103,7 +103,7 @@ internal sealed class TrackMoments : IMoments
                 Season = 3,
                 Tier = row.Tier,
                 OpenDate = row.Tier - 1,
-                FisnishCostValue = 30,
+                FisnishCostValue = 5,
                 FreeRewardType = row.Free.Type,
                 FreeRewardValue1 = row.Free.Row,
                 FreeRewardValue2 = row.Free.Amount,
@@ -112,6 +112,7 @@ internal sealed class TrackMoments : IMoments
             {
                 Season = 3,
                 Tier = row.Tier,
+                FinishCostValue = 30,
                 PassRewardType = row.Paid.Type,
                 PassRewardValue1 = row.Paid.Row,
                 PassRewardValue2 = row.Paid.Amount,

@@ -11,6 +11,7 @@ public sealed unsafe partial class GameWindow : IGameWindow, IDisposable
 {
     private readonly SDL_Window* _window;
     private readonly IWindowPicture _picture;
+    private readonly bool _isOnWayland;
     private SKSurface? _surface;
 
     /// <summary>Opens the window, where it stood last unless a size is given.</summary>
@@ -38,6 +39,12 @@ public sealed unsafe partial class GameWindow : IGameWindow, IDisposable
         SDL_SetWindowMinimumSize(_window, 180, 390);
         SetIcon(options.Icon);
         SDL_ShowWindow(_window);
+        _isOnWayland = SDL_GetCurrentVideoDriver() == "wayland";
+        if (_isOnWayland)
+        {
+            WaylandScreens.Watch(_window);
+        }
+
         ReadRefreshRate();
         Clipboard.System = (static () => SDL_GetClipboardText() ?? "", static text => SDL_SetClipboardText(text));
         Device.Host = this;
@@ -47,7 +54,9 @@ public sealed unsafe partial class GameWindow : IGameWindow, IDisposable
         Log.Info(_picture.Description);
     }
 
-    public bool IsShown => !Is(SDL_WindowFlags.SDL_WINDOW_MINIMIZED) && !Is(SDL_WindowFlags.SDL_WINDOW_HIDDEN);
+    public bool IsShown =>
+        !Is(SDL_WindowFlags.SDL_WINDOW_MINIMIZED) && !Is(SDL_WindowFlags.SDL_WINDOW_HIDDEN) &&
+        !(_isOnWayland && WaylandScreens.HaveLost(_window));
 
     public SKSizeI Size
     {

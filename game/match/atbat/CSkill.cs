@@ -19,9 +19,9 @@ public class CSkill
         bOriginPlayer = true;
     }
 
-    public CSkill(int invoke, int[]? effect, int legendIndex)
+    public CSkill(int invoke, int[]? effect, int legendIndex, int level = 1)
     {
-        level = 1;
+        this.level = level;
         invokeRate = invoke;
         successRate = 100;
         skillEffects = effect ?? new int[8];

@@ -28,9 +28,9 @@ public partial class CPlayer
     }
 
     /// <summary>Adds a skill that a legend of the team lends him.</summary>
-    public void skillAdd2(SkillIndex s, int invoke, int[] effect, int legendIndex)
+    public void skillAdd2(SkillIndex s, int invoke, int[] effect, int legendIndex, int level = 1)
     {
-        playerSkills.TryAdd(s, new CSkill(invoke, effect, legendIndex));
+        playerSkills.TryAdd(s, new CSkill(invoke, effect, legendIndex, level));
         setPassiveSkiil(s);
     }
 

@@ -121,6 +121,7 @@ public partial class PlayerManager
         myBatters[1] = [.. AutoPosition.Ingame_BotAutoLineup(cards).Select(index => players[index]), players[BatterCount]];
     }
 
+    /// <summary>Who learns from a legend is as good at it as he is.</summary>
     public void setLegendSkills(int team)
     {
         var batters = myBatters[team].Take(BatterCount).ToArray();
@@ -130,8 +131,9 @@ public partial class PlayerManager
                 legend.bodyType == PlayerBody.None)
                 continue;
             var heirs = batters.Where(player => player.bodyType == legend.bodyType && !unless.Any(player.skillAvailable));
+            var taught = legend.getSkillValue(skill);
             foreach (var player in heirs)
-                player.skillAdd2(skill, 100, legend.getSkillValue(skill).skillEffects, legend.curCard!.cardDataIndex);
+                player.skillAdd2(skill, taught.invokeRate, taught.skillEffects, legend.curCard!.cardDataIndex, taught.level);
         }
     }
 

@@ -51,6 +51,7 @@ public class TeamTests
     public void A_legend_lends_his_skill_to_team_mates_of_his_build()
     {
         var hustle = MatchTable.Skill(SkillIndex.HustlePlay, (SkillStatType.RUNNING_VAL, 7));
+        (hustle.skillLevel, hustle.activateChance) = (3, 7000);
         Teams.Initialized(
             Profile(
                 [
@@ -65,6 +66,8 @@ public class TeamTests
             [true, true, false, false],
             Teams.myBatters[0].Take(4).Select(player => player.skillAvailable(SkillIndex.HustlePlay)));
         Assert.Equal(2, Teams.GetMyBatter(0).GetSkillCasterPlayerIndex(SkillIndex.HustlePlay));
+        var learnt = Teams.GetMyBatter(0).getSkillValue(SkillIndex.HustlePlay);
+        Assert.Equal((3, 70), (learnt.level, learnt.invokeRate));
         Assert.Equal(70, Teams.GetMyBatter(0).addSkillFieldingValue(SkillIndex.HustlePlay, 6));
     }
 

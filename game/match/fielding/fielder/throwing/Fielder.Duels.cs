@@ -55,7 +55,7 @@ public partial class Fielder
             (Manager.NotDoublePlay || (Manager.bMyTurn ? Manager.bNoPlayerDP : Manager.bNoBotDP));
         if (!isForbidden)
         {
-            if (runner.skillLevel((int)SkillIndex.RunnerSprintTo1B) != 1)
+            if (runner.skillLevel((int)SkillIndex.RunnerSprintTo1B) < 1)
                 return;
             runner.usedSkill = SkillIndex.RunnerSprintTo1B;
         }

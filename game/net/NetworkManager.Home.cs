@@ -151,6 +151,8 @@ public partial class NetworkManager
         }
         if (reply.UserTrophyCount >= 0)
             yield return () => player.SetUserTrophyStatus(reply.UserTrophyCount);
+        if (reply.WeeklyLeagueDivision > 0)
+            yield return () => player.SetUserWeeklyLeagueDivision(reply.WeeklyLeagueDivision);
         if (reply.AdvancedMatchingRules is { } rules)
             yield return () => MainManager.Database.UpdateAdvancedMatchingRuleData(rules);
         if (reply.EventBaseDatas is { } modes)

@@ -34,6 +34,7 @@ internal static class HomeUpdate
         Tickets = Wallet.DescribeTickets(visit.Account),
         UserStatus = (AccountStatusCode)visit.Desk.Trials.Now.AccountStatus,
         UserTrophyCount = visit.Account.Progress.Trophies,
+        WeeklyLeagueDivision = Division.Of(visit.Account, visit.Rows),
         StrikeOutBaseData = new StrikeOutBaseDto
         {
             idx = 1,

@@ -80,6 +80,7 @@ public class UpdateHomeResponse : PascalReply
     public UserTicketDto[]? Tickets;
     public AccountStatusCode UserStatus;
     public int UserTrophyCount;
+    public int WeeklyLeagueDivision;
     public StrikeOutBaseDto? StrikeOutBaseData;
     public StadiumBaseDataDto? SurvivlStadiumBaseData;
     public AdvancedMatchingRulesDto[]? AdvancedMatchingRules;

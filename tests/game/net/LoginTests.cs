@@ -108,7 +108,7 @@ public sealed class LoginTests : IDisposable
         server.Answers["/user/pvpChest"] = server.Answers["/user/GetKeyValue"] = server.Answers["/shop/update"] = (200, "{}");
         server.Answers["/user/ultimateArenaInfo"] = (status, arena);
         server.Answers["/home/update"] = (200, """
-            {"Success":true,"UserTrophyCount":12,"Tickets":[{"TicketType":3,"TicketAmount":2}],
+            {"Success":true,"UserTrophyCount":12,"WeeklyLeagueDivision":3,"Tickets":[{"TicketType":3,"TicketAmount":2}],
              "ServerSettings":[{"key":"IapEnabled","value":"True"},
              {"key":"Open_Max_Stadium","value":"x"},{"key":"New","value":"1"}]}
             """);
@@ -118,7 +118,8 @@ public sealed class LoginTests : IDisposable
         ScriptedServer.RunUntil(() => MainManager.Network.HomeUpdateComp);
 
         Assert.Equal((true, 1), (GameConfig.IapEnable, GameConfig.Open_Max_Stadium));
-        Assert.Equal((12, 2), (Player.GetUserTrophy(), Player.GetCurrentEventNomalTicket()));
+        Assert.Equal(
+            (12, 2, 3), (Player.GetUserTrophy(), Player.GetCurrentEventNomalTicket(), Player.GetMyWeeklyLeagueDivision()));
         Assert.Equal(season, Player.Arena?.currentUltimateArenaSeason?.seasonId);
     }
 

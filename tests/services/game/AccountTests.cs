@@ -39,6 +39,7 @@ public sealed class AccountTests(ServicesStand stand) : IClassFixture<ServicesSt
         Assert.Equal(101, home.SurvivlStadiumBaseData!.stadiumBaseDataId);
         Assert.Contains(home.ServerSettings!, static setting => setting is { key: "Clan_ContentsEnable", value: "true" });
         Assert.Equal(3, home.EventGames!.Length);
+        Assert.Equal((await player.Get<UserMyInfoResponse>("/user/myinfo")).weeklyLeagueDivision, home.WeeklyLeagueDivision);
 
         var shop = await player.Post<UpdateShopResult>("/shop/update", new { MarketType = 12 });
         Assert.Equal(6, shop.shopDailyCard!.SlotList!.Length);

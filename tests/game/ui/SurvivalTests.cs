@@ -165,6 +165,16 @@ public sealed class SurvivalTests : IDisposable
     }
 
     [Fact]
+    public void Places_end_as_they_are_spoken_and_ranges_as_their_last_place_is()
+    {
+        int[] places = [1, 2, 3, 4, 11, 12, 13, 21, 22, 23, 111, 1041];
+        Assert.Equal(
+            "1ST 2ND 3RD 4TH 11TH 12TH 13TH 21ST 22ND 23RD 111TH 1041ST",
+            string.Join(' ', places.Select(static place => place + Ui_SurvivalObject.WriteRankUnit(place, type: 1))));
+        Assert.Equal("31 - 100TH", Ui_SurvivalObject.DescribeRanks(MainManager.Database.LoadUltimateArenaRankingData(6)!));
+    }
+
+    [Fact]
     public void Every_season_can_be_closed_and_a_tier_without_a_row_shows_only_the_place()
     {
         foreach (var (tier, rank, place) in ((int, int, string)[])[(2, 2, "2ND"), (99, 1234, "1234")])

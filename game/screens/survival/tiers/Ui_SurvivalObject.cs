@@ -32,12 +32,11 @@ public class Ui_SurvivalObject : Component
             range.min <= tier && tier <= range.max, new TierFontColor(None, None, grey));
 
     /// <summary>What stands behind a rank. Type 1 counts places, every other one per cent.</summary>
-    public static string GetRankUnit(int rank, int type) => rank switch
+    public static string GetRankUnit(int rank, int type) => (rank % 100) switch
     {
-        1 => "ST",
-        2 => "ND",
-        3 => "RD",
-        _ => type == 1 ? "TH" : "%",
+        _ when type != 1 && rank is < 1 or > 3 => "%",
+        >= 11 and <= 13 => "TH",
+        var end => (end % 10) switch { 1 => "ST", 2 => "ND", 3 => "RD", _ => "TH" },
     };
 
     /// <summary>The same in the player's language.</summary>
@@ -49,7 +48,7 @@ public class Ui_SurvivalObject : Component
     /// <summary>Who gets a tier: "2ND", "4 - 10TH" or "Top 20%".</summary>
     public static string DescribeRanks(UltimateArenaRankingData row)
     {
-        var unit = WriteRankUnit(row.RankMin, row.RankType);
+        var unit = WriteRankUnit(row.RankMax, row.RankType);
         if (GameConfig.GetTier(row.Idx) < Tier_B1)
             return $"{row.RankMin}{unit}";
         if (row.RankType != 1)

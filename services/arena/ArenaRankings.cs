@@ -9,10 +9,15 @@ internal static class ArenaRankings
     // They stand in groups that change their order from season to season.
     private const int Group = 8, BestScore = 750, Step = 5;
 
+    // Their share of the season's points from its first minute on: nobody leads by a single match.
+    private const double HeadStart = 0.05;
+
     public static Ranking Make(Visit visit, int season)
     {
         var running = ArenaSeason.At(visit.Now);
-        var progress = season == running.Number ? (visit.Now - running.Week.Start) / Week.Length : 1;
+        var progress = season == running.Number
+            ? HeadStart + ((1 - HeadStart) * ((visit.Now - running.Week.Start) / Week.Length))
+            : 1;
         return new Ranking(
             (People, place => ScoreAt(place, progress)),
             from player in visit.Players

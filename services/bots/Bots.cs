@@ -21,7 +21,7 @@ internal static class Bots
 
     public static int LevelAt(int stadium) => Math.Min(stadium * 2, 10);
 
-    /// <summary>Who waits for a person in vain meets a bot that plays by records.</summary>
+    /// <summary>Who waits for a person in vain, as everybody does in the arena, meets a bot that plays by records.</summary>
     public static MatchmakingInfoDto Describe(Visit visit, Person opponent, int stadium, bool meetsPerson)
     {
         var type = visit.Desk.Trials.Now.Bot ?? TypeFor(visit.Account.Progress, stadium);
@@ -37,7 +37,7 @@ internal static class Bots
             aiPlayerData = type == Hindering ? Hinder() : null,
             pvEBotHabbit = visit.Account.Progress.Battles == 0
                 ? null
-                : DescribeTemper(opponent, stadium, type == Recorded || meetsPerson),
+                : DescribeTemper(opponent, stadium, type == Recorded || meetsPerson || stadium == Arena.Stadium),
             playAspectSettings = Script(visit.Desk.Trials.Now.Keywords ?? DrawScenes(visit.Account.Progress, stadium)),
             isBotMatching = !meetsPerson,
         };

@@ -69,4 +69,19 @@ public sealed class ArenaTests(ServicesStand stand) : IClassFixture<ServicesStan
         async Task<UltimateArenaInformationResult> GetInfo() =>
             (await player.Post<UltimateArenaInformationResponse>("/user/ultimateArenaInfo")).result!;
     }
+
+    [Fact]
+    public async Task The_week_s_first_match_is_against_somebody_with_records_and_nobody_leads_by_losing_it()
+    {
+        var monday = Week.At(stand.Desk.Clock.Now, DayOfWeek.Monday).End;
+        var shift = monday.AddMinutes(5) - DateTime.UtcNow;
+        stand.Try(JsonHelper.SerializeObject(new Trials { ClockShift = shift, Newcomers = new() { Trophies = 1700, Battles = 8 } }));
+        var player = await Player.Enter(stand, "early bird");
+        var found = await player.Post<MatchmakingRequestResponse>("/matchmaking/request", new { StadiumDataId = 101 });
+        Assert.Equal((int)baseballplay.BotPitch.UserPattern, found.matchmakingInfoDto!.pvEBotHabbit!.BotPitch);
+
+        await player.EndMatch<EndBattleResult>("/battle/end", (await player.StartMatch(101)).Room, won: false);
+        var info = await player.Post<UltimateArenaInformationResponse>("/user/ultimateArenaInfo");
+        Assert.InRange(info.result!.ultimateArenaRankInfo!.rank, 100, 2208);
+    }
 }

@@ -1,3 +1,5 @@
+using LateInnings.Services;
+
 namespace LateInnings.Tests;
 
 public sealed class ShopTests : IClassFixture<ServicesStand>, IDisposable
@@ -130,6 +132,23 @@ public sealed class ShopTests : IClassFixture<ServicesStand>, IDisposable
         var settled = await player.Post<SeasonPassTakeComplateRewardResponse>("/seasonpass/takeComplateReward");
         Assert.Equal((coins + 100, true, 3),
             (settled.Result!.User!.gameMoney, settled.Result.UserSeasonPass!.buyPass, settled.Result.UserSeasonPass.fieldBonusCount));
+    }
+
+    [Fact]
+    public async Task A_season_that_an_earlier_version_left_waiting_is_settled_with_the_pass_that_was_bought_ahead()
+    {
+        var player = await Player.Enter(_stand, "veteran");
+        var accounts = _stand.Desk.Records.Accounts;
+        var account = accounts.Find((await player.Get<UserMyInfoResponse>("/user/myinfo")).userId)!;
+        account.Pass = JsonHelper.DeserializeObject<PassProgress>("""
+            {"Season":1,"Points":300,"FreeTaken":28,"PassTaken":0,"IsBought":false,"BoughtAhead":2}
+            """)!;
+        accounts.Save(account);
+        _stand.Try("{\"ClockShift\":\"28.00:00:00\"}");
+        Assert.Equal(300, (await GetPass(player)).fieldBonusCount);
+        await player.Post<SeasonPassTakeComplateRewardResponse>("/seasonpass/takeComplateReward");
+        var pass = await GetPass(player);
+        Assert.Equal((2, true, 0), (pass.seasonId, pass.buyPass, pass.fieldBonusCount));
     }
 
     [Fact]

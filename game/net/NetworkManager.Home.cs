@@ -208,8 +208,12 @@ public partial class NetworkManager
     private IEnumerator<Wait> ShowLastSeason()
     {
         var player = MainManager.MyInfo;
-        if (player.Arena?.seasonReward is not { } season || player.GetMyFinalOpenStadium() <= 1
-            || MainManager.Popup.OpenPopup<Ui_WeeklyLeaguePopup>() is not { } league)
+        if (player.Arena?.seasonReward is not { } season || player.GetMyFinalOpenStadium() <= 1)
+            yield break;
+
+        // Below a level-up or a chest nobody would see it, and the back key would close it all the same.
+        yield return Wait.Until(static () => !MainManager.UI.IsDirectionShown);
+        if (MainManager.Popup.OpenPopup<Ui_WeeklyLeaguePopup>() is not { } league)
             yield break;
         var isRead = false;
         league.Show(() => isRead = true);

@@ -11,7 +11,6 @@ public sealed unsafe partial class GameWindow
     private const int Mouse = 0;
 
     private readonly List<SDL_FingerID> _fingers = [];
-    private bool _typing;
 
     public bool Listen(TouchInput input)
     {
@@ -44,13 +43,14 @@ public sealed unsafe partial class GameWindow
                     HearFinger(input, e.tfinger);
                     break;
                 case SDL_EventType.SDL_EVENT_KEY_DOWN:
+                    _taken = "";
                     HearKey(input, e.key);
                     break;
                 case SDL_EventType.SDL_EVENT_TEXT_INPUT:
-                    input.Type(Marshal.PtrToStringUTF8((nint)e.text.text) ?? "");
+                    HearText(input, Marshal.PtrToStringUTF8((nint)e.text.text) ?? "");
                     break;
                 case SDL_EventType.SDL_EVENT_TEXT_EDITING:
-                    input.Compose(Marshal.PtrToStringUTF8((nint)e.edit.text) ?? "", e.edit.start);
+                    HearComposition(input, e.edit);
                     break;
             }
         }
@@ -66,8 +66,13 @@ public sealed unsafe partial class GameWindow
         // Shortcuts hang on the Command key of a Mac and on Control anywhere else.
         var commands = OperatingSystem.IsMacOS() ? SDL_Keymod.SDL_KMOD_GUI : SDL_Keymod.SDL_KMOD_CTRL;
         var command = (e.mod & commands) != 0;
+
+        // There the way over words is with Option, and Command leads to a line's ends.
+        var wholeWords = OperatingSystem.IsMacOS() ? (e.mod & SDL_Keymod.SDL_KMOD_ALT) != 0 : command;
         Key? key = e.key switch
         {
+            SDL_Keycode.SDLK_LEFT when command && !wholeWords => Key.Home,
+            SDL_Keycode.SDLK_RIGHT when command && !wholeWords => Key.End,
             SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK => Key.Back,
             SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => Key.Return,
             SDL_Keycode.SDLK_BACKSPACE => Key.Backspace,
@@ -84,7 +89,7 @@ public sealed unsafe partial class GameWindow
         };
         if (key is { } known)
         {
-            input.Press(known, (e.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0, command, e.repeat);
+            input.Press(known, (e.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0, wholeWords, e.repeat);
         }
     }
 
@@ -117,26 +122,6 @@ public sealed unsafe partial class GameWindow
                 input.Release(finger, place);
                 _fingers[index] = default;
                 break;
-        }
-    }
-
-    /// <summary>Opens and closes the system's input method as the game begins and ends to read text.</summary>
-    private void FollowTyping(TouchInput input)
-    {
-        if (input.TextArea is { } area)
-        {
-            var fit = new ScreenFit(Size);
-            var corner = fit.ToWindow(area.Corner + new Vector2(0, area.Size.Y)) / Density;
-            var end = fit.ToWindow(area.Corner + new Vector2(area.Size.X, 0)) / Density;
-            var size = end - corner;
-            var place = new SDL_Rect { x = (int)corner.X, y = (int)corner.Y, w = (int)size.X, h = (int)size.Y };
-            SDL_SetTextInputArea(_window, &place, 0);
-        }
-
-        if (_typing != input.TextArea is not null)
-        {
-            _typing = !_typing;
-            _ = _typing ? SDL_StartTextInput(_window) : SDL_StopTextInput(_window);
         }
     }
 

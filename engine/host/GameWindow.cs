@@ -26,6 +26,9 @@ public sealed unsafe partial class GameWindow : IGameWindow, IDisposable
         // The click that brings the window to the front is meant for what it hits, too.
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
 
+        // Text fields show themselves what is being composed; the choice of characters stays the system's.
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
+
         // Desktops group windows and sounds by these.
         SDL_SetAppMetadata(options.Title, null, options.Title.Replace(' ', '-').ToLowerInvariant());
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))

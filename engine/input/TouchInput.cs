@@ -64,10 +64,10 @@ public sealed class TouchInput
     public IReadOnlyList<KeyPress> Keys => _keys;
 
     /// <summary>
-    /// Where text is being typed, lower left corner and size; none when nobody reads it. The program opens and closes the
-    /// system's input method by it.
+    /// Where text is being typed: lower left corner, size, and how far from the left the caret stands; none when nobody reads it.
+    /// The program opens and closes the system's input method by it.
     /// </summary>
-    public (Vector2 Corner, Vector2 Size)? TextArea { get; set; }
+    public (Vector2 Corner, Vector2 Size, float Caret)? TextArea { get; set; }
 
     /// <summary>The back key went down in this step and nobody has used it up.</summary>
     public bool IsBackWaiting => _back;

@@ -83,6 +83,7 @@ public class InputField : Control, IClickable
         }
 
         Focus();
+        TakeComposition();
         if (Clock.Real - _lastClick < DoubleClickTime)
         {
             _editor.Select(0, Text.Length);
@@ -113,10 +114,10 @@ public class InputField : Control, IClickable
 
         IsFocused = true;
         Pointers.Current.Selected = Node;
-        TouchInput.Current.TextArea = ReadOnly ? null : GetArea();
         _editor.Select(Text.Length, Text.Length);
         ShowPicture();
         ShowText();
+        TellArea();
     }
 
     /// <summary>Ends typing.</summary>
@@ -129,10 +130,9 @@ public class InputField : Control, IClickable
 
         IsFocused = false;
         _lastClick = double.NegativeInfinity;
-        _composition = "";
         TouchInput.Current.TextArea = null;
         ShowPicture();
-        ShowText();
+        TakeComposition();
         Ended.Send(Text);
     }
 
@@ -176,7 +176,22 @@ public class InputField : Control, IClickable
         else
         {
             ShowCaret();
+            TellArea();
         }
+    }
+
+    /// <summary>What is still being composed when the player clicks elsewhere was meant, too.</summary>
+    private void TakeComposition()
+    {
+        var (before, composed) = (Text, _composition);
+        _composition = "";
+        if (composed.Length > 0)
+        {
+            _editor.Insert(composed);
+            TouchInput.Current.Compose("", 0);
+        }
+
+        ShowChange(before);
     }
 
     private void Read(TouchInput input)
@@ -273,11 +288,15 @@ public class InputField : Control, IClickable
         return index;
     }
 
-    private (Vector2 Corner, Vector2 Size) GetArea()
+    /// <summary>Tells the program where the text is, and in it the word that is being composed.</summary>
+    private void TellArea()
     {
         Span<Vector3> corners = stackalloc Vector3[4];
         Node.Box.GetCorners(corners);
         var corner = Phone.ToPixel(corners[0]);
-        return (corner, Phone.ToPixel(corners[2]) - corner);
+        var caret = Label is { } label
+            ? Phone.ToPixel(label.Node.ToWorldPoint(new(label.GetCharacterPlace(_editor.Caret), 0))).X - corner.X
+            : 0;
+        TouchInput.Current.TextArea = ReadOnly ? null : (corner, Phone.ToPixel(corners[2]) - corner, caret);
     }
 }

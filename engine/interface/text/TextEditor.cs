@@ -36,6 +36,8 @@ internal sealed class TextEditor
     /// <summary>Puts text in the place of the selection, as much as the limit allows.</summary>
     public void Insert(string text)
     {
+        // Some programs copy accents and the letters of a Korean syllable one by one.
+        text = text.Normalize();
         var rest = Text.Remove(Start, End - Start);
         text = Cut(Clean(Filter?.Invoke(text) ?? text), Limit > 0 ? Math.Max(0, Limit - rest.Length) : int.MaxValue);
         var start = Start;

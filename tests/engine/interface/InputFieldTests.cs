@@ -33,6 +33,7 @@ public sealed class InputFieldTests : IDisposable
     [InlineData("L L l b", "one wo")]
     [InlineData("a 'e\u0301\U0001F3C0' b b 'x'", "x")]
     [InlineData("'a\nb\u0007'", "one twoa b")]
+    [InlineData("a '\u1100\u1175\u11b7'", "\uae40")]
     public void Keys_edit_the_text(string keys, string expected)
     {
         _field.Focus();
@@ -99,10 +100,12 @@ public sealed class InputFieldTests : IDisposable
         _stage.World.Step();
         Assert.Equal((false, false), (_field.IsFocused, input.TakeBack()));
         _field.Focus();
+        input.Compose("hao", 3);
+        _stage.World.Step();
         _stage.Press(350, 50);
-        Assert.False(_field.IsFocused);
+        Assert.Equal((false, ""), (_field.IsFocused, input.Composition));
         Type("lost");
-        Assert.Equal(["sent \u4f60", "end \u4f60", "end \u4f60", "end \u4f60"], _diary);
+        Assert.Equal(["sent \u4f60", "end \u4f60", "end \u4f60", "end \u4f60hao"], _diary);
         Assert.Same(other.Node, _stage.World.Pointers.Selected);
     }
 

@@ -110,6 +110,15 @@ public partial class Fielder
             Pose(Stance(), loops: true);
     }
 
+    /// <summary>Stands where he has nothing to run for.</summary>
+    private void WatchBall()
+    {
+        FaceBall();
+        if (!bSpecialAnim && !IsStance(_strID))
+            Pose(getHoldIndexStr(), loops: true);
+        TakeStance();
+    }
+
     private static bool IsStance(string name) => name is FieldingMechanism._HOLD or FieldingMechanism._WATCH
         or FieldingMechanism._POINT or FieldingMechanism._GIVE_UP;
 

@@ -153,6 +153,8 @@ public partial class Fielder
         RunTo(x, y, pace);
         fieldingTime = DistanceTo(x, y) / pace;
         curTime = 0;
+        if (!bSpecialAnim && _strID == getRunIndexStr() && StartDelay() > 0)
+            Pose(getHoldIndexStr(), loops: true);
     }
 
     private void CancelCover()

@@ -77,6 +77,8 @@ public partial class Fielder
         nFielderDir = FieldingMechanism._InitFielderDir[index];
         dashRatio = FieldingMechanism._InitDashRatio[index];
         (posX, posY) = (originX, originY);
+        Pose(getHoldIndexStr(), loops: true);
+        PlayFacing();
     }
 
     private void ForgetPlay()

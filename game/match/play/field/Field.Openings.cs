@@ -78,7 +78,11 @@ public partial class Field
         pickOffCount++;
         run.stealCheckerBuffer();
         for (var index = 0; index < fielder.Length; index++)
+        {
             fielder[index].initSetting(index, false);
+            fielder[index].setStop(false);
+        }
+
         run.bRunnerWalk = run.bStealBase = run.bWildPitchRunning = false;
         run.setStealInvalid();
         CallActors();

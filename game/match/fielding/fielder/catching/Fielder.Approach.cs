@@ -242,7 +242,11 @@ public partial class Fielder
     private void ApproachInVain()
     {
         if (curTime >= fieldingTime)
+        {
             Halt();
+            WatchBall();
+        }
+
         if (bGrounderTry ? Ball.nBallY <= posY - 40 : bFlyCatchTry && !Ball.bBound)
             return;
         if (!bGrounderTry || !Ball.bBound)

@@ -58,6 +58,11 @@ public partial class Fielder
         if (bTry)
         {
             RunTo(tryDstX, tryDstY, 0.8f * FIELDER_SPEED);
+            if (dX == 0 && dY == 0)
+            {
+                WatchBall();
+                return;
+            }
         }
         else
         {
@@ -146,9 +151,13 @@ public partial class Fielder
         if (!IsBallLoose)
         {
             setSecondMove();
+            if (actState == FielderAction._FIELDING)
+                WatchBall();
             return;
         }
 
+        if (IsStance(_strID))
+            Pose(getRunIndexStr(), loops: true);
         if (!bChaseColliderCheck && (Ball.nBoundNum >= 3 || Ball.bFenceCol))
         {
             bChaseColliderCheck = true;

@@ -292,6 +292,6 @@ public partial class Runner
             field.returnCheck_Steal_Pickoff(returnStart);
         else
             field.returnCheck(returnStart);
-        destroyRunner();
+        WalkAway();
     }
 }

@@ -135,7 +135,7 @@ public partial class Runner : Component
     {
         if (!checkActive() || (currentPos == Home && !IsBatter))
         {
-            destroyRunner();
+            WalkAway();
             currentPos = -1;
             return;
         }
@@ -158,13 +158,29 @@ public partial class Runner : Component
 
     public void destroyRunner()
     {
-        if (destroyCall)
+        if (Retire())
+            Node.Destroy();
+    }
+
+    /// <summary>Is gone for the match, but seen on his way to the bench as long as the field is.</summary>
+    public void WalkAway()
+    {
+        if (!Retire())
             return;
-        destroyCall = true;
-        run.runnerActive[arrayIndex] = false;
-        runnerButtonDeactive();
-        baseTagDeactive();
-        Node.Destroy();
+        if (!Node.IsActive || CameraManager.GetCameraState() != BallPlayManager._FIELDVIEW)
+        {
+            Node.Destroy();
+            return;
+        }
+
+        HideMarks();
+        destroyEffect();
+        curSpeed = RUNNER_SPEED;
+        WalkOff(0);
+        PlayFacing();
+        Node.Add<WayToBench>().Begin(field, anim, new(curDX, curDY), new(dstX, dstY));
+        Node.Get<ContactBox>()?.Destroy();
+        Destroy();
     }
 
     public void setTimeScale(float scale) => timeScaleRate = anim.State.Speed = scale;
@@ -216,6 +232,17 @@ public partial class Runner : Component
             HearLateOrder();
         deltaTime = field.getDeltaTime();
         nextFrame();
+    }
+
+    /// <summary>Makes room for others. Answers whether he hadn't done so before.</summary>
+    private bool Retire()
+    {
+        if (destroyCall)
+            return false;
+        run.runnerActive[arrayIndex] = false;
+        runnerButtonDeactive();
+        baseTagDeactive();
+        return destroyCall = true;
     }
 
     private void HideMarks()

@@ -16,6 +16,26 @@ public class ArrivalTests
         Assert.Equal((2, "000", 1), (play.Manager.nOutCount, play.Bases, play.Manager.nDPCount[0]));
     }
 
+    [Fact]
+    public void Who_is_out_is_seen_walking_off_until_the_view_changes()
+    {
+        var play = new Diamond(0, 0);
+        CameraManager.ChangeCamera(BallPlayManager._FIELDVIEW, 0, 0);
+        play.Hit(15, -10, 20, groundCatcher: 5);
+        play.Wait(2);
+        var runner = play.Run.getRunner(0)!;
+        play.HoldBallOn(1);
+        MatchTable.RunUntil(() => runner == null, 10);
+        var place = runner.Node.LocalPosition;
+        play.Wait(0.5f);
+        Assert.True(runner.Node.IsActive);
+        Assert.NotEqual(place, runner.Node.LocalPosition);
+
+        CameraManager.ChangeCamera(BallPlayManager._BATTINGVIEW, 0, 0);
+        play.Wait(0.1f);
+        Assert.True(runner.Node.IsDestroyed);
+    }
+
     [Theory]
     [InlineData(2, 1)]
     [InlineData(6, 0)] // the ball comes too late

@@ -11,6 +11,7 @@ public partial class runnerManager
         bHitterRunnerSafe = bNotOutRunning = false;
         Array.Clear(runnerActive);
         ClearBases();
+        Util.RemoveChild(Node);
     }
 
     public void initRunner_ChangeInning()
@@ -18,8 +19,8 @@ public partial class runnerManager
         runnerRegenIndex = 0;
         ClearBases();
         Array.Clear(bBallOnBase);
-        checkDestroyRunner();
-        Util.RemoveChild(Node);
+        foreach (var runner in Active)
+            runner.WalkAway();
     }
 
     public void checkDestroyRunner() => DestroyAllRunner();
@@ -36,7 +37,7 @@ public partial class runnerManager
     public void makeHitterRunner(CPlayer player, int order)
     {
         if (!bHitterRunnerSafe)
-            destroyRunner(nHitterRunnerIndex);
+            getHitterRunner()?.WalkAway();
         nHitterRunnerIndex = runnerRegenIndex;
         if (Make(player, Home, order) is not { } made)
         {

@@ -52,6 +52,9 @@ public abstract class FigureData : IAsset<FigureData>
     /// <summary>How a figure stands without any motion.</summary>
     internal float[] SetUpPose { get; private protected set; } = [];
 
+    /// <summary>Where the values of a pose begin that are choices: those change at once, and others on a way.</summary>
+    internal virtual int Choices => SetUpPose.Length;
+
     /// <summary>Reads a figure's file; its first word says which kind it is.</summary>
     public static FigureData Read(AssetFile file)
     {

@@ -13,12 +13,14 @@ internal sealed class FigurePose
     private readonly float[] _seen;
     private bool _wasShown;
 
-    public FigurePose(float[] setUp)
+    /// <param name="setUp">How a figure stands without any motion.</param>
+    /// <param name="choices">Where the values begin that have no way from one to another.</param>
+    public FigurePose(float[] setUp, int choices)
     {
         _setUp = setUp;
         _asked = [.. setUp];
         _shown = [.. setUp];
-        _fades = new Way[setUp.Length];
+        _fades = new Way[choices];
         _seen = new float[setUp.Length];
     }
 

@@ -30,7 +30,7 @@ public sealed class FigureState
         (Speed, Facing) = before is null ? (1, data.Facing) : (before.Speed, before.Facing);
         Events = before?.Events ?? new();
         Completed = before?.Completed ?? new();
-        _pose = new FigurePose(data.SetUpPose);
+        _pose = new FigurePose(data.SetUpPose, data.Choices);
         _skin = data.Skins.Values.First();
         _slots = [.. _skin.Pieces.Select(_ => new FigureSlot(this))];
     }

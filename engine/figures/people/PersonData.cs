@@ -40,6 +40,8 @@ public sealed partial class PersonData : FigureData
 
     public override bool HasBone(string name) => _bones.ContainsKey(name);
 
+    internal override int Choices => PersonChannels.Choices;
+
     internal override FigureArtist NewArtist() => new PersonArtist(this);
 
     internal override Vector2? PlaceOf(string bone, FigureState state, in FigureView view)

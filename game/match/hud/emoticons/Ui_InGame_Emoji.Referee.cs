@@ -35,10 +35,12 @@ public partial class Ui_InGame_Emoji
             return;
         var index = (type == HomePlate ? 0 : 2) + (bOut ? 0 : 1);
         bSkillCall |= type is SecondBase or HomePlate;
-        if (index == lastIndex && refree[index].Node.IsOn)
+        if (lastIndex >= 0 && refree[lastIndex].Node.IsOn)
         {
-            BallPlayManager.Hud.Field.CoverMinimap(false);
+            // The newer call takes the place of the older one.
             refreeProcess?.Stop();
+            refree[lastIndex].Node.IsOn = false;
+            BallPlayManager.Hud.Field.CoverMinimap(false);
         }
 
         lastIndex = index;
@@ -67,7 +69,6 @@ public partial class Ui_InGame_Emoji
         }
 
         umpire.Node.IsOn = false;
-        if (index == lastIndex)
-            field.CoverMinimap(false);
+        field.CoverMinimap(false);
     }
 }

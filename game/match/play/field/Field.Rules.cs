@@ -202,8 +202,6 @@ public partial class Field
         if (place < 0)
             place = nTargetIndex;
         judge.setCall(place, CallType._OUT);
-        if (doublePlayCheckCount == 2)
-            voiceManager.Instance.PlaySound(SoundType.DoublePlayCall, 0);
         if (place == FieldParm.HOMEBASE_INDEX && nCatchIndex == Catcher)
             fielder[Catcher].afterTagMotion();
 

@@ -88,7 +88,15 @@ public class judgeManager : Component
         }
     }
 
-    public void outCall() => voiceManager.Instance.PlaySound(SoundType.OutCall, 0);
+    public void outCall() => Speak(SoundType.OutCall);
 
-    public void outCallstrong() => voiceManager.Instance.PlaySound(SoundType.OutCallStrong, 0);
+    public void outCallstrong() => Speak(SoundType.OutCallStrong);
+
+    /// <summary>With the second out he says that it is a double play.</summary>
+    private void Speak(SoundType call)
+    {
+        if (field.doublePlayCheckCount == 2)
+            voiceManager.Instance.PlaySound(SoundType.DoublePlayCall, 0);
+        voiceManager.Instance.PlaySound(call, 0);
+    }
 }

@@ -22,7 +22,7 @@ public partial class FBall
         else if (nBoundNum <= 11 && !bFenceCol)
         {
             speed *= _BOUND_SPEED_RATE;
-            if (!bHomeRunGuess && !field.bErrorFlag)
+            if (!bHomeRunGuess && !field.bErrorFlag && !bBallStop)
                 RaiseDust();
         }
 
@@ -56,7 +56,7 @@ public partial class FBall
         {
             if (nBoundNum <= 11 && !bFenceCol)
                 speed *= _BOUND_SPEED_RATE;
-            if (!bHomeRunGuess)
+            if (!bHomeRunGuess && !bBallStop)
                 RaiseDust();
         }
 

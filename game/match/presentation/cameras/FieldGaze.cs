@@ -74,7 +74,7 @@ public class FieldGaze : Component
         var corner = fieldActiveCamera.RayThrough(new Vector2(Phone.Width, Phone.Height));
         var halfView = corner.At(-corner.Origin.Z / corner.Direction.Z).X - Node.Position.X;
         var beyond = MathF.Abs(aside) - MathF.Min(seats, PaintedWidth - halfView);
-        return -MathF.CopySign(Math.Clamp(beyond, 0, ball.bHomeRunGuess ? HomeRunAside : PaintedWidth), aside);
+        return -MathF.CopySign(Math.Clamp(beyond, 0, ball.bHomeRunGuess ? HomeRunAside : float.MaxValue), aside);
     }
 
     private float LeadFor(FBall ball, float line) => ball is { bCameraBallMove: true, spr.IsVisible: true, Node.IsOn: true }

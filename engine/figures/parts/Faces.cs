@@ -61,17 +61,18 @@ internal static class Faces
             return;
         }
 
-        if (beard is Figures.Beard.Stubble or Figures.Beard.Full or Figures.Beard.Long)
-        {
-            pen.Band(face, s_beard, Tone.Flat(beard == Figures.Beard.Stubble ? Tone.Mix(look.Skin.Shade, hair, 0.35f) : hair));
-        }
-
+        // What hangs down comes first, so that cheeks and chin pass into it without a line.
         if (beard == Figures.Beard.Long && pen.View.Shows(head.Z, -0.3f))
         {
             pen.Add(
-                pen.View.Egg(head.Moved(0, -0.09f * k, 0.012f * k), 0.06f * k, 0.018f * k, 0.05f * k),
-                pen.View.Ball(head, 0, -0.135f * k, 0.022f * k, 0.026f * k));
+                pen.View.Egg(head.Moved(0, -0.084f * k, 0.012f * k), 0.06f * k, 0.02f * k, 0.035f * k),
+                pen.View.Egg(head.Moved(0, -0.12f * k, 0.014f * k), 0.044f * k, 0.018f * k, 0.03f * k));
             pen.Paint(Tone.Flat(hair), 0, 0.6f);
+        }
+
+        if (beard is Figures.Beard.Stubble or Figures.Beard.Full or Figures.Beard.Long)
+        {
+            pen.Band(face, s_beard, Tone.Flat(beard == Figures.Beard.Stubble ? Tone.Mix(look.Skin.Shade, hair, 0.35f) : hair));
         }
 
         pen.Band(face, s_visorShadow, Tone.Flat(look.Skin.Shade));

@@ -133,6 +133,9 @@ public sealed class ShopTests : IDisposable
         Network.IAPProcess(null, product, 1);
         ScriptedServer.RunUntil(static () => MainManager.Popup.GetOpenPopup<Ui_MessagePopup>() != null);
         Assert.Equal("/purchase/end", Assert.Single(server.Asked).Path);
+
+        // What the server refuses was perhaps paid for a club elsewhere, and is no reason to sell nothing here.
+        Assert.False(MainManager.IAP.TellAgain(product));
     }
 
     [Theory]

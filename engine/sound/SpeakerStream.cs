@@ -22,6 +22,8 @@ internal sealed unsafe class SpeakerStream : IDisposable
     private bool _isComplete;
     private bool _isLeaving;
     private int _next; // sample of the clip that is sent next
+    private long _sent; // bytes, without those that were taken back
+    private long _heard;
 
     public SpeakerStream(SDL_AudioDeviceID device, Playback playback)
     {
@@ -123,6 +125,14 @@ internal sealed unsafe class SpeakerStream : IDisposable
         }
     }
 
+    /// <summary>It plays, and nothing of it was heard since this was asked last.</summary>
+    public bool IsStuck()
+    {
+        var (queued, before) = (SDL_GetAudioStreamQueued(_stream), _heard);
+        _heard = _sent - queued;
+        return queued > 0 && !IsPaused && _heard == before;
+    }
+
     /// <summary>Falls silent, softly enough not to click, and ends.</summary>
     public void Stop()
     {
@@ -189,6 +199,8 @@ internal sealed unsafe class SpeakerStream : IDisposable
             SDL_PutAudioStreamData(_stream, (nint)first, samples.Length * sizeof(short));
         }
 
+        _sent += samples.Length * sizeof(short);
+
         if (_isComplete)
         {
             SDL_FlushAudioStream(_stream);
@@ -202,6 +214,7 @@ internal sealed unsafe class SpeakerStream : IDisposable
         var unheard = SDL_GetAudioStreamQueued(_stream) / SampleSize;
         SDL_ClearAudioStream(_stream);
         SDL_UnlockAudioStream(_stream);
+        _sent -= unheard * SampleSize;
         _next = (((_next - unheard) % _clip.SampleCount) + _clip.SampleCount) % _clip.SampleCount;
         _isComplete = false;
     }

@@ -11,7 +11,7 @@ namespace LateInnings.Engine;
 public static unsafe class Speakers
 {
     /// <summary>Milliseconds between two looks at the speakers. Looking for lost ones takes long: then they double.</summary>
-    private const long ShortestWait = 1000;
+    private const long ShortestWait = 2000;
 
     private static readonly List<SpeakerStream> s_streams = [];
     private static SDL_AudioDeviceID s_device;
@@ -45,7 +45,7 @@ public static unsafe class Speakers
             if (s_isPaused != value)
             {
                 s_isPaused = value;
-                s_nextLook = 0;
+                s_nextLook = s_isSilent ? 0 : Environment.TickCount64 + ShortestWait;
                 if (IsOpen)
                 {
                     _ = value ? SDL_PauseAudioDevice(s_device) : SDL_ResumeAudioDevice(s_device);
@@ -56,7 +56,10 @@ public static unsafe class Speakers
 
     private static bool IsOpen => s_device != 0;
 
-    /// <summary>Nobody hears the game. Cards come and go by themselves; a server that has ended takes them all along.</summary>
+    /// <summary>
+    /// Nobody hears the game. Cards come and go by themselves, but a sound server that has ended takes them all along, or leaves
+    /// them there and listens no more.
+    /// </summary>
     private static bool IsLost
     {
         get
@@ -68,7 +71,7 @@ public static unsafe class Speakers
 
             int count;
             SDL_free(SDL_GetAudioPlaybackDevices(&count));
-            return count == 0;
+            return count == 0 || s_streams.Count(static stream => stream.IsStuck()) > 0;
         }
     }
 
@@ -106,6 +109,11 @@ public static unsafe class Speakers
 
         if (IsLost)
         {
+            if (!s_isSilent)
+            {
+                Log.Info("the system's sound has ended: looking for it again");
+            }
+
             s_streams.RemoveAll(static stream => !stream.TryDisconnect());
             SDL_CloseAudioDevice(s_device);
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);

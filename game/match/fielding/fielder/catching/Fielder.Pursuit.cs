@@ -151,13 +151,9 @@ public partial class Fielder
         if (!IsBallLoose)
         {
             setSecondMove();
-            if (actState == FielderAction._FIELDING)
-                WatchBall();
             return;
         }
 
-        if (IsStance(_strID))
-            Pose(getRunIndexStr(), loops: true);
         if (!bChaseColliderCheck && (Ball.nBoundNum >= 3 || Ball.bFenceCol))
         {
             bChaseColliderCheck = true;

@@ -107,22 +107,25 @@ internal static class Bots
         data.botLevel = data.botPitch = data.botPitchSpeed = data.botBallThrow = Unchanged;
         data.botBattingType = data.botBattingApproch = data.botRunner = data.botEmoji = Unchanged;
         data.shortFlyAddValue = data.longFlyAddValue = "0";
-        (data.soAvoidPercent, data.perfectPitchNerf, data.pitcherNerfPercent) = (50, 90, 100);
+        (data.soAvoidPercent, data.perfectPitchNerf) = (50, 90);
         return data;
     }
 
+    /// <summary>The bot plans hardly any runs for itself, and the last in the order are steered like all others.</summary>
     public static AIGameData Help(int stadium) => Tune(new AIGameData
     {
         bJujack = bool.TrueString,
         noMoreJujackPer = 20,
         noMoreJujackValue = 5,
         consectiveHitLimit = stadium == 1 ? 4 : 500,
-        jujackMaxRun = 2,
+        jujackMaxRun = 1,
+        pitcherNerfPercent = 0,
     });
 
     public static AIPlayerData Hinder() => Tune(new AIPlayerData
     {
         bReverseJujack = bool.TrueString,
+        pitcherNerfPercent = 100,
         offenseRjPer = "80,25,25,25,25",
         offenseRjPerOver1 = "80,40,40,40,40",
         offenseRjPerOver2 = "80,55,55,55,55",

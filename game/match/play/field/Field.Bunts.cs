@@ -3,6 +3,13 @@ namespace LateInnings;
 // Bunted balls, and the fielders who come in for them.
 public partial class Field
 {
+    /// <summary>How much harder a bunt for a hit is, so that it rolls past the pitcher: nobody outruns his throw.</summary>
+    private const float PastPitcher = 2.5f;
+
+    /// <summary>A master bunts for a hit. Bots never learnt that: theirs stay with the pitcher.</summary>
+    private bool IsMasterHit => manager.afterHitBattterSkill == SkillIndex.BuntMaster &&
+        batter.buntType == SimulBuntType.DRAG && (manager.bMyTurn || Mode.bPvpModeOrvane);
+
     public void setBuntVector()
     {
         JudgeBunt();
@@ -65,10 +72,14 @@ public partial class Field
     {
         bBuntSuccess = true;
         batter.bSqueezeFoul = false;
-        var target = batter.buntAdjustAngle >= 27 ? 4 : batter.buntAdjustAngle <= -29 ? 2 : 0;
+        var target = IsMasterHit || batter.buntAdjustAngle >= 27 ? 4 : batter.buntAdjustAngle <= -29 ? 2 : 0;
         ballPower = FieldParm.GetBuntPower(batter.buntType, true, target, false);
         ball.angleZ = FieldParm.GetBuntAngleZ(batter.buntType, true, target, false);
         ball.angle = FieldParm.GetBuntAngleX(batter.buntType, true, target, false, false);
+        if (!IsMasterHit)
+            return;
+        ballPower += PastPitcher;
+        batter.buntResult = SpecificBuntType.DRAG_SUCCESS;
     }
 
     private void HitPlainBunt()

@@ -61,6 +61,15 @@ public class BattedBallTests
     }
 
     [Fact]
+    public void A_master_bunts_past_the_pitcher_and_is_at_first_before_the_ball()
+    {
+        var play = new Defense();
+        (play.Manager.bMyTurn, play.Manager.afterHitBattterSkill) = (true, SkillIndex.BuntMaster);
+        play.Bunt(SimulBuntType.DRAG, succeeds: false, angle: 0).Finish();
+        Assert.Equal(("4-2", "0 out, 0 in, 100"), (play.Hands, play.Result));
+    }
+
+    [Fact]
     public void One_of_two_who_go_for_a_fly_gives_way()
     {
         var play = new Defense().Hit(32.5f, 56, 15);

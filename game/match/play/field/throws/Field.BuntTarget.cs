@@ -53,6 +53,8 @@ public partial class Field
     /// <summary>Whether the runner's legs may beat the fielder's arm.</summary>
     private bool IsDragOpen(int posIndex)
     {
+        if (IsMasterHit)
+            return true;
         if (!bBuntSuccess && batter.buntFielder == FirstBaseman)
             return false;
         return run.getDestRunner(FieldParm.FIRSTBASE_INDEX) is not { } runner || !SkillParm.VsResult(

@@ -293,9 +293,9 @@ public class ShowTests
     }
 
     [Theory]
-    [InlineData(AreaType.Hard_Left, AreaEffectZone.None, AreaEffectZone.Zone_1, "_Left_25d 1+30X2 2+20   3+10   4 5")]
+    [InlineData(AreaType.Hard_Left, AreaEffectZone.None, AreaEffectZone.Zone_1, "_Left_25d 1+30 X2 2+20   3+10   4 5")]
     [InlineData(AreaType.Normal_Center, AreaEffectZone.Zone_3, AreaEffectZone.Zone_All,
-        "_Center_40d 1+30X2 2+20X2 5 02_Yellow 3+10X2")]
+        "_Center_40d 1+30 X2 2+20 X2 5 02_Yellow 3+10 X2")]
     [InlineData(AreaType.Normal_Random, AreaEffectZone.Zone_2, AreaEffectZone.None, "02_Red 2")]
     public void The_target_guide_shows_the_map_and_the_wide_zone_with_its_own_points(
         AreaType area, AreaEffectZone wide, AreaEffectZone doubled, string shown)

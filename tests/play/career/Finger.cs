@@ -100,7 +100,7 @@ internal sealed class Finger(Walker walker, Calendar calendar)
     /// <summary>One move against what lies in the way. False when nothing does.</summary>
     private bool ClearWayTo(Node? thing)
     {
-        if (Window<Ui_StartGuide>() is { } guide)
+        if (Window<Ui_StartGuide>() is { FlowIndex: >= 0 } guide)
         {
             Follow(guide);
         }

@@ -47,6 +47,9 @@ public partial class Ui_StartGuide
             : deck.GetBattingDeckUgradeAblePlayerPrefabName();
         if (Find(DeckItemPrefabName) is not { } item)
         {
+            // Who has taken that card out of his team isn't led here again.
+            if (!isChange && DeckItemPrefabName == "" && MainManager.MyInfo.IsAlreadyHaveCardData())
+                Push(UpgradeSwitch);
             Leave();
             return;
         }

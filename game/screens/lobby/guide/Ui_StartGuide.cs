@@ -37,6 +37,7 @@ public partial class Ui_StartGuide : UIWindow
     private bool TutorialBagOpenWait;
     private float idleTime;
 
+    /// <summary>The step that is due. Below 0 there is none, and the hand only points at Play.</summary>
     public int FlowIndex { get; private set; }
 
     /// <summary>The first match and the first chest: there is no way past them.</summary>

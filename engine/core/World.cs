@@ -113,6 +113,9 @@ public sealed class World
         Routines.RunEndOfStep();
         TakeDeadApart();
         Scenes.Finish();
+
+        // What was made since the first time is in its place when it is first seen.
+        Layouts.Arrange();
     }
 
     /// <summary>So many steps at once.</summary>

@@ -19,6 +19,7 @@ public class LoadingSceneManager : Component
     public Node? LoaingPrefab;
     public PNRLogoPrefab? PNRLogoPrefab;
     public Node? BackgroundPos;
+    public Node? MatchCurtain;
 
     /// <summary>Clears popups, windows and pictures, then changes to the scene by way of the loading screen.</summary>
     public static void LoadScene(string sceneName)
@@ -59,6 +60,8 @@ public class LoadingSceneManager : Component
         else if (sceneName == SceneNames.Lobby)
             isLobbySceneComplete = true;
     }
+
+    protected override void Created() => (nextScene == SceneNames.MatchLoading ? MatchCurtain : BackgroundPos)?.IsOn = true;
 
     protected override void FirstStep()
     {

@@ -14,7 +14,6 @@ public partial class ui_manager
             survivalResult ??= MakeResult<Ui_SurvivalResult>(matchResultType, myScore, opponentScore);
         else
             matchingResult ??= MakeResult<Ui_MatchingResult>(matchResultType, myScore, opponentScore);
-        Control.OffGameWinLoseEvent();
     }
 
     public void UnloadResult()

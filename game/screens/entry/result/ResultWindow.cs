@@ -30,7 +30,10 @@ public abstract partial class ResultWindow : UIWindow
     /// <summary>The ground on which the match was played.</summary>
     protected int StadiumIndex { get; private set; }
 
-    /// <summary>Shows the window with both players. Where there is none, the player is told and taken to the lobby.</summary>
+    /// <summary>
+    /// Shows the window with both players in place of the match's last show. Where there is none, the player is told and taken to
+    /// the lobby.
+    /// </summary>
     public static bool Open([NotNullWhen(true)] ResultWindow? window, BattleUserDto? opponent, int stadium)
     {
         if (window == null)
@@ -40,6 +43,7 @@ public abstract partial class ResultWindow : UIWindow
         }
 
         window.OpenWindow();
+        ui_manager.GetInstance?.Control.OffGameWinLoseEvent();
         window.SetMatchingResult(stadium, opponent);
         window.Run(BringMusicBack());
         return true;

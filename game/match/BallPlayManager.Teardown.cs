@@ -13,11 +13,21 @@ public partial class BallPlayManager
     public void unloadGameResources(bool bFieldDelete, string? nextScene) =>
         Run(unloadGameResourcesProcess(bFieldDelete, nextScene));
 
-    /// <summary>Takes the match apart, one thing a step, so that the picture over it never stands still.</summary>
+    /// <summary>
+    /// Takes the match apart, one thing a step, so that the picture over it never stands still. Before another scene nothing lies
+    /// over it: then it goes whole, with its own.
+    /// </summary>
     public IEnumerator<Wait> unloadGameResourcesProcess(bool bFieldDelete, string? nextScene)
     {
-        GroundSoundManager.Instance.StopMusic();
         bUpdate = field.bFieldViewActive = false;
+        if (nextScene != null)
+        {
+            GroundSoundManager.GetInstance?.OutliveScene();
+            yield return Run(LoadingSceneManager.ManualLoadScene(nextScene, null));
+            yield break;
+        }
+
+        GroundSoundManager.Instance.StopMusic();
         List<Node?> parts =
         [
             PlayerManager.GetInstance?.Node, soundmanager.Instance.Node, voiceManager.Instance.Node, field.fireWorkObj,
@@ -39,8 +49,6 @@ public partial class BallPlayManager
         }
 
         MainManager.AssetBundle.ResourcesUnloadUnusedAssets(true);
-        if (nextScene != null)
-            yield return Run(LoadingSceneManager.ManualLoadScene(nextScene, null));
     }
 
     // A drop during a match is the business of the reconnection, which hears of it from the room.

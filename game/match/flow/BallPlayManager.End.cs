@@ -159,7 +159,7 @@ public partial class BallPlayManager
         Mode.bIngamePlaying = false;
         pvpmanager.Instance.Node.Destroy();
         yield return Wait.Step;
-        yield return Run(unloadGameResourcesProcess(true, null));
+        GroundSoundManager.GetInstance?.OutliveScene();
         MainManager.RestartGame();
     }
 

@@ -131,7 +131,6 @@ public partial class BallPlayManager
     public IEnumerator<Wait> finishProcess()
     {
         yield return Run(Explain("PopupTitle.Finish", "PopupBody.Finish"));
-        yield return Wait.Step;
         finishTutorial();
     }
 

@@ -5,6 +5,8 @@ public class GroundSoundManager : MatchSound<GroundSoundManager>
 {
     public const float Master_Volule = 0.4f;
 
+    private const float FadeTime = 0.5f;
+
     public bool MusicOn = true;
     public bool bIdleSound; // it was started, or stopped on purpose
     public bool inGameBGPlaying, inPotionPlaying; // tunes that no match has
@@ -34,6 +36,14 @@ public class GroundSoundManager : MatchSound<GroundSoundManager>
     public void StopMusic()
     {
         bIdleSound = true;
-        source?.FadeOut(0.5f);
+        source?.FadeOut(FadeTime);
+    }
+
+    /// <summary>The murmur dies away while the next scene is there already.</summary>
+    public void OutliveScene()
+    {
+        StopMusic();
+        Node.KeepOverScenes();
+        Node.Destroy(FadeTime);
     }
 }

@@ -274,6 +274,7 @@ public partial class BallPlayManager
         setLoadingGuage(LoadingScreen, 1);
         yield return Wait.Step;
         destroyLoadingObj();
+        yield return Wait.Until(() => LoadingScreen == null);
         if (hasNetworkTrouble)
             Hud.Event.ShowNetworkError();
         var profileTime = Hud.ShowProfile(this);

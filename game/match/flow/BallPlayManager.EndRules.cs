@@ -3,7 +3,10 @@ namespace baseballplay;
 // When a match is over.
 public partial class BallPlayManager
 {
-    private const int MercyGap = 10, NotPlayed = -100, NotNeeded = -99;
+    /// <summary>Stands for the runs of a half that wasn't needed any more.</summary>
+    public const int NotNeeded = -99;
+
+    private const int MercyGap = 10, NotPlayed = NotNeeded - 1;
 
     /// <summary>Nothing but the announcement is left to come: who leaves now, or wants to give up, changes nothing.</summary>
     public bool IsDecided => IsEnding || isOpponentLeaving || bGameSet || bGoodByeHitCall || HasLastPlayDecided();

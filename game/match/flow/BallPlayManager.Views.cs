@@ -27,6 +27,7 @@ public partial class BallPlayManager
     public bool checkBattingViewReturn()
     {
         field.ball.bHomeRunCall = field.ball.bFoulCall = false;
+        battingview.updateBoard();
         if (bGoodByeHitCall)
         {
             if (!NoticeDrop(Stop.WalkOff))

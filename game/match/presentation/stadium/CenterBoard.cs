@@ -90,12 +90,15 @@ public class CenterBoard : Component
 
     protected override void SwitchedOff() => SetBoardAnimDisable();
 
-    private static string Digits(int number) => Math.Max(number, 0).ToString(CultureInfo.InvariantCulture);
+    private static string Digits(int number) => number.ToString(CultureInfo.InvariantCulture);
+
+    /// <summary>Those of the half that decided the match are marked by their sign, and halves that weren't needed by a number.</summary>
+    private static string Runs(int marked) => marked <= BallPlayManager.NotNeeded ? "" : Digits(Math.Abs(marked));
 
     private void WriteScores(int team, Label[] innings, Label[] totals)
     {
         for (var inning = 0; inning < innings.Length; inning++)
-            innings[inning].Text = Digits(manager!.nInningScore[team, inning]);
+            innings[inning].Text = Runs(manager!.nInningScore[team, inning]);
         (totals[0].Text, totals[1].Text, totals[2].Text) =
             (Digits(manager!.nGameScore[team]), Digits(manager.nHitCount[team]), Digits(manager.nErrorCount[team]));
     }

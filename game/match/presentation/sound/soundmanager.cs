@@ -165,7 +165,7 @@ public class soundmanager : MatchSound<soundmanager>
         SoundType.Mitt => (SoundID)OneOf((int)SoundID.Mitt_New1, 3),
         SoundType.Throwing => SoundID.Throwing,
         SoundType.HomerunLaser => SoundID.HomerunLaser2,
-        SoundType.HomerunLaserField => SoundID.Fastball1,
+        SoundType.HomerunLaserField => SoundID.LineDrive,
         SoundType.ThrowBallCatch => SoundID.CatchSound,
         SoundType.UiSound => SoundID.UiSound,
         SoundType.UiNewBatter => SoundID.UiNewbatter,

@@ -7,10 +7,13 @@ public class UILoading : Component
     public ProgressBar? loadingSlider;
     public Node? simulator, LogoEffect, textureTrans;
 
+    /// <summary>What the title's bar has shown of the way already.</summary>
+    private float begun;
+
     public void SetSlider(float progress)
     {
         if (loadingSlider != null)
-            loadingSlider.Value = progress;
+            loadingSlider.Value = float.Lerp(begun, 1, progress);
     }
 
     public IEnumerator<Wait> StartLoad(string scene)
@@ -40,6 +43,9 @@ public class UILoading : Component
         if (textureTrans != null)
             Resolution.CoverScreen(textureTrans);
         Mode.firstStart = bTutorial;
+        if (MainManager.UI.GetUIWindow<UITitle>() is { } title)
+            begun = title.GetDonwloadProgressBar().Value;
+        SetSlider(0);
         if (bTutorial)
             (Mode.gameMode, Mode.bFriendMatch) = (Mode.GameMode.NormalGame, false);
         Node.KeepOverScenes();

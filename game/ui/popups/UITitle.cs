@@ -11,6 +11,8 @@ public class UITitle : UIWindow
     /// <summary>What players in Japan are told first stays this long, and the start goes on a little before its end.</summary>
     private const float JapanWarningTime = 1.5f;
     private const float JapanLoginStartTime = 1;
+    /// <summary>How far the bar gets with steps that count anew: there is always another to come.</summary>
+    private const float AlmostFull = 0.95f;
 
     public AnimationPlayer WindowAnimator = null!;
     public ProgressBar downLoadProgressbar = null!;
@@ -23,16 +25,20 @@ public class UITitle : UIWindow
     public bool isStartFadeOut;
 
     private bool resourcesReady = true;
+    private float told;
+    private (float From, float To) leg = (0, 1);
 
     private static bool IsInJapan =>
         LanguageEntry.OfMachine.Game == GameDefine.eLanguage.Japan
         || GameConfig.GetCountryCode().Equals("jp", StringComparison.OrdinalIgnoreCase);
 
+    /// <summary>The bar never goes back: a step that counts anew begins where it stands.</summary>
     public void SetDownloadProgressValue(string text, float value)
     {
-        MainManager.Localization.SetFont(currentStateText);
-        currentStateText.Text = text;
-        downLoadProgressbar.Value = value;
+        if (value < told)
+            leg = (downLoadProgressbar.Value, Math.Max(downLoadProgressbar.Value, AlmostFull));
+        told = value;
+        ShowState(text, float.Lerp(leg.From, leg.To, value));
     }
 
     public void ShowDownloadProgressBar(bool shown) => downLoadProgressbar.Node.IsOn = shown;
@@ -72,7 +78,7 @@ public class UITitle : UIWindow
         if (MainManager.Login.QSVCode != GameDefine.eQSVCode.Normal)
             MainManager.Login.ResourceReady();
         else
-            SetDownloadProgressValue(TextOf("Load.ServerChecking"), downLoadProgressbar.Value);
+            ShowState(TextOf("Load.ServerChecking"), downLoadProgressbar.Value);
 
         if (Device.FreeMegabytes <= LeastFreeMegabytes)
         {
@@ -119,9 +125,17 @@ public class UITitle : UIWindow
 
     private static string TextOf(string key) => MainManager.Localization.GetLocalizationIncludeBuild(key);
 
+    private void ShowState(string text, float value)
+    {
+        MainManager.Localization.SetFont(currentStateText);
+        currentStateText.Text = text;
+        downLoadProgressbar.Value = value;
+    }
+
+    /// <summary>The lessons have a loading screen of their own, whose bar goes on from this one.</summary>
     private void ChangeScene(string scene)
     {
-        SetDownloadProgressValue(TextOf("LoadTxt.Loading"), 1);
+        ShowState(TextOf("LoadTxt.Loading"), scene == SceneNames.Tutorial ? downLoadProgressbar.Value : 1);
         Run(LoadingSceneManager.ManualLoadScene(scene, downLoadProgressbar));
     }
 

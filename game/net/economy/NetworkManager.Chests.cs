@@ -129,9 +129,9 @@ public partial class NetworkManager
         var chest = TakeUnlock(reply, (long)parameter[1]);
         if (Ui_PvpRewardChestPopup.Shown is not { } popup)
             return;
-        if (chest != null)
-            popup.ShowUnlocking(chest);
         open(popup);
+        if (chest != null)
+            popup.Run(popup.ShowUnlocking(chest));
         REQ_GetMission();
     }
 }

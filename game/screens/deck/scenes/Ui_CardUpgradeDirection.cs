@@ -205,12 +205,12 @@ public class Ui_CardUpgradeDirection : UIWindow
     private void Hurry()
     {
         UpgradeAnimator.Speed = UpgradeEffect.Speed = Shown.expDirectionSpeed = HurrySpeed;
-        var wasCounting = countUp != null;
+        if (countUp == null)
+            return;
         StopCounting();
         for (var row = 0; row < values.Length; row++)
             Count(row, 1);
-        if (wasCounting)
-            TellGuide();
+        TellGuide();
     }
 
     private void StopCounting()

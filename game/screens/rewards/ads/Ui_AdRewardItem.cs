@@ -52,7 +52,10 @@ public class Ui_AdRewardItem : UIItem
             MainManager.Network.REQ_StrikeOutStartByAds();
     }
 
-    public override void Update() =>
+    public override void Update() => Shrink();
+
+    /// <summary>Gives the stall the size that it has at this place of the list.</summary>
+    public void Shrink() =>
         Stall.Node.LocalScale = new System.Numerics.Vector3(
             1 - (Shrinking * Math.Min(1, Math.Abs(Node.Position.Y - FocusHeight))));
 

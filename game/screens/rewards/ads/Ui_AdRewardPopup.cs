@@ -13,6 +13,8 @@ public class Ui_AdRewardPopup : UIPopup
     {
         SetEntries();
         scrollSnap.ResetScrollPage(scrollSnap.PageCount, 0);
+        strikeout.Shrink();
+        rewardItemList.ForEach(static stall => stall.Shrink());
     }
 
     public override void OnRecieveEvent(GameDefine.eUIEvnet uiEvent)

@@ -72,9 +72,11 @@ public class Ui_PvpRewardChestPopup : UIPopup
         SetChestState();
     }
 
-    /// <summary>The server has begun to unlock the chest that is shown.</summary>
-    public void ShowUnlocking(ChestItemDto chest)
+    /// <summary>The server has begun to unlock the chest that is shown. Nobody needs to know while it opens it, too.</summary>
+    public IEnumerator<Wait> ShowUnlocking(ChestItemDto chest)
     {
+        var network = MainManager.Network;
+        yield return Wait.Until(() => !network.IsAsking(network.RES_ChestClaimReward));
         if (ChestInfoData?.ChestItemID == chest.chestItemId)
             SetRewardChestPopup(new BagInfo(chest) { LobbySlotIndex = ChestInfoData.LobbySlotIndex }, State.Opening);
     }

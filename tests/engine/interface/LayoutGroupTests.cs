@@ -85,6 +85,21 @@ public sealed class LayoutGroupTests
     }
 
     [Fact]
+    public void A_new_scene_is_in_its_place_before_it_is_first_seen()
+    {
+        _world.Scenes.Source = static _ => static root =>
+        {
+            var row = MakeBox("row", root, 400, 200);
+            MakeBox("a", row, 100, 50);
+            MakeBox("b", row, 60, 80);
+            row.Add<Row>();
+        };
+        _world.Scenes.Load("lobby");
+        _world.Step();
+        Assert.Equal("0,0 100x50 | 100,0 60x80", Describe(_world.Find("row")!));
+    }
+
+    [Fact]
     public void Rebuilding_now_gives_final_sizes_to_the_next_line()
     {
         var window = MakeBox("window", null, 600, 900);

@@ -106,8 +106,8 @@ public sealed class EventGameTests
     }
 
     [Theory]
-    [InlineData(AreaType.Hard_Left, AreaEffectZone.None, AreaEffectZone.Zone_All, "+10X3|+20X3|+30X3", 5)]
-    [InlineData(AreaType.Normal_Right, AreaEffectZone.Zone_3, AreaEffectZone.Zone_1, "+10X3|+20  |+30  ", 4)]
+    [InlineData(AreaType.Hard_Left, AreaEffectZone.None, AreaEffectZone.Zone_All, "+10 X3|+20 X3|+30 X3", 5)]
+    [InlineData(AreaType.Normal_Right, AreaEffectZone.Zone_3, AreaEffectZone.Zone_1, "+10 X3|+20  |+30  ", 4)]
     [InlineData(AreaType.Normal_Random, AreaEffectZone.None, AreaEffectZone.None, "", 0)]
     public void The_map_names_each_zones_points_once(
         AreaType area, AreaEffectZone wide, AreaEffectZone raised, string points, int textCount)

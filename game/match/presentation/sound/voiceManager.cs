@@ -70,6 +70,15 @@ public class voiceManager : MatchSound<voiceManager>
         Run(playRuleProcess(manager, MathF.Max(pause, ClipAt(line)?.Length ?? 0)));
     }
 
+    /// <summary>Waits for the umpire's sign.</summary>
+    public void CallDoublePlay(float delay)
+    {
+        if (!IsHeard)
+            return;
+        var line = LineOf(SoundType.DoublePlayCall, 0);
+        Later(delay, () => play(line));
+    }
+
     public void HomerunGuess(float firstBoundTime)
     {
         var guess = OneOf(0, guessLeads.Length);

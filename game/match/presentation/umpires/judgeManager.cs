@@ -66,6 +66,8 @@ public class judgeManager : Component
                 break;
             case CallType._OUT when index >= 0:
                 var delay = judge[index].callOut(type);
+                if (field.doublePlayCheckCount == 2)
+                    voiceManager.Instance.CallDoublePlay(delay);
                 After(delay, judge[index].bDelayCall ? outCallstrong : outCall);
                 break;
             case CallType._FLYOUT:
@@ -88,15 +90,7 @@ public class judgeManager : Component
         }
     }
 
-    public void outCall() => Speak(SoundType.OutCall);
+    public void outCall() => voiceManager.Instance.PlaySound(SoundType.OutCall, 0);
 
-    public void outCallstrong() => Speak(SoundType.OutCallStrong);
-
-    /// <summary>With the second out he says that it is a double play.</summary>
-    private void Speak(SoundType call)
-    {
-        if (field.doublePlayCheckCount == 2)
-            voiceManager.Instance.PlaySound(SoundType.DoublePlayCall, 0);
-        voiceManager.Instance.PlaySound(call, 0);
-    }
+    public void outCallstrong() => voiceManager.Instance.PlaySound(SoundType.OutCallStrong, 0);
 }

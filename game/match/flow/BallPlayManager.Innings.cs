@@ -257,6 +257,9 @@ public partial class BallPlayManager
 
     private IEnumerator<Wait> SetUpHalf()
     {
+        // Those who walk off fade: their places are needed for the other side.
+        if (bLoadingComplete)
+            Hud.Event.SetChangeView(_FIELDVIEW);
         karamInit();
         initInningParameter(true);
         playState = PlayState.PLAY_INIT_INNING;

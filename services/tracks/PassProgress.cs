@@ -16,7 +16,7 @@ public sealed class PassProgress
 
     public bool IsBought { get; set; }
 
-    /// <summary>An earlier season whose pass he bought. Earlier versions kept a later one here, too.</summary>
+    /// <summary>Another season whose pass he bought: an earlier one, or one to come, when the clock ran ahead.</summary>
     [JsonProperty("BoughtAhead")]
     public int OtherBought { get; set; }
 
@@ -24,7 +24,7 @@ public sealed class PassProgress
     public PassProgress MoveTo(int season) => new()
     {
         Season = season,
-        IsBought = OtherBought == season,
+        IsBought = OtherBought >= season,
         OtherBought = IsBought ? Season : OtherBought,
     };
 
@@ -36,11 +36,15 @@ public sealed class PassProgress
     }
 
     /// <summary>
-    /// What was played or bought while the clock ran ahead counts for the running season, and so does what was bought before.
+    /// What was played or bought while the clock ran ahead counts for the running season, and so does what was bought before. A
+    /// pass that was bought ahead holds for the next season, too.
     /// </summary>
     public void ComeBackTo(int running)
     {
-        (Season, OtherBought) = (Math.Min(Season, running), Math.Min(OtherBought, running));
-        IsBought |= Season == running && OtherBought == running;
+        if (Season > running)
+        {
+            (Season, IsBought, OtherBought) =
+                (running, IsBought || OtherBought >= running, IsBought ? Season : OtherBought);
+        }
     }
 }

@@ -68,13 +68,13 @@ public sealed class PassSeasons(Store store)
     public PassProgress ProgressOf(Account account, DateTime now)
     {
         var running = At(now).Number;
+        account.Pass.ComeBackTo(running);
         if (account.LastPass is { } last && last.Season >= running)
         {
-            last.Add(account.Pass);
-            (account.Pass, account.LastPass) = (last, null);
+            account.Pass.Add(last);
+            account.LastPass = null;
         }
 
-        account.Pass.ComeBackTo(running);
         if (account.Pass.Season < running)
         {
             End(account, now);

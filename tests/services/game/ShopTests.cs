@@ -179,6 +179,19 @@ public sealed class ShopTests : IClassFixture<ServicesStand>, IDisposable
     }
 
     [Fact]
+    public async Task A_pass_bought_while_the_clock_ran_ahead_holds_at_once_and_when_its_season_comes()
+    {
+        var player = await Player.Enter(_stand, "night owl");
+        _stand.Try("{\"ClockShift\":\"28.00:00:00\"}");
+        await player.Post<object>("/dev/redeemPassTicket");
+        foreach (var (days, isBought) in ((int, bool)[])[(0, true), (28, true), (56, false)])
+        {
+            _stand.Try($"{{\"ClockShift\":\"{days}.00:00:00\"}}");
+            Assert.Equal(isBought, (await GetPass(player)).buyPass);
+        }
+    }
+
+    [Fact]
     public async Task Daily_cards_that_the_game_was_not_told_of_are_not_sold()
     {
         var player = await Player.Enter(_stand, "nightowl");

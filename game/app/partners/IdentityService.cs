@@ -115,21 +115,20 @@ public sealed class IdentityService
         return true;
     }
 
+    /// <summary>With earlier versions one account could come to belong to two users: it leads to the one who played last.</summary>
     private IdentityUser? FindOwner(Credential credential)
     {
         lock (gate)
-            return register.Users.Find(user => user.Providers.Exists(credential.IsSameAccount));
+            return register.Users.FindLast(user => user.Providers.Exists(credential.IsSameAccount));
     }
 
     private IdentityUser Enter(IdentityUser user)
     {
         lock (gate)
         {
-            if (!register.Users.Contains(user))
-            {
+            if (!register.Users.Remove(user))
                 user.Clubs = [];
-                register.Users.Add(user);
-            }
+            register.Users.Add(user);
         }
         SetCurrent(user.Uid);
         return user;

@@ -125,6 +125,24 @@ public sealed class IdentityTests : IDisposable
         Assert.False(MainManager.Platform.isGuestLogin());
     }
 
+    [Fact]
+    public void An_account_that_earlier_versions_linked_twice_leads_to_the_club_that_was_played_last()
+    {
+        var service = new IdentityService();
+        var (first, second) = (Await(service.SignInAnonymously()), Await(service.SignInAnonymously()));
+        var shared = new Credential(Credential.SocialNetwork, "", "Robin Vale");
+        var own = shared with { ProviderId = Credential.GameServices };
+        (first.Providers, second.Providers) = ([shared, own], [shared]);
+        foreach (var (credential, user) in ((Credential, IdentityUser)[])[(shared, second), (own, first), (shared, first)])
+            Assert.Same(user, Await(service.SignIn(credential)));
+
+        static IdentityUser Await(Task<IdentityUser> answer)
+        {
+            ScriptedServer.RunUntil(() => answer.IsCompleted);
+            return answer.Result;
+        }
+    }
+
     private static Ui_MessagePopup? Message => MainManager.Popup.GetOpenPopup<Ui_MessagePopup>();
 
     private static string Uid => MainManager.Platform.GetGameServerAuth().authUserRecord!.uid;

@@ -27,9 +27,10 @@ public sealed class GameServices : IAsyncDisposable
     /// <exception cref="IOException">They can't open; the message says what is in the way.</exception>
     public static async Task<GameServices> Start(ServicesOptions options)
     {
-        if (!Ports.IsFree(options.InformationPort))
+        int[] ports = [options.InformationPort, options.NoticePort, options.Port];
+        if (Array.Find(ports, static port => !Ports.IsFree(port)) is > 0 and var taken)
         {
-            throw new IOException($"port {options.InformationPort} is taken: close the program that has it, most often an open game");
+            throw new IOException($"port {taken} is taken: close the program that has it, most often an open game");
         }
 
         var store = OpenStore(options.Folder);

@@ -44,7 +44,7 @@ public sealed class RelayRooms(IHubContext<RelayHub> hub)
     {
         lock (_lock)
         {
-            if (name.Length == 0 || SeatOf(connection) is not null || _rooms.Exists(room => room.Is(version, name)))
+            if (string.IsNullOrEmpty(name) || SeatOf(connection) is not null || _rooms.Exists(room => room.Is(version, name)))
             {
                 return null;
             }

@@ -21,7 +21,7 @@ public static class DataFolder
     /// <summary>Tells a user what helps when files can't be kept in a folder, or in the usual one.</summary>
     public static string AdviceFor(string? folder) =>
         OperatingSystem.IsLinux() && (folder ?? Home).StartsWith(Home, StringComparison.Ordinal)
-            ? "XDG_DATA_HOME=FOLDER before the command keeps everything there"
+            ? "XDG_DATA_HOME=/FOLDER before the command, with the whole path, keeps everything there"
             : "--data names another folder for them";
 
     public static string File(string name) => System.IO.Path.Combine(Path, name);

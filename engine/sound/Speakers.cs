@@ -10,8 +10,11 @@ namespace LateInnings.Engine;
 /// </summary>
 public static unsafe class Speakers
 {
-    /// <summary>Milliseconds between two looks at the speakers. Looking for lost ones takes long: then they double.</summary>
-    private const long ShortestWait = 2000;
+    /// <summary>
+    /// Milliseconds between two looks at the speakers. Looking for lost ones halts the game for a moment: then they double, and in
+    /// the end only the window's return is a reason to look.
+    /// </summary>
+    private const long ShortestWait = 2000, LongestWait = 32_000;
 
     private static readonly List<SpeakerStream> s_streams = [];
     private static SDL_AudioDeviceID s_device;
@@ -122,14 +125,14 @@ public static unsafe class Speakers
             SDL_SetHint(SDL_HINT_AUDIO_DRIVER, s_system);
             Open();
             s_streams.ForEach(static stream => stream.Connect(s_device));
-            s_wait *= 2;
+            s_wait = Math.Min(s_wait * 2, LongestWait);
         }
         else
         {
             s_wait = ShortestWait;
         }
 
-        s_nextLook = now + s_wait;
+        s_nextLook = s_isSilent && s_wait == LongestWait ? long.MaxValue : now + s_wait;
     }
 
     public static void Close()

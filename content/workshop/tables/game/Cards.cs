@@ -1,3 +1,6 @@
+using baseballplay;
+using static baseballplay.SkillIndex;
+
 namespace LateInnings.Workshop;
 
 /// <summary>
@@ -42,13 +45,24 @@ internal static class Cards
         [RightField] = [0, 6, -2, -4, 8, -8],
     };
 
-    private static readonly int[] catcherSkills = [10304, 10318, 10106, 10108, 10403];
-    private static readonly int[] infieldSkills =
-        [10302, 10101, 10305, 10402, 10308, 10105, 10404, 10313, 10109, 10405, 10315, 10103];
-    private static readonly int[] outfieldSkills =
-        [10301, 10102, 10307, 10401, 10309, 10107, 10316, 10406, 10317, 10104, 10306, 10407, 10303, 10110];
-    private static readonly int[] pitcherSkills = [.. Enumerable.Range(10201, 12), 10310, 10311];
-    private static readonly int[] legendPitcherSkills = [10506, 10507, 10508, 10509];
+    private static readonly SkillIndex[] catcherSkills =
+        [NaturlaBornC, CatcherDefender, UnderDog, BuntMaster, RunnerPickoffDefense];
+    private static readonly SkillIndex[] infieldSkills =
+    [
+        NaturalBornIF, Concentration, StableFielding, RunnerSprinter, DivingCatch, GuessBreakingBall, RunnerDoublePlayBreaker,
+        DashThrow, LineDrive, RunnerSprintTo1B, QuickThrow, RightPitcher,
+    ];
+    private static readonly SkillIndex[] outfieldSkills =
+    [
+        NaturalBornOF, WalkOff, JumpCatch, RunnerOneMoreBase, HomerunSteal, LeftPitcher, PowerThrow, RunnerRush, PerfectFielding,
+        ZeroZeroFocus, ThoroughPreparation, RunnerTheSteal, CompleteFinish, Pressure,
+    ];
+    private static readonly SkillIndex[] pitcherSkills =
+    [
+        HeadToHead, Anomalous, GetaHeadStart, Closer, GrounderPitcher, StrikeCount, KnucleBall, BallMixing, TwoSeam,
+        SetPositionPitch, Fork, DesireToWin, PitcherBuntFielding, PitcherReaction,
+    ];
+    private static readonly SkillIndex[] legendPitcherSkills = [RisingFast, _12_6Curve, Frisbee, HardSinker];
 
     private static readonly CardBaseData[] cards = [.. All().OrderBy(card => card.Idx)];
 
@@ -145,14 +159,14 @@ internal static class Cards
         _ => GameDefine.DefenseTypeDefault.OF,
     };
 
-    private static CardLevelBalanceData AtLevel(CardBaseData card, int level, int skill)
+    private static CardLevelBalanceData AtLevel(CardBaseData card, int level, SkillIndex skill)
     {
         var row = card.DefenseType == Pitcher ? PitcherAbilities(card, level, skill) : Abilities(card, level);
         row.Idx = card.Idx;
         row.Level = (short)level;
         row.LvupLevel = (short)(level < Rows.TopLevel ? level + 1 : 0);
         (row.LvupExp, row.LvupGamemoney) = LevelUp(level, card.Rarity);
-        row.Skill1Id = skill;
+        row.Skill1Id = InGameValue.changeSkillIndex(skill);
         row.Skill1Lv = (short)Skills.LevelAt(level);
         row.Skill1Lvup = (short)Skills.NextLift(level);
         return row;
@@ -178,7 +192,7 @@ internal static class Cards
         };
     }
 
-    private static CardLevelBalanceData PitcherAbilities(CardBaseData card, int level, int skill)
+    private static CardLevelBalanceData PitcherAbilities(CardBaseData card, int level, SkillIndex skill)
     {
         var strength = Strength(card, level);
         int[] breakingPitches = [2, 2, 3, 4];
@@ -205,34 +219,34 @@ internal static class Cards
     }
 
     /// <summary>The breaking pitch that a skill makes special: slider 0, curve 1, change-up 2, sinker 3.</summary>
-    private static int? BreakingPitchOf(int skill) => skill switch
+    private static int? BreakingPitchOf(SkillIndex skill) => skill switch
     {
-        10508 => 0,
-        10507 => 1,
-        10207 => 2,
-        10209 or 10211 or 10509 => 3,
+        Frisbee => 0,
+        _12_6Curve => 1,
+        KnucleBall => 2,
+        TwoSeam or Fork or HardSinker => 3,
         _ => null,
     };
 
     /// <summary>Each card has one skill. The cards of a group take theirs in turn.</summary>
-    private static Dictionary<int, int> HandOutSkills()
+    private static Dictionary<int, SkillIndex> HandOutSkills()
     {
         var (catcher, infield, outfield) = (new Turns(catcherSkills), new Turns(infieldSkills), new Turns(outfieldSkills));
         var (pitcher, legendPitcher) = (new Turns(pitcherSkills), new Turns(legendPitcherSkills));
         var (shortStops, secondBasemen) = (0, 0);
         return cards.ToDictionary(card => card.Idx, card => card switch
         {
-            { Rarity: 4, DefenseType: Catcher } => 10504,
-            { Rarity: 4, DefenseType: FirstBase or ThirdBase } => 10503,
-            { Rarity: 4, DefenseType: SecondBase or ShortStop } => 10502,
-            { Rarity: 4, DefenseType: LeftField or RightField } => 10501,
-            { Rarity: 4, DefenseType: CenterField } => 10505,
+            { Rarity: 4, DefenseType: Catcher } => FieldCommander,
+            { Rarity: 4, DefenseType: FirstBase or ThirdBase } => Bombing,
+            { Rarity: 4, DefenseType: SecondBase or ShortStop } => HustlePlay,
+            { Rarity: 4, DefenseType: LeftField or RightField } => Assist,
+            { Rarity: 4, DefenseType: CenterField } => RunnerFullSprint,
             { Rarity: 4 } => legendPitcher.Next(),
             { DefenseType: Pitcher } => pitcher.Next(),
             { DefenseType: Catcher } => catcher.Next(),
             // Every third man around second base works best with his neighbour.
-            { DefenseType: ShortStop } when ++shortStops % 3 == 0 => 10312,
-            { DefenseType: SecondBase } when ++secondBasemen % 3 == 0 => 10314,
+            { DefenseType: ShortStop } when ++shortStops % 3 == 0 => Compatibility,
+            { DefenseType: SecondBase } when ++secondBasemen % 3 == 0 => Compatibility2,
             { DefenseType: <= ShortStop } => infield.Next(),
             _ => outfield.Next(),
         });
@@ -262,10 +276,10 @@ internal static class Cards
         LinedriveAngleMax = leaning < 0 ? 35 : 43,
     };
 
-    private sealed class Turns(int[] skills)
+    private sealed class Turns(SkillIndex[] skills)
     {
         private int taken;
 
-        public int Next() => skills[taken++ % skills.Length];
+        public SkillIndex Next() => skills[taken++ % skills.Length];
     }
 }

@@ -1,3 +1,6 @@
+using baseballplay;
+using static baseballplay.SkillIndex;
+
 namespace LateInnings.Workshop;
 
 /// <summary>Bats, balls and gear.</summary>
@@ -10,10 +13,11 @@ internal static class Items
     // Gear: glove, spikes, helmet, protector, fitness, staff.
     private const int GearTypes = 6, Staff = 6, Rarities = 4;
     private static readonly int[] gearStatistics = [1, 5, 7, 3, 11, 13];
-    private static readonly int[][] gearSkills =
+    private static readonly SkillIndex[][] gearSkills =
     [
-        [10302, 10305, 10306], [10401, 10405, 10406], [10107, 10105, 10103],
-        [10303, 10315, 10316], [10109, 10102, 10106], [10201, 10210, 10204],
+        [NaturalBornIF, StableFielding, ThoroughPreparation], [RunnerOneMoreBase, RunnerSprintTo1B, RunnerRush],
+        [LeftPitcher, GuessBreakingBall, RightPitcher], [CompleteFinish, QuickThrow, PowerThrow],
+        [LineDrive, WalkOff, UnderDog], [HeadToHead, SetPositionPitch, Closer],
     ];
     private static readonly int[] gearSkillOpens = [1, 5, 9];
 
@@ -148,7 +152,7 @@ internal static class Items
     private static GearLevelBalanceData GearAtLevel(int type, int rarity, int level)
     {
         var effect = Math.Min(level + 2 * rarity - 2, 20);
-        var skills = gearSkills[type - 1];
+        var skills = Array.ConvertAll(gearSkills[type - 1], InGameValue.changeSkillIndex);
         return new GearLevelBalanceData
         {
             Idx = GearIdx(type, rarity),

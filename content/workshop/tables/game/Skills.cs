@@ -1,3 +1,6 @@
+using baseballplay;
+using static baseballplay.SkillIndex;
+
 namespace LateInnings.Workshop;
 
 /// <summary>Skills: what they do at each level, and which of them counter each other.</summary>
@@ -40,40 +43,42 @@ internal static class Skills
     /// <summary>The owner's level that lifts the skill next; 0 when there is none.</summary>
     public static int NextLift(int ownerLevel) => LevelAt(ownerLevel) < Levels ? LevelAt(ownerLevel) * 3 + 1 : 0;
 
-    private static GameDefine.eSkillType TypeOf(int idx) => idx switch
+    private static GameDefine.eSkillType TypeOf(int idx) => InGameValue.changeSkillIndex(idx) switch
     {
-        10501 or 10502 or 10504 => GameDefine.eSkillType.FIELDING,
-        10503 => GameDefine.eSkillType.BATTING,
-        10505 => GameDefine.eSkillType.RUNNING,
-        > 10500 => GameDefine.eSkillType.PITCHING,
+        Assist or HustlePlay or FieldCommander => GameDefine.eSkillType.FIELDING,
+        Bombing => GameDefine.eSkillType.BATTING,
+        RunnerFullSprint => GameDefine.eSkillType.RUNNING,
+        _ when idx > 10500 => GameDefine.eSkillType.PITCHING,
         _ => (GameDefine.eSkillType)(idx / 100 % 10),
     };
 
-    private static GameDefine.InGameSkillType InGameTypeOf(int idx) => idx switch
+    private static GameDefine.InGameSkillType InGameTypeOf(int idx) => InGameValue.changeSkillIndex(idx) switch
     {
-        10108 or 10109 => GameDefine.InGameSkillType.BATTING,
-        10110 => GameDefine.InGameSkillType.BATTING_DEBUFF,
-        < 10300 => GameDefine.InGameSkillType.STAT_INCREASE,
-        >= 10304 and <= 10306 or 10317 => GameDefine.InGameSkillType.DEFENSE,
-        10313 or 10315 or 10316 or 10318 => GameDefine.InGameSkillType.THROWING,
-        < 10400 => GameDefine.InGameSkillType.FIELDING,
-        < 10500 => GameDefine.InGameSkillType.RUNNING,
-        10501 or 10502 => GameDefine.InGameSkillType.LEGEND_THROWING,
-        10503 => GameDefine.InGameSkillType.LEGEND_BATTING,
-        10504 => GameDefine.InGameSkillType.LEGEND_FIELDING,
-        10505 => GameDefine.InGameSkillType.LEGEND_RUNNING,
+        BuntMaster or LineDrive => GameDefine.InGameSkillType.BATTING,
+        Pressure => GameDefine.InGameSkillType.BATTING_DEBUFF,
+        _ when idx < 10300 => GameDefine.InGameSkillType.STAT_INCREASE,
+        NaturlaBornC or StableFielding or ThoroughPreparation or PerfectFielding => GameDefine.InGameSkillType.DEFENSE,
+        DashThrow or QuickThrow or PowerThrow or CatcherDefender => GameDefine.InGameSkillType.THROWING,
+        _ when idx < 10400 => GameDefine.InGameSkillType.FIELDING,
+        _ when idx < 10500 => GameDefine.InGameSkillType.RUNNING,
+        Assist or HustlePlay => GameDefine.InGameSkillType.LEGEND_THROWING,
+        Bombing => GameDefine.InGameSkillType.LEGEND_BATTING,
+        FieldCommander => GameDefine.InGameSkillType.LEGEND_FIELDING,
+        RunnerFullSprint => GameDefine.InGameSkillType.LEGEND_RUNNING,
         _ => GameDefine.InGameSkillType.LEGEND_STAT_INCREASE,
     };
 
     /// <summary>What takes a skill's effect away in a match.</summary>
-    private static int[] AnswersTo(int idx) => idx switch
-    {
-        10110 => [10317],
-        10404 => [10312, 10314],
-        10405 => [10313, 10315],
-        10406 => [10318],
-        _ => [],
-    };
+    private static int[] AnswersTo(int idx) => Array.ConvertAll<SkillIndex, int>(
+        InGameValue.changeSkillIndex(idx) switch
+        {
+            Pressure => [PerfectFielding],
+            RunnerDoublePlayBreaker => [Compatibility, Compatibility2],
+            RunnerSprintTo1B => [DashThrow, QuickThrow],
+            RunnerRush => [CatcherDefender],
+            _ => [],
+        },
+        InGameValue.changeSkillIndex);
 
     private static int AnsweredBy(int idx) => all.FirstOrDefault(other => AnswersTo(other).Contains(idx));
 
@@ -100,25 +105,26 @@ internal static class Skills
     {
         var usual = 300 + 200 * level;
         var strong = 500 + 200 * level;
-        return idx switch
+        return InGameValue.changeSkillIndex(idx) switch
         {
-            10101 => [(Contact, 100 * level), (Power, 100 * level)],
-            10102 or 10103 or 10104 or 10106 or 10107 => [(Contact, usual), (Power, usual)],
-            10105 => [(Contact, usual), (Vision, usual)],
-            10109 => [(ExitVelocity, 300 + 100 * level)],
-            10110 => [(OpponentError, 1500 + 500 * level)],
-            >= 10201 and <= 10206 or 10210 or 10212 => [(Control, usual), (Break, usual)],
-            10207 => [(ChangeUp, strong)],
-            10208 => [(Fastball, usual), (Break, usual)],
-            10209 or 10211 or 10509 => [(Sinker, strong)],
-            10302 or 10304 or 10305 or 10306 => [(Fielding, usual)],
-            10301 or 10303 or 10318 => [(Throwing, usual)],
-            10501 => [(ThrowingSpeed, usual)],
-            10401 or 10402 or 10505 => [(Running, 500 + 100 * level)],
-            10503 => [(ExitVelocity, usual)],
-            10506 => [(Fastball, strong)],
-            10507 => [(Curve, strong), (Fielding, 500 + 100 * level)],
-            10508 => [(Slider, strong)],
+            Concentration => [(Contact, 100 * level), (Power, 100 * level)],
+            WalkOff or RightPitcher or ZeroZeroFocus or UnderDog or LeftPitcher => [(Contact, usual), (Power, usual)],
+            GuessBreakingBall => [(Contact, usual), (Vision, usual)],
+            LineDrive => [(ExitVelocity, 300 + 100 * level)],
+            Pressure => [(OpponentError, 1500 + 500 * level)],
+            HeadToHead or Anomalous or GetaHeadStart or Closer or GrounderPitcher or StrikeCount or SetPositionPitch or DesireToWin =>
+                [(Control, usual), (Break, usual)],
+            KnucleBall => [(ChangeUp, strong)],
+            BallMixing => [(Fastball, usual), (Break, usual)],
+            TwoSeam or Fork or HardSinker => [(Sinker, strong)],
+            NaturalBornIF or NaturlaBornC or StableFielding or ThoroughPreparation => [(Fielding, usual)],
+            NaturalBornOF or CompleteFinish or CatcherDefender => [(Throwing, usual)],
+            Assist => [(ThrowingSpeed, usual)],
+            RunnerOneMoreBase or RunnerSprinter or RunnerFullSprint => [(Running, 500 + 100 * level)],
+            Bombing => [(ExitVelocity, usual)],
+            RisingFast => [(Fastball, strong)],
+            _12_6Curve => [(Curve, strong), (Fielding, 500 + 100 * level)],
+            Frisbee => [(Slider, strong)],
             _ => [],
         };
     }

@@ -24,8 +24,7 @@ internal static class HomeUpdate
         ServerSettings = [.. visit.Tables.Own<ServerSetting>().Select(setting => new ServerSettingsEntry
         {
             key = setting.Key,
-            value = (visit.Desk.Trials.Now.Settings?.GetValueOrDefault(setting.Key) ?? setting.Value)
-                .Replace("{0}", visit.Root).Replace("{1}", GearEndOf(visit)),
+            value = setting.ValueNow(visit).Replace("{0}", visit.Root).Replace("{1}", GearEndOf(visit)),
         })],
         BannerDatas = [],
         EventBaseDatas = [.. Events(visit.Now)],

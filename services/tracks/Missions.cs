@@ -3,7 +3,7 @@ namespace LateInnings.Services;
 /// <summary>Small goals for coins and tokens, and the chests that tokens buy.</summary>
 internal static class Missions
 {
-    private const int GiftChest = 1, RareCards = 9, LegendaryCards = 11, ArenaMatches = 43, ArenaOpensAt = 4, LastLevel = 3;
+    private const int GiftChest = 1, RareCards = 9, LegendaryCards = 11, ArenaMatches = 43, LastLevel = 3;
     private static readonly TimeSpan s_giftPause = TimeSpan.FromHours(4);
 
     public static void Map(Routes routes)
@@ -86,7 +86,7 @@ internal static class Missions
     /// <summary>Nobody is sent to an arena that is closed to him, or asked for cards of a rarity that he doesn't own.</summary>
     private static bool IsWithinReach(Visit visit, int kind) => kind switch
     {
-        ArenaMatches => visit.Account.Progress.Stadium >= ArenaOpensAt,
+        ArenaMatches => visit.Account.Progress.Stadium >= ServerSetting.Number(visit, "UltimateArenaOpenStadium"),
         >= RareCards and <= LegendaryCards => visit.Account.Team.Items
             .Exists(card => visit.Rows.LoadPlayerData(card.CardDataIndex)?.Rarity == kind - RareCards + 2),
         _ => true,

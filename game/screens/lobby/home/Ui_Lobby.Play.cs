@@ -3,7 +3,7 @@ namespace LateInnings;
 // From a tap on Play to the search.
 public partial class Ui_Lobby
 {
-    private const int FirstFetchedStadium = 3, FirstStadiumWithFaces = 4;
+    private const int FirstStadiumWithFaces = 4;
 
     public void OnClickGameStart()
     {
@@ -84,10 +84,10 @@ public partial class Ui_Lobby
     private IEnumerator<Wait> CheckStadiumDownloadStadiumProcess(int stadium, Action next)
     {
         var (downloads, address, folder) = (MainManager.Download, GameConfig.StadiumAssetBundleURL, $"Stadium{stadium:D2}");
-        var isMissing = stadium >= FirstFetchedStadium && !downloads.HasStadium(stadium);
+        var isMissing = stadium >= DownloadManager.FirstStadiumToFetch && !downloads.HasStadium(stadium);
         isCheckingContent = true;
         MainManager.Popup.OpenPopup<Ui_NetworkLoadingPopup>();
-        if (!isMissing && stadium >= FirstFetchedStadium)
+        if (!isMissing && stadium >= DownloadManager.FirstStadiumToFetch)
             yield return Run(downloads.IsCheckAdditionalDownloads(address, folder, missing => isMissing = missing));
         if (!isMissing && Player.GetMyFinalOpenStadium() >= FirstStadiumWithFaces)
             yield return Run(downloads.IsCheckAdditionalDownloads(address, "CharData", missing => isMissing = missing));

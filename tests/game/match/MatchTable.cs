@@ -12,13 +12,6 @@ public sealed class MatchTable
     {
         OpenPictures();
         Manager = MatchScene.Load();
-        Mode.gameMode = Mode.GameMode.NormalGame;
-        Mode.tutoMode = Mode.Tutorial.None;
-        Mode.bFriendMatch = Mode.bPvpModeOrvane = Mode.bJUJAK = Mode.bReverseJUJAK = Mode.bHomeTeam = false;
-        Mode.bSurvival = Mode.bCatcherMode = Mode.IngameValueTable = false;
-        Mode.MatchResultType = Mode.MatchResultTypes.Normal;
-        Mode.CurrentStadium = 1;
-        Mode.maxInning = 12;
         Mode.totalBattlecount = 7; // past the hints and lessons of the first matches
         Manager.bMyTurn = true;
     }

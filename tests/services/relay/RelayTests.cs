@@ -129,7 +129,7 @@ public sealed class RelayTests : IDisposable
         first.ConnectToMasterAgain();
         other.Expect("active 1");
         Await(() => first.CheckConnection() == PhotonManager.ConnectState.Connect);
-        rooms.SeatKept = TimeSpan.Zero;
+        rooms.SeatKept = TimeSpan.FromMilliseconds(100);
         other.Relay.LeaveRoom();
         Await(() => first.CheckConnection() == PhotonManager.ConnectState.DisConnect);
         Assert.Equal([1, -1], PhotonManager.PlayerID);
@@ -228,8 +228,9 @@ public sealed class RelayTests : IDisposable
 
     private void Await(Func<bool> condition)
     {
-        for (var i = 0; i < 4000 && !condition(); i++)
+        for (var i = 0; !condition(); i++)
         {
+            Assert.True(i < 4000, "waited in vain");
             Thread.Sleep(5);
             _world.Step();
         }

@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace LateInnings.Engine.Figures;
 
 /// <summary>
-/// What a motion leaves in the air for a moment: a white arc behind the bat after the cue "arc", and dust where a person
-/// meets the ground at the cue "ground".
+/// What a motion leaves in the air for a moment: a white arc behind the bat after the cue "arc", dust where a person meets the
+/// ground at the cue "ground", and a star where his glove meets a runner at the cue "tag".
 /// </summary>
 internal sealed class Traces
 {

@@ -33,7 +33,7 @@ public partial class UIManager
 
     private void GoBack(UIBase top)
     {
-        if (lobbyFrame.Contains(top.GetType()))
+        if (top is UIWindow { FramesLobby: true })
         {
             LeaveLobbyPage();
             return;

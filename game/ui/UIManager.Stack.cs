@@ -3,29 +3,12 @@ namespace LateInnings;
 /// <summary>Windows and popups in the order in which they were opened. The back key goes through them.</summary>
 public partial class UIManager
 {
-    /// <summary>What frames the lobby: always there, never closed.</summary>
-    private static readonly HashSet<Type> lobbyFrame =
-    [
-        typeof(UI_LobbyWindow), typeof(Ui_TopMyWealthInfo), typeof(Ui_BottomMainMenu), typeof(Ui_BackgroundTexture),
-    ];
-
-    /// <summary>They keep their place on the stack when somebody closes them.</summary>
-    private static readonly HashSet<Type> keepsPlace = [.. lobbyFrame, typeof(Ui_FrameView)];
-
-    /// <summary>They stay open when the next window opens.</summary>
-    private static readonly HashSet<Type> staysOpen =
-        [.. keepsPlace, typeof(Ui_StartGuide), typeof(Ui_FieldBonus), typeof(Ui_SurvivalWindow)];
-
-    /// <summary>They come and go by themselves, and the back key never means them.</summary>
-    private static readonly HashSet<Type> besideStack =
-        [typeof(Ui_NetworkLoadingPopup), typeof(Ui_ToastMessagePopup), typeof(Ui_TopAlarmPopup)];
-
     public UIBase? GetCurrentActiveUI() => OpenScreens().TryPeek(out var top) ? top : null;
 
     /// <summary>A screen that is open already keeps its place.</summary>
     public void PushStackUI(UIBase ui)
     {
-        if (!CheckContainStack(ui) && !besideStack.Contains(ui.GetType()))
+        if (!CheckContainStack(ui) && ui is not UIPopup { ComesByItself: true })
             StackUI.Push(ui);
     }
 
@@ -35,7 +18,7 @@ public partial class UIManager
     /// <summary>The lobby stands, below whatever came before it.</summary>
     public void SinkLobbyFrame()
     {
-        var screens = OpenScreens().Reverse().ToLookup(static ui => lobbyFrame.Contains(ui.GetType()));
+        var screens = OpenScreens().Reverse().ToLookup(static ui => ui is UIWindow { FramesLobby: true });
         StackUI = new(screens[true].Concat(screens[false]));
     }
 
@@ -55,7 +38,7 @@ public partial class UIManager
     /// <summary>Closes the window on top, unless it is one that stays. A popup on top keeps what is below it open.</summary>
     public void CloseLastOpenWindow()
     {
-        if (GetCurrentActiveUI() is not UIWindow window || staysOpen.Contains(window.GetType()))
+        if (GetCurrentActiveUI() is not UIWindow { StaysOpen: false } window)
             return;
         window.CloseWindow();
         DeleteStackElement(window);

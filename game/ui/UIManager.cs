@@ -66,7 +66,7 @@ public partial class UIManager : Component, ManagerEventHandler
         if (GetUIWindow<T>() is not { } window)
             return;
         window.CloseWindow();
-        if (!keepsPlace.Contains(typeof(T)))
+        if (!window.KeepsPlace)
             PopStackUI(window.Node);
     }
 

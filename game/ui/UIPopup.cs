@@ -3,15 +3,6 @@ namespace LateInnings;
 /// <summary>A dialog over the windows.</summary>
 public abstract class UIPopup : UIBase
 {
-    /// <summary>What can come up or go without the guide of the first steps taking notice.</summary>
-    private static readonly HashSet<Type> opensBesideGuide =
-        [typeof(Ui_NetworkLoadingPopup), typeof(Ui_PlayerInfoPopup), typeof(Ui_ToastMessagePopup)];
-    private static readonly HashSet<Type> closesBesideGuide =
-    [
-        typeof(Ui_NetworkLoadingPopup), typeof(Ui_ModeSelectPopup), typeof(Ui_ToastMessagePopup), typeof(Ui_PvpRewardChestPopup),
-        typeof(Ui_ShopChestProductPopup),
-    ];
-
     public Image? DownLoadImage;
     public AnimationPlayer? animator;
     public Group? canvasGroup;
@@ -20,7 +11,17 @@ public abstract class UIPopup : UIBase
     public static bool IsInGuidesWay => MainManager.UI.StackUI.Any(
         static screen => screen is UIPopup { IsDestroyed: false, Node.IsActive: true, InterruptsFirstSteps: true });
 
-    private bool InterruptsFirstSteps => this is not (Ui_NetworkLoadingPopup or Ui_PvpRewardChestPopup or Ui_ToastMessagePopup);
+    /// <summary>It comes and goes by itself: the back key never means it, and the guide of the first steps goes on.</summary>
+    public virtual bool ComesByItself => false;
+
+    /// <summary>It has to be answered before the first match or chest can go on.</summary>
+    protected virtual bool InterruptsFirstSteps => !ComesByItself;
+
+    /// <summary>The guide to the deck stays while it opens.</summary>
+    protected virtual bool OpensBesideGuide => ComesByItself;
+
+    /// <summary>The guide to the deck doesn't begin anew when it closes.</summary>
+    protected virtual bool ClosesBesideGuide => ComesByItself;
 
     /// <summary>The player is on his first steps in the lobby, and shown the way.</summary>
     private static bool IsGuided
@@ -52,7 +53,7 @@ public abstract class UIPopup : UIBase
             canvasGroup?.Enabled = true;
             Run(PlayOpening(animator));
         }
-        if (Ui_StartGuide.AreFirstStepsDue ? InterruptsFirstSteps : IsGuided && !opensBesideGuide.Contains(GetType()))
+        if (Ui_StartGuide.AreFirstStepsDue ? InterruptsFirstSteps : IsGuided && !OpensBesideGuide)
             MainManager.UI.CloseWindow<Ui_StartGuide>();
     }
 
@@ -68,17 +69,15 @@ public abstract class UIPopup : UIBase
         Close();
         if (Ui_StartGuide.AreFirstStepsDue && InterruptsFirstSteps)
             MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetLobbyUI()?.SetStartGuide();
-        if (!IsGuided || closesBesideGuide.Contains(GetType()))
-            return;
-        if (GetType() == typeof(Ui_PlayerInfoPopup))
-            MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.TutorialPlayerInfoPopupClose);
-        else
-            MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetLobbyUI()?.SetStartGuide();
+        if (IsGuided && !ClosesBesideGuide)
+            GoOnWithGuide();
     }
 
     /// <summary>Shows a picture that was fetched before.</summary>
     public void SetDownloadImage(string textureName) =>
         DownLoadImage?.Sprite = MainManager.Download.GetDownloadSprite(textureName);
+
+    protected virtual void GoOnWithGuide() => MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetLobbyUI()?.SetStartGuide();
 
     private static IEnumerator<Wait> PlayOpening(AnimationPlayer animator)
     {

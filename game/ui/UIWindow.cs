@@ -5,6 +5,15 @@ public abstract class UIWindow : UIBase
 {
     public Group? canvasGroup;
 
+    /// <summary>A part of what frames the lobby: always there, never closed.</summary>
+    public virtual bool FramesLobby => false;
+
+    /// <summary>Keeps its place on the stack when somebody closes it.</summary>
+    public virtual bool KeepsPlace => FramesLobby;
+
+    /// <summary>Stays open when the next window opens.</summary>
+    public virtual bool StaysOpen => KeepsPlace;
+
     public virtual void OpenWindow() => Node.IsOn = true;
 
     public virtual void CloseWindow() => Node.IsOn = false;

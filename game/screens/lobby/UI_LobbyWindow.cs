@@ -23,6 +23,8 @@ public class UI_LobbyWindow : UIWindow
     internal bool IsShowingUnlock =>
         GetLobbyUI() is { } home && (home.GetUltimateArenaDirectionActive() || home.GetRankingDirectionActive());
 
+    public override bool FramesLobby => true;
+
     public override void Initialize()
     {
         base.Initialize();

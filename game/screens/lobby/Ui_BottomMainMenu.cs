@@ -40,6 +40,8 @@ public partial class Ui_BottomMainMenu : UIWindow
 
     private static UI_LobbyWindow? Lobby => MainManager.UI.GetUIWindow<UI_LobbyWindow>();
 
+    public override bool FramesLobby => true;
+
     public override void OpenWindow()
     {
         base.OpenWindow();

@@ -24,6 +24,8 @@ public partial class Ui_TopMyWealthInfo : UIWindow
 
     private static MyInfoManager Player => MainManager.MyInfo;
 
+    public override bool FramesLobby => true;
+
     public override void OpenWindow()
     {
         base.OpenWindow();

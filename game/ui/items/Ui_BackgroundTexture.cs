@@ -10,6 +10,8 @@ public class Ui_BackgroundTexture : UIWindow
     /// <summary>Another picture, from a server.</summary>
     public string DownloadTextureURL = "";
 
+    public override bool FramesLobby => true;
+
     public override void Initialize()
     {
         base.Initialize();

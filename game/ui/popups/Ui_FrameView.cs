@@ -10,6 +10,8 @@ public class Ui_FrameView : UIWindow
     private float deltaTime;
     private double lastTime = Clock.Real;
 
+    public override bool KeepsPlace => true;
+
     public override void Update()
     {
         base.Update();

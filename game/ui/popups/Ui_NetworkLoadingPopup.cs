@@ -7,6 +7,8 @@ public class Ui_NetworkLoadingPopup : UIPopup
 
     public Node spineAni = null!;
 
+    public override bool ComesByItself => true;
+
     /// <summary>Ends the wait, if there is one.</summary>
     public static void EndWait() => MainManager.Popup.GetPopup<Ui_NetworkLoadingPopup>()?.ClosePopup();
 

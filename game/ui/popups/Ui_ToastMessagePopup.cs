@@ -17,6 +17,8 @@ public class Ui_ToastMessagePopup : UIPopup
     private float CalcTime;
     private float CloseDelayTime;
 
+    public override bool ComesByItself => true;
+
     public void SetTextMessage(string key) => Show(MainManager.Localization.GetUILocalizedValue(key, MessageText));
 
     /// <summary>Tells that something went well: only such a line has a tick.</summary>

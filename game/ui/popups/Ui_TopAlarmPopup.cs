@@ -23,6 +23,8 @@ public class Ui_TopAlarmPopup : UIPopup
     private float StartTime;
     private float UpTime;
 
+    public override bool ComesByItself => true;
+
     /// <summary>Adds an entry, or brings the one of the same title up to date.</summary>
     public void SetAlarm(string titleKey, int current, int max)
     {

@@ -17,6 +17,8 @@ public class Ui_PlayerInfoPopup : UIPopup
 
     public CardInfo? PlayerCardInfo => Sheet.Card;
 
+    protected override bool OpensBesideGuide => true;
+
     public void SetPlayerInfoPopup(CardInfo? card)
     {
         if (card?.playerData is not { } row)
@@ -84,6 +86,8 @@ public class Ui_PlayerInfoPopup : UIPopup
     public void OnClickPlayerInfoPopupLeftButton() => Leaf(OnClickLeftButton);
 
     public void OnClickPlayerInfoPopupRightButton() => Leaf(OnClickRIghtButton);
+
+    protected override void GoOnWithGuide() => MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.TutorialPlayerInfoPopupClose);
 
     private static void Leave() => MainManager.Popup.ClosePopup<Ui_PlayerInfoPopup>();
 

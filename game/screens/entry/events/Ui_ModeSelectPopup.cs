@@ -7,6 +7,8 @@ public class Ui_ModeSelectPopup : UIPopup
 
     public List<Node> SelectModeScrollSlot = [];
 
+    protected override bool ClosesBesideGuide => true;
+
     public override void Initialize()
     {
         base.Initialize();

@@ -59,6 +59,8 @@ public partial class Ui_StartGuide : UIWindow
 
     private string Awaited => GuideFlow.ElementAtOrDefault(FlowIndex) ?? "";
 
+    public override bool StaysOpen => true;
+
     public static bool IsEscapable() => !IsShown<Ui_StartGuide>();
 
     public override void OpenWindow()

@@ -38,6 +38,10 @@ public class Ui_PvpRewardChestPopup : UIPopup
         ? GameConfig.OpenNowCostCalc(UnlockTimer.SecondsLeft, chest.RewardTtlSeconds, chest.SkipCostGem)
         : ChestInfoData?.SkipCostGem ?? 0;
 
+    protected override bool InterruptsFirstSteps => false;
+
+    protected override bool ClosesBesideGuide => true;
+
     public override void Initialize()
     {
         base.Initialize();

@@ -10,6 +10,8 @@ public class Ui_ShopChestProductPopup : UIPopup
 
     private ShopChestItemData? ProductData;
 
+    protected override bool ClosesBesideGuide => true;
+
     public void SetChestProduct(ShopChestItemData row)
     {
         ProductData = row;

@@ -23,6 +23,18 @@ public partial class NetworkManager
             DVRNNetworkServices.UserSwitchPush(new PushSwitchRequest { SwitchId = switchID }, answered, failed),
         context: [switchID, bChecker]);
 
+    /// <summary>Marks the next step of a chain that counts the player's first times at something.</summary>
+    public void PushFirstUnsetSwitch(ReadOnlySpan<int> chain, bool check = false)
+    {
+        foreach (var id in chain)
+        {
+            if (Switches.Has(id))
+                continue;
+            REQ_PushSwitch(id, check);
+            return;
+        }
+    }
+
     public void RES_PushSwitch(object[] parameter)
     {
         if (Read<PushSwitchResponse>(parameter) is { Success: true, Result.IsAlreadyPushed: false })

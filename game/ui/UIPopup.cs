@@ -24,16 +24,7 @@ public abstract class UIPopup : UIBase
     protected virtual bool ClosesBesideGuide => ComesByItself;
 
     /// <summary>The player is on his first steps in the lobby, and shown the way.</summary>
-    private static bool IsGuided
-    {
-        get
-        {
-            var player = MainManager.MyInfo;
-            return player.GetUserSwitchInfo(1) != null && player.GetUserSwitchInfo(2) != null
-                && (player.GetUserSwitchInfo(3) == null || player.GetUserSwitchInfo(4) == null)
-                && MainManager.UI.GetUIWindow<Ui_StartGuide>() != null;
-        }
-    }
+    private static bool IsGuided => Switches.IsOnFirstSteps && MainManager.UI.GetUIWindow<Ui_StartGuide>() != null;
 
     /// <summary>Nothing moves before the popup is opened.</summary>
     public override void Initialize()

@@ -3,19 +3,16 @@ namespace LateInnings;
 /// <summary>Accounts that keep a club beyond this machine, and the way back to a club that already has one.</summary>
 public partial class PlatformManager
 {
-    private const int FriendsAsked = 27;
-    private const int FriendsFailed = 28;
-
     /// <summary>Logs in to the player's network of friends, and links it when that is new.</summary>
     public void FacebookLogin()
     {
-        PushOnce(FriendsAsked);
+        MainManager.Network.PushFirstUnsetSwitch([Switches.FriendsAsked]);
         socialNetwork.LogIn((account, trouble) =>
         {
             if (trouble != null)
             {
                 if (GetUserFacebookAuthData() == null)
-                    PushOnce(FriendsFailed);
+                    MainManager.Network.PushFirstUnsetSwitch([Switches.FriendsFailed]);
                 MainManager.Login.ServiceLoginError(trouble);
             }
             else if (account != null && GetUserFacebookAuthData() != null)
@@ -54,12 +51,6 @@ public partial class PlatformManager
     }
 
     public void SignFirebasAuth(Credential credential) => _ = SignInWith(credential);
-
-    private static void PushOnce(int switchId)
-    {
-        if (MainManager.MyInfo.GetUserSwitchInfo(switchId) == null)
-            MainManager.Network.REQ_PushSwitch(switchId, false);
-    }
 
     /// <summary>An account that belongs to nobody else is the player's from now on.</summary>
     private void Use(Credential account)

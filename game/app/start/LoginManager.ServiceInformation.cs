@@ -4,7 +4,6 @@ namespace LateInnings;
 public partial class LoginManager
 {
     private const int SecondsToAnswer = 10;
-    private const int SwitchOfServerChecks = 5;
 
     private string url = "";
     private string title = "";
@@ -16,7 +15,7 @@ public partial class LoginManager
     /// </summary>
     public void CheckServer()
     {
-        if (MainManager.MyInfo.MyUserInfo?.GetUserSwitchInfo(SwitchOfServerChecks) == null
+        if (!Switches.Has(Switches.FirstMatch)
             || MainManager.Network.IsMatchUnderWay || start is { IsOver: false })
             return;
         CheckServerComp = false;

@@ -8,7 +8,6 @@ public partial class BallPlayManager
     private const float PlaySpeed = 1;
 
     /// <summary>Switches for the first, second and third time that the player has come to the end of the ninth.</summary>
-    private static readonly int[] progressSwitches = [12, 59, 65];
 
     public void Event_gameOpening()
     {
@@ -326,14 +325,7 @@ public partial class BallPlayManager
         if (nInningCount is not (9 or 10))
             return;
         var half = ((nInningCount - 9) * 2) + (bTopInning ? 0 : 1);
-        foreach (var first in progressSwitches)
-        {
-            if (MainManager.MyInfo.GetUserSwitchInfo(first + half) != null)
-                continue;
-            MainManager.Network.REQ_PushSwitch(first + half, false);
-            break;
-        }
-
+        MainManager.Network.PushFirstUnsetSwitch(Array.ConvertAll(Switches.Halves, first => first + half));
         if (half == 0 && Mode.tutoMode == Mode.Tutorial.GuideMatch && Mode.bTutoAlt)
             Mode.instantTutoMode = Mode.InstanceTutorial.BaseRunning;
     }

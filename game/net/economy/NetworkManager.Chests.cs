@@ -82,8 +82,8 @@ public partial class NetworkManager
         MainManager.Platform.FirebaseLogEvent($"Bag_{chest:D2}_{(openNow ? "OpenNow" : "Open")}");
         if (MainManager.Database.LoadGachaBagBaseData(chest) is not { } row)
             return;
-        PushFirstMissing(ChestSwitches(row, (int)parameter[3]), openNow);
-        PushFirstMissing([2], false);
+        PushFirstUnsetSwitch(Switches.ChestsAt((int)parameter[3], isTutorial: row.Tag == "TutorialBag"), openNow);
+        PushFirstUnsetSwitch([Switches.ChestOpened]);
         REQ_GetMission();
     }
 
@@ -98,22 +98,6 @@ public partial class NetworkManager
     {
         FindHomePage()?.SetRewardChest(reply.chestSlot);
         return reply.chestSlot?.chestItems?.FirstOrDefault(chest => chest.chestItemId == chestItemId);
-    }
-
-    /// <summary>The switches that mark the first three chests of a stadium.</summary>
-    private static int[] ChestSwitches(GachaBagBaseData chest, int stadium) => stadium switch
-    {
-        _ when chest.Tag == "TutorialBag" => [56],
-        1 => [19, 25, 33],
-        2 => [36, 39, 42],
-        3 => [45, 48, 51],
-        _ => [(3 * stadium) + 398, (3 * stadium) + 399, (3 * stadium) + 400],
-    };
-
-    private void PushFirstMissing(int[] switches, bool openNow)
-    {
-        if (switches.FirstOrDefault(static id => MainManager.MyInfo.GetUserSwitchInfo(id) == null) is > 0 and var missing)
-            REQ_PushSwitch(missing, openNow);
     }
 
     private void QueueUnlock(DVRNPacket.ResponseDVRNPacket response, long chestItemId) => Queue(

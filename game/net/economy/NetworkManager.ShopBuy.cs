@@ -4,7 +4,6 @@ namespace LateInnings;
 public partial class NetworkManager
 {
     /// <summary>The first purchase of each of these chests is marked on the server.</summary>
-    private const int FirstMarkedChest = 9000, LastMarkedChest = 9999;
 
     public void REQ_BuyDailyCard(int SlotIdx) => Queue(
         RES_BuyDailyCard,
@@ -103,8 +102,8 @@ public partial class NetworkManager
 
         MainManager.Popup.SendMissionUpdatePopup(reply.updatedMissionItems);
         ShopLog.Tell("ITEM_04", MainManager.Database.LoadGachaBagBaseData(chest)?.NameId);
-        if (chest is >= FirstMarkedChest and <= LastMarkedChest && MainManager.MyInfo.GetUserSwitchInfo(chest) == null)
-            REQ_PushSwitch(chest, false);
+        if (Switches.IsShopChest(chest))
+            PushFirstUnsetSwitch([chest]);
         if (pickUp > 0)
             REQ_PurchaseAddCount(pickUp);
     }

@@ -3,7 +3,7 @@ namespace LateInnings;
 /// <summary>A match's report and what it brings. A win or a draw is kept on this machine until the server has answered.</summary>
 public partial class NetworkManager
 {
-    private const int LostMatch = 0, FirstVictorySwitch = 1;
+    private const int LostMatch = 0;
 
     private static string ReportPhrase => MainManager.MyInfo.GetUserID().ToString();
 
@@ -114,10 +114,10 @@ public partial class NetworkManager
         var marks = ClientCheckValues.Instance;
         GameConfig.MyTeamWin = match.myScore == match.oppScore ? 0 : match.bWin ? 1 : 2;
         (marks.WinningStreak, marks.LosingStreak) = match.bWin ? (marks.WinningStreak + 1, 0) : (0, marks.LosingStreak + 1);
-        if (MainManager.MyInfo.GetUserSwitchInfo(FirstVictorySwitch) != null)
+        if (Switches.Has(Switches.Won))
             return;
         if (match.bWin)
-            REQ_PushSwitch(FirstVictorySwitch, false);
+            REQ_PushSwitch(Switches.Won, false);
         MainManager.Platform.FirebaseLogEvent(match.bWin ? "Tutorial_a_13_01" : "Tutorial_a_13_02");
     }
 }

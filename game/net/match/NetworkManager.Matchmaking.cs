@@ -27,18 +27,6 @@ public partial class NetworkManager
         return ++searchCount;
     }
 
-    /// <summary>Marks the next step of a chain that counts the player's first times at something.</summary>
-    public void PushFirstUnsetSwitch(ReadOnlySpan<int> chain, bool check = false)
-    {
-        foreach (var id in chain)
-        {
-            if (MainManager.MyInfo.GetUserSwitchInfo(id) != null)
-                continue;
-            REQ_PushSwitch(id, check);
-            return;
-        }
-    }
-
     public void REQ_MatchMaking(int stadium_index)
     {
         Queue(

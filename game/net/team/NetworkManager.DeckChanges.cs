@@ -7,7 +7,6 @@ namespace LateInnings;
 public partial class NetworkManager
 {
     private const int HitterPresetType = 1, GearPresetType = 2;
-    private const int CardRaisedSwitch = 26, ChangeGuideBegunSwitch = 83, ChangeGuideDoneSwitch = 84;
 
     public void REQ_EquipDeck(long cardItemIdToEquip, long targetDeckItemId, int SelectDeckPreset, bool is_gear)
     {
@@ -38,9 +37,9 @@ public partial class NetworkManager
             LogTeamChange("Card_Except", reply.ejectedCardItemId);
         }
         MainManager.UI.ShowLobbyBars(true);
-        PushSwitchOnce(Ui_Deck.EquippedSwitch);
-        if (MainManager.MyInfo.GetUserSwitchInfo(ChangeGuideBegunSwitch) != null)
-            PushSwitchOnce(ChangeGuideDoneSwitch);
+        PushFirstUnsetSwitch([Switches.CardUsed]);
+        if (Switches.Has(Switches.ChangeShown))
+            PushFirstUnsetSwitch([Switches.ChangeDone]);
     }
 
     public void REQ_SwapBattingOrder(long sourceDeckItemId, long targetDeckItemId) => QueueOnce(
@@ -136,7 +135,7 @@ public partial class NetworkManager
         if (MainManager.Popup.GetPopup<Ui_PlayerInfoPopup>() is { Node.IsOn: true } sheet)
             sheet.SetPlayerInfoPopup(MainManager.MyInfo.GetUserCardByCardItemID(item.cardItemId));
         MainManager.UI.SendUIEvent(eUIEvnet.DailyCardUpdate);
-        PushSwitchOnce(Ui_Deck.LevelledUpSwitch);
+        PushFirstUnsetSwitch([Switches.LevelledUp]);
     }
 
     public void REQ_GearRefundAll() => QueueOnce(RES_GearRefundAll, DVRNNetworkServices.GearRefundAll);
@@ -232,18 +231,12 @@ public partial class NetworkManager
             return false;
         (card.Level, card.Exp) = (item.level, item.exp);
         MainManager.UI.OpenWIndowNotLastClose<Ui_CardUpgradeDirection>()?.SetUpgradeCard(card);
-        PushSwitchOnce(CardRaisedSwitch);
+        PushFirstUnsetSwitch([Switches.CardRaised]);
         var stadium = MainManager.MyInfo.GetMyFinalOpenStadium().ToString(CultureInfo.InvariantCulture);
         MainManager.Platform.FirebaseLogEventParameter("Upgrade_02_" + NameForAnalytics(row.NameId), ["Stadium"], [stadium]);
         AnnounceLevelUp("LevelUpCard");
         AnnounceLevelUp(CardAbility.IsPitcher(card) ? "LevelUpPitcher" : "LevelUpBatter");
         return true;
-    }
-
-    private void PushSwitchOnce(int switchId)
-    {
-        if (MainManager.MyInfo.GetUserSwitchInfo(switchId) == null)
-            REQ_PushSwitch(switchId, false);
     }
 
     private void QueueOnce(

@@ -3,9 +3,6 @@ namespace LateInnings;
 /// <summary>How far the player has come: arena, trophy road and first steps.</summary>
 public partial class MyInfoManager
 {
-    /// <summary>The marks that a new player collects on his way through the guide, and the one of those who need none.</summary>
-    private const int GuideSwitches = 3, GuideDoneSwitch = 4;
-
     /// <summary>His best counts on the trophy road, not what he has after a loss.</summary>
     private int MaxTrophy => GetUserStatus()?.MaxTrophy ?? GetUserTrophy();
 
@@ -75,12 +72,10 @@ public partial class MyInfoManager
     public bool GetAbleTrophyRoadReward() =>
         GetTrophyRoadRewardData().Any(step => IsWaiting(step) && step.TrophyValue <= GetUserTrophy());
 
-    public bool isFinishStartGuide()
-    {
-        return Has(GuideDoneSwitch) || Enumerable.Range(1, GuideSwitches).All(Has);
-
-        bool Has(int switchId) => GetUserSwitchInfo(switchId) != null;
-    }
+    /// <summary>Who has brought a card into his team knows the rest.</summary>
+    public bool isFinishStartGuide() =>
+        Switches.Has(Switches.CardUsed)
+        || (Switches.Has(Switches.Won) && Switches.Has(Switches.ChestOpened) && Switches.Has(Switches.LevelledUp));
 
     private static bool IsWaiting(TrophyRoadRewardDataDto step) => step is { RewardType: not 0, isReward: false };
 

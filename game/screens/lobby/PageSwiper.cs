@@ -125,7 +125,7 @@ public partial class PageSwiper : Component, IDraggable
         }
         Ui_StartGuide.isWindowMove = false;
         MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.SmoothMoveDeck);
-        if (MainManager.MyInfo.GetUserSwitchInfo(3) == null || MainManager.MyInfo.GetUserSwitchInfo(4) == null)
+        if (!Switches.Has(Switches.LevelledUp) || !Switches.Has(Switches.CardUsed))
             MainManager.SendEvent(GameDefine.eEvent.DeckTutorialStart);
     }
 

@@ -142,7 +142,7 @@ public partial class Ui_SurvivalWindow : WindowOverLobby
     {
         if (Server.IsAsking(Server.RES_MatchMaking))
             return;
-        Server.PushFirstUnsetSwitch([301001, 301002, 301003]);
+        Server.PushFirstUnsetSwitch(Switches.SurvivalMatches);
         Server.REQ_MatchMaking(Stadium);
     }
 

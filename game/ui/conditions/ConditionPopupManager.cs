@@ -4,7 +4,6 @@ namespace LateInnings;
 public partial class ConditionPopupManager : Component, ManagerEventHandler
 {
     /// <summary>Nothing comes up by itself before the player has this mark.</summary>
-    private const int SwitchOfPopups = 2;
 
     /// <summary>What is to be shown, in the order in which it qualified.</summary>
     private readonly List<PopUpManagerBaseDataDto> OpenListUp = [];
@@ -31,7 +30,7 @@ public partial class ConditionPopupManager : Component, ManagerEventHandler
 
     public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter)
     {
-        if (MainManager.MyInfo.GetUserSwitchInfo(SwitchOfPopups) == null)
+        if (!Switches.Has(Switches.ChestOpened))
             return;
         if (manager_event == GameDefine.eEvent.CheckConditionPopup && parameter is { strValue: [var time, ..] })
             Check(time);

@@ -3,7 +3,7 @@ namespace baseballplay;
 // The first real match, and the guides that come up once within a match.
 public partial class BallPlayManager
 {
-    private const int PitchingReadSwitch = 73, TalkTime = 3;
+    private const int TalkTime = 3;
 
     public void SetGuideStep(GuideMathStep step)
     {
@@ -35,7 +35,7 @@ public partial class BallPlayManager
         tutoStep = TutorialStep.PitchingGuide;
         yield return Run(Explain("Tutorial_FirstMatch_Title", "Tutorial_FirstMatch_Body"));
         yield return Run(Explain("PopupTitle.PitchingTutorial", "PopupBody.PitchingTutorial"));
-        Ui_PitchControl.TellLearnt(GuideMathStep.TutorialPopup, PitchingReadSwitch);
+        Ui_PitchControl.TellLearnt(GuideMathStep.TutorialPopup, Switches.PitchingRead);
         yield return Wait.Step;
     }
 

@@ -8,7 +8,6 @@ namespace LateInnings;
 public partial class Ui_Pitch : HudPart
 {
     private const float AimDelay = 0.2f, RowY = 24;
-    private const int ChoiceLearnt = 74;
 
     /// <summary>Places of the buttons by how many there are: the first in the middle, then left before right.</summary>
     private static readonly float[][] places =
@@ -105,7 +104,7 @@ public partial class Ui_Pitch : HudPart
         Control.steal_pickoff_active(false);
         HideChoice();
         if (IsLesson)
-            Ui_PitchControl.TellLearnt(BallPlayManager.GuideMathStep.SelectBall, ChoiceLearnt);
+            Ui_PitchControl.TellLearnt(BallPlayManager.GuideMathStep.SelectBall, Switches.PitchChosen);
     }
 
     public void SkillEffectInit()

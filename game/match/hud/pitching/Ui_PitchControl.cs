@@ -6,7 +6,6 @@ namespace LateInnings;
 public class Ui_PitchControl : HudPart
 {
     private const float Slack = 6, LessonDrag = 35;
-    private const int AimLearnt = 75;
 
     private static readonly Vector2 reach = new(118, 142), beanBallReach = new(223, 187);
 
@@ -29,8 +28,7 @@ public class Ui_PitchControl : HudPart
     public static void TellLearnt(BallPlayManager.GuideMathStep step, int userSwitch)
     {
         manager.SetGuideStep(step);
-        if (MainManager.MyInfo.GetUserSwitchInfo(userSwitch) is null)
-            MainManager.Network.REQ_PushSwitch(userSwitch, false);
+        MainManager.Network.PushFirstUnsetSwitch([userSwitch]);
     }
 
     public void init(Action? press, Action? release)
@@ -129,7 +127,7 @@ public class Ui_PitchControl : HudPart
         {
             Hud.Tutorial.RemoveSpine();
             Hud.Tutorial.RemoveGuideText();
-            TellLearnt(BallPlayManager.GuideMathStep.Location, AimLearnt);
+            TellLearnt(BallPlayManager.GuideMathStep.Location, Switches.PitchAimed);
         }
 
         bPitchReleased = manager.startPitchEvent = true;

@@ -114,7 +114,7 @@ public partial class Ui_Deck
 
     /// <summary>A newcomer first levels a card up, and puts his first good one into the team by hand.</summary>
     private void OfferAutoPosition() => SetAutoPositionImage(HasLevelledUp
-        && (Player.GetUserSwitchInfo(EquippedSwitch) != null || GetBattingDeckFirstRareOverRarityPlayerPrefabName() == ""));
+        && (Switches.Has(Switches.CardUsed) || GetBattingDeckFirstRareOverRarityPlayerPrefabName() == ""));
 
     private void autoLineupProcess()
     {

@@ -10,7 +10,6 @@ public partial class Ui_Deck : UIWindow
     public const int PitcherPreset = 1;
 
     /// <summary>Marks of progress that the server keeps.</summary>
-    public const int LevelledUpSwitch = 3, EquippedSwitch = 4;
 
     private const int LastStadiumWithoutGear = 3;
 
@@ -70,7 +69,7 @@ public partial class Ui_Deck : UIWindow
     /// <summary>The page of the lobby, if there is a lobby.</summary>
     public static Ui_Deck? Current => Lobby?.GetDeckUI();
 
-    public static bool HasLevelledUp => Player.GetUserSwitchInfo(LevelledUpSwitch) != null;
+    public static bool HasLevelledUp => Switches.Has(Switches.LevelledUp);
 
     /// <summary>The open tab's cards that are in the team.</summary>
     public List<CardInfo> DeckList { get; } = [];

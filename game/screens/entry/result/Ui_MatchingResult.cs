@@ -4,8 +4,6 @@ namespace LateInnings;
 public partial class Ui_MatchingResult : ResultWindow
 {
     /// <summary>Marks for the first three matches in the first stadium: won, and lost.</summary>
-    private static readonly (int Won, int Lost)[] firstResults = [(17, 18), (22, 23), (69, 70)];
-
     private bool toDayFirstVictory;
 
     public override void ShowOutcome(EndBattleResult reply, BattleResultIngameInfo match)
@@ -84,16 +82,7 @@ public partial class Ui_MatchingResult : ResultWindow
 
     protected override void Leaving()
     {
-        var first = (StadiumIndex * 10000) + 1;
-        MainManager.Network.PushFirstUnsetSwitch(
-            StadiumIndex switch
-            {
-                1 => [16, 24, 32],
-                2 => [35, 38, 41],
-                3 => [44, 47, 50],
-                _ => [first, first + 1, first + 2],
-            },
-            isMyWin);
+        MainManager.Network.PushFirstUnsetSwitch(Switches.ResultsAt(StadiumIndex), isMyWin);
     }
 
     private void ShowFriendly(bool win, bool draw)
@@ -105,9 +94,7 @@ public partial class Ui_MatchingResult : ResultWindow
 
     private void NoteResult()
     {
-        var player = MainManager.MyInfo;
-        var next = Array.Find(
-            firstResults, marks => player.GetUserSwitchInfo(marks.Won) == null && player.GetUserSwitchInfo(marks.Lost) == null);
+        var next = Array.Find(Switches.FirstResults, static marks => !Switches.Has(marks.Won) && !Switches.Has(marks.Lost));
         if (StadiumIndex == 1 && next != default)
             MainManager.Network.REQ_PushSwitch(isMyWin ? next.Won : next.Lost, false);
     }

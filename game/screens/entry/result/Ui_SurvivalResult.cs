@@ -48,7 +48,7 @@ public class Ui_SurvivalResult : ResultWindow
 
     public void OnClickRequestReMatch() => botLeaveGame();
 
-    protected override void Leaving() => MainManager.Network.PushFirstUnsetSwitch([300001, 300002, 300003]);
+    protected override void Leaving() => MainManager.Network.PushFirstUnsetSwitch(Switches.SurvivalResults);
 
     private void ShowForBoth(string points)
     {

@@ -99,7 +99,7 @@ public partial class OpponentSearch : Component
 
         Stage = Stages.Starting;
         StopListening();
-        Server.PushFirstUnsetSwitch([10, 57, 63]);
+        Server.PushFirstUnsetSwitch(Switches.OpponentsFound);
         Run(StartBattle());
     }
 
@@ -212,7 +212,7 @@ public partial class OpponentSearch : Component
     {
         yield return Wait.Until(() => Clock.Now >= foundAt + FoundTime);
         Mode.gameMode = Mode.GameMode.NormalGame;
-        Server.PushFirstUnsetSwitch([11, 58, 64]);
+        Server.PushFirstUnsetSwitch(Switches.MatchesLoaded);
         SendBattleRecord("loading start.");
         if (plan.Inning != -1)
             MainManager.Platform.FirebaseLogEvent($"PVPSelectInn_{plan.Stadium}_{plan.Inning}");

@@ -21,7 +21,7 @@ public class SearchView : Component
     }
 
     /// <summary>Counts a player's first searches that he left by the button or that failed.</summary>
-    public static void NoteGivingUp() => MainManager.Network.PushFirstUnsetSwitch([9, 21]);
+    public static void NoteGivingUp() => MainManager.Network.PushFirstUnsetSwitch(Switches.SearchesLeft);
 
     public void ShowLooking()
     {

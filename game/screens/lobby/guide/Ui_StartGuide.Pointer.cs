@@ -39,10 +39,10 @@ public partial class Ui_StartGuide
 
     public void SetTalkBox(Node target)
     {
-        var hasUpgraded = HasSwitch(UpgradeSwitch);
+        var hasUpgraded = Switches.Has(Switches.LevelledUp);
         var (key, pivot) = target.Name switch
         {
-            "PlayButton" => (HasSwitch(WonSwitch) || hasUpgraded ? "Tutorial_EnterNextGame2" : "Tutorial_TouchPlayButton",
+            "PlayButton" => (Switches.Has(Switches.Won) || hasUpgraded ? "Tutorial_EnterNextGame2" : "Tutorial_TouchPlayButton",
                 TalkBoxPivot.Center),
             "Deck_Normal" => (hasUpgraded ? "Tutorial_CardChange1" : "Tutorial_DeckEnter", TalkBoxPivot.Left),
             "Slot1_Bg" => (TutorialBagOpenWait ? "Tutorial_WaitForBag" : "Tutorial_TouchTutorialBag", TalkBoxPivot.Left),

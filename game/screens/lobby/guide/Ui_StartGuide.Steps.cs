@@ -38,7 +38,7 @@ public partial class Ui_StartGuide
     /// <summary>The pages have come to rest. On the deck the guide finds the card that the lesson is about.</summary>
     public void CheckDeckTutorial()
     {
-        var isChange = HasSwitch(UpgradeSwitch);
+        var isChange = Switches.Has(Switches.LevelledUp);
         if (!Node.IsActive || !IsOnDeck || Deck is not { } deck || FlowIndex < (isChange ? ChangeStart : UpgradeStart))
             return;
         FlowIndex = isChange ? ChangeCard : UpgradeCard;
@@ -54,7 +54,7 @@ public partial class Ui_StartGuide
             return;
         }
 
-        Push(isChange ? 82 : 79);
+        Push(isChange ? Switches.ChangeCardShown : Switches.LevelUpCardShown);
         if (isChange)
             ScrollTo(item);
         else
@@ -79,11 +79,11 @@ public partial class Ui_StartGuide
                 : deck.eDeckMode == Ui_Deck.DeckMode.DefenseUse ? deck.GetCFPositionPrefabChangeButtonName()
                 : deck.GetNo3PositionPrefabChagneButtonName());
         }
-        else if (!HasSwitch(UpgradeSwitch))
+        else if (!Switches.Has(Switches.LevelledUp))
         {
             if (deck.GetSelectDeckItem().GetPlayerCardInfo()?.playerData?.Idx == FirstLevelUpCard)
                 Explain("InfoBtn_Image");
-            Push(80);
+            Push(Switches.LevelUpSheetShown);
         }
     }
 
@@ -124,7 +124,7 @@ public partial class Ui_StartGuide
 
     private bool PressPlay()
     {
-        Push(72);
+        Push(Switches.PlayShown);
         return Press(Home is { } home ? home.OnClickGameStart : null);
     }
 
@@ -164,7 +164,7 @@ public partial class Ui_StartGuide
         btnSound.OnClickSound();
         MainManager.UI.GetUIWindow<Ui_BagOpenDirection>()?.OnClickCloseButton();
         isForceTutorial = false;
-        if (HasSwitch(UpgradeSwitch))
+        if (Switches.Has(Switches.LevelledUp))
             return false;
         PlayerUpgradeStart();
         return true;
@@ -192,7 +192,7 @@ public partial class Ui_StartGuide
     {
         if (Deck is not { } deck)
             return false;
-        Push(UpgradeSwitch);
+        Push(Switches.LevelledUp);
         deck.SetAutoPositionImage(true);
         return Press(deck.OnClickInfoButton, "UpgradeButton");
     }
@@ -202,7 +202,7 @@ public partial class Ui_StartGuide
         if (MainManager.Popup.GetOpenPopup<Ui_PlayerInfoPopup>() is not { } sheet)
             return false;
         isForceTutorial = Block.IsOn = true;
-        Push(81);
+        Push(Switches.LevelUpShown);
         return Press(sheet.OnClickUpgradeButton);
     }
 
@@ -234,8 +234,8 @@ public partial class Ui_StartGuide
     {
         if (Deck is not { } deck)
             return false;
-        Push(ChangeSwitch);
-        Push(83);
+        Push(Switches.CardUsed);
+        Push(Switches.ChangeShown);
         deck.SetAutoPositionImage(true);
         Press(deck.OnClickChangeButton);
         return false;

@@ -11,7 +11,6 @@ public partial class Ui_StartGuide : UIWindow
 {
     private const int NoStep = -1, ChestStart = 1, ChestReady = 4, ChestOpening = 5, UpgradeStart = 7, UpgradeCard = 8, ChangeStart = 14,
         ChangeCard = 15;
-    private const int WonSwitch = 1, ChestSwitch = 2, UpgradeSwitch = 3, ChangeSwitch = 4;
 
     /// <summary>Seconds that the screen stays blocked with nothing to tap and nothing to wait for.</summary>
     private const float Patience = 4;
@@ -41,7 +40,7 @@ public partial class Ui_StartGuide : UIWindow
     public int FlowIndex { get; private set; }
 
     /// <summary>The first match and the first chest: there is no way past them.</summary>
-    public static bool AreFirstStepsDue => !HasSwitch(WonSwitch) || !HasSwitch(ChestSwitch);
+    public static bool AreFirstStepsDue => !Switches.Has(Switches.Won) || !Switches.Has(Switches.ChestOpened);
 
     private static UI_LobbyWindow? Lobby => MainManager.UI.GetUIWindow<UI_LobbyWindow>();
 
@@ -162,8 +161,6 @@ public partial class Ui_StartGuide : UIWindow
         else if (Node.IsOn)
             WatchForDeadEnd();
     }
-
-    private static bool HasSwitch(int id) => MainManager.MyInfo.GetUserSwitchInfo(id) != null;
 
     private static void Push(int id) => MainManager.Network.PushFirstUnsetSwitch([id]);
 

@@ -58,8 +58,8 @@ public partial class Ui_Lobby
     /// <summary>Who plays on, in place of following the guide to his cards, isn't led there again.</summary>
     private static void EndGuideSteps()
     {
-        var step = HasSwitch(1) && HasSwitch(2) && !HasSwitch(3) ? 3
-            : HasSwitch(3) && !HasSwitch(4) && Player.GetMyFinalOpenStadium() > 1 && HasUncommonCard() ? 4
+        var step = Switches.Has(Switches.Won) && Switches.Has(Switches.ChestOpened) && !Switches.Has(Switches.LevelledUp) ? Switches.LevelledUp
+            : Switches.Has(Switches.LevelledUp) && !Switches.Has(Switches.CardUsed) && Player.GetMyFinalOpenStadium() > 1 && HasUncommonCard() ? Switches.CardUsed
             : 0;
         if (step == 0)
             return;
@@ -68,17 +68,7 @@ public partial class Ui_Lobby
     }
 
     /// <summary>Counts the first three matches in each stadium.</summary>
-    private static void EntryLogging(int stadium)
-    {
-        var first = (stadium * 10000) + 1001;
-        MainManager.Network.PushFirstUnsetSwitch(stadium switch
-        {
-            1 => [5, 20, 31],
-            2 => [34, 37, 40],
-            3 => [43, 46, 49],
-            _ => [first, first + 1, first + 2],
-        });
-    }
+    private static void EntryLogging(int stadium) => MainManager.Network.PushFirstUnsetSwitch(Switches.MatchesAt(stadium));
 
     /// <summary>Goes on when all of the stadium is here. Otherwise it offers the download and ends.</summary>
     private IEnumerator<Wait> CheckStadiumDownloadStadiumProcess(int stadium, Action next)

@@ -4,7 +4,6 @@ namespace LateInnings;
 public partial class Ui_Lobby
 {
     private const float ForcedPopupDelay = 0.3f;
-    private const int FirstPortraitSwitch = 71, FirstResultSwitch = 16;
 
     /// <summary>Each of these goes on with the chain when it closes, or lets the lobby's update do so.</summary>
     private static bool IsBusy =>
@@ -19,7 +18,7 @@ public partial class Ui_Lobby
     /// He has played, but not won yet: nothing but a victory ends the first step, and nobody is kept from the lobby for that.
     /// </summary>
     private static bool IsFreeToLookAround =>
-        !HasSwitch(1) && (Player.GetUserTotalBattleCount() > 0 || HasSwitch(FirstResultSwitch));
+        !Switches.Has(Switches.Won) && (Player.GetUserTotalBattleCount() > 0 || Switches.Has(Switches.FirstResult));
 
     /// <summary>The player has the page before him, and nothing over it.</summary>
     private bool IsOpen =>
@@ -31,18 +30,18 @@ public partial class Ui_Lobby
     /// <summary>Opens the guide at the step that the player's marks call for.</summary>
     public void SetStartGuide()
     {
-        if (Ui_StartGuide.AreFirstStepsDue && (!HasSwitch(1) || RewardSlots[0].HoldsFirstChest))
+        if (Ui_StartGuide.AreFirstStepsDue && (!Switches.Has(Switches.Won) || RewardSlots[0].HoldsFirstChest))
         {
             StartFirstSteps();
             return;
         }
 
         // The game ended between the chest's claim and its mark.
-        MainManager.Network.PushFirstUnsetSwitch([2]);
-        if ((HasSwitch(3) && HasSwitch(4)) || MainManager.UI.GetCurrentActiveUI() is UIPopup or Ui_EventGame)
+        MainManager.Network.PushFirstUnsetSwitch([Switches.ChestOpened]);
+        if ((Switches.Has(Switches.LevelledUp) && Switches.Has(Switches.CardUsed)) || MainManager.UI.GetCurrentActiveUI() is UIPopup or Ui_EventGame)
             return;
         Ui_StartGuide.isForceTutorial = false;
-        if (!HasSwitch(3))
+        if (!Switches.Has(Switches.LevelledUp))
             OpenGuide()?.PlayerUpgradeStart();
         else if (HasCardToBringIn)
             OpenGuide()?.PlayerChagneStart();
@@ -134,7 +133,7 @@ public partial class Ui_Lobby
         Ui_StartGuide.isForceTutorial = true;
         if (OpenGuide() is not { } guide)
             return;
-        if (HasSwitch(1))
+        if (Switches.Has(Switches.Won))
         {
             guide.SetStartFlow(1);
             return;
@@ -144,7 +143,7 @@ public partial class Ui_Lobby
         if (Player.GetUserPortraitType() != 0)
             return;
         DrawPortrait();
-        MainManager.Network.PushFirstUnsetSwitch([FirstPortraitSwitch]);
+        MainManager.Network.PushFirstUnsetSwitch([Switches.PortraitDrawn]);
     }
 
     /// <summary>While he is free to look around, the hand points at Play whenever the page is before him.</summary>

@@ -155,8 +155,6 @@ public partial class Ui_Lobby : UIWindow
 
     private static string TextOf(string key, Label? label = null) => MainManager.Localization.GetUILocalizedValue(key, label);
 
-    private static bool HasSwitch(int id) => Player.GetUserSwitchInfo(id) != null;
-
     /// <summary>The lobby's update has come.</summary>
     private void ShowNews()
     {

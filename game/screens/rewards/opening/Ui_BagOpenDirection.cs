@@ -36,9 +36,6 @@ public class Ui_BagOpenDirection : UIWindow
 
     private static Ui_StartGuide? Guide => MainManager.UI.GetUIWindow<Ui_StartGuide>();
 
-    /// <summary>The guide has shown the first chest, and not yet all that follows.</summary>
-    private static bool IsBetweenLessons => HasSwitch(1) && HasSwitch(2) && !(HasSwitch(3) && HasSwitch(4));
-
     public static FigureData? GetSkeletonDataAsset(string? tag) => ChestSkins.OfTag(tag);
 
     /// <summary>Opens a chest over whatever is shown. Without anything to show the action runs at once.</summary>
@@ -174,7 +171,7 @@ public class Ui_BagOpenDirection : UIWindow
     public void OnClickCloseButton()
     {
         Lobby?.GetShopUI()?.BannerScrollResume();
-        if (!HasSwitch(3) && !HasSwitch(4) && MainManager.Popup.GetPopup<Ui_MissionRewardPopup>() is { Node.IsOn: false })
+        if (!Switches.Has(Switches.LevelledUp) && !Switches.Has(Switches.CardUsed) && MainManager.Popup.GetPopup<Ui_MissionRewardPopup>() is { Node.IsOn: false })
             MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.CheckCardChangeTutorial);
         var closed = CallbackFunc;
         CallbackFunc = null;
@@ -183,11 +180,9 @@ public class Ui_BagOpenDirection : UIWindow
         closed?.Invoke();
         if (!Node.IsOn && waiting.TryDequeue(out var next))
             MainManager.UI.OpenWIndowNotLastClose<Ui_BagOpenDirection>()?.Begin(next);
-        if (!Node.IsOn && IsBetweenLessons)
+        if (!Node.IsOn && Switches.IsOnFirstSteps)
             Lobby?.GetLobbyUI()?.SetStartGuide();
     }
-
-    private static bool HasSwitch(int id) => MainManager.MyInfo.GetUserSwitchInfo(id) != null;
 
     private void Reset()
     {

@@ -58,10 +58,8 @@ public class Ui_PvpRewardChestPopup : UIPopup
     {
         base.CloseUI();
         MainManager.UI.DeleteStackElement(this);
-        if (HasSwitch(1) && HasSwitch(2) && !(HasSwitch(3) && HasSwitch(4)))
+        if (Switches.IsOnFirstSteps)
             MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetLobbyUI()?.SetStartGuide();
-
-        static bool HasSwitch(int id) => MainManager.MyInfo.GetUserSwitchInfo(id) != null;
     }
 
     public void SetRewardChestPopup(BagInfo? chest_info, State eUIBoxState)

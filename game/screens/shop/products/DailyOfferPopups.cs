@@ -78,7 +78,7 @@ public class Ui_ShopCardProductPopup : DailyOfferPopup
     protected override void Leave()
     {
         base.Leave();
-        if (MainManager.MyInfo.GetUserSwitchInfo(3) != null && MainManager.MyInfo.GetUserSwitchInfo(4) == null)
+        if (Switches.Has(Switches.LevelledUp) && !Switches.Has(Switches.CardUsed))
             MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.CheckCardChangeTutorial);
     }
 }

@@ -37,7 +37,7 @@ public class Ui_ShopChestProductPopup : UIPopup
     public override void CloseUI()
     {
         base.CloseUI();
-        if (MainManager.MyInfo.GetUserSwitchInfo(3) == null || MainManager.MyInfo.GetUserSwitchInfo(4) == null)
+        if (!Switches.Has(Switches.LevelledUp) || !Switches.Has(Switches.CardUsed))
             MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetLobbyUI()?.SetStartGuide();
     }
 }

@@ -53,6 +53,6 @@ public class Ui_SurvivalRewardItem : Component
         clickFx?.IsOn = true;
         face.Alpha = acquiredAlpha;
         MainManager.Network.REQ_GetUltimateArenaPlayReward(playCount);
-        MainManager.Network.PushFirstUnsetSwitch([87, 88, 89]);
+        MainManager.Network.PushFirstUnsetSwitch(Switches.SurvivalRewards);
     }
 }

@@ -143,7 +143,7 @@ public partial class NetworkManager
     }
 
     private static Ui_AccountSecessionPopup? OpenSecessionPopup =>
-        MainManager.Popup.GetPopup<Ui_AccountSecessionPopup>() is { Node.IsActive: true } popup ? popup : null;
+        MainManager.Popup.GetOpenPopup<Ui_AccountSecessionPopup>();
 
     private void RefuseLeave(long status, string text, Ui_AccountSecessionPopup.Types view)
     {

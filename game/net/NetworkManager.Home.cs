@@ -58,7 +58,7 @@ public partial class NetworkManager
 
     private bool IsLobbyComplete => HomeUpdateComp && World.Current.Scene.Name == SceneNames.Lobby;
 
-    private static bool IsMessageRead() => MainManager.Popup.GetPopup<Ui_MessagePopup>() is not { Node.IsActive: true };
+    private static bool IsMessageRead() => MainManager.Popup.GetOpenPopup<Ui_MessagePopup>() == null;
 
     /// <summary>
     /// Without this answer there is no lobby: the player asks again himself, however he closes the message, or another one that

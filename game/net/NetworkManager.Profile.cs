@@ -15,7 +15,7 @@ public partial class NetworkManager
         MainManager.SendEvent(GameDefine.eEvent.FacebookDataUpdate);
 
         // The popup saves the portrait first, then the flag.
-        if (MainManager.Popup.GetPopup<Ui_ProfilePortraitChangePopup>() is { Node.IsActive: true } popup)
+        if (MainManager.Popup.GetOpenPopup<Ui_ProfilePortraitChangePopup>() is { } popup)
             popup.OnClickSelectNationalFlagSaveButton();
     }
 

@@ -23,7 +23,7 @@ public partial class NetworkManager
         SendPacket?.RequestFuncDelete();
         isWaitBattleResultResponse = isWaitForResponse = isWaitForAdsResponse = false;
         MainManager.Popup.Block(false);
-        if (MainManager.Popup.GetPopup<Ui_NetworkLoadingPopup>() is { Node.IsActive: true } popup)
+        if (MainManager.Popup.GetOpenPopup<Ui_NetworkLoadingPopup>() is { } popup)
             popup.ClosePopup();
     }
 

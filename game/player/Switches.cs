@@ -28,8 +28,11 @@ public static class Switches
 
     public static readonly (int Won, int Lost)[] FirstResults = [(17, 18), (22, 23), (69, 70)];
 
-    /// <summary>He has won and opened his chest; the guide still shows him his cards.</summary>
-    public static bool IsOnFirstSteps => Has(Won) && Has(ChestOpened) && !(Has(LevelledUp) && Has(CardUsed));
+    /// <summary>He has levelled a card up and brought one into his team.</summary>
+    public static bool KnowsDeck => Has(LevelledUp) && Has(CardUsed);
+
+    /// <summary>He has won and opened his chest, and the guide still shows him his cards.</summary>
+    public static bool IsOnFirstSteps => Has(Won) && Has(ChestOpened) && !KnowsDeck;
 
     public static bool Has(int id) => MainManager.MyInfo.GetUserSwitchInfo(id) != null;
 

@@ -77,6 +77,14 @@ public class PopupManager : Component, ManagerEventHandler
         MainManager.UI.PopStackUI(popup.Node);
     }
 
+    /// <summary>Leaves alone what is hidden already.</summary>
+    public void CloseIfOpen<T>()
+        where T : UIPopup
+    {
+        if (GetOpenPopup<T>() != null)
+            ClosePopup<T>();
+    }
+
     /// <summary>Forgets a popup that is about to destroy itself.</summary>
     public bool RemovePopup(Node obj)
     {

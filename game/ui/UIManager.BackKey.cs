@@ -14,7 +14,7 @@ public partial class UIManager
     protected override void Step()
     {
         if (TouchInput.Current.IsBackWaiting && !Mode.bIngamePlaying
-            && MainManager.Popup.GetPopup<Ui_NetworkLoadingPopup>() is not { Node.IsActive: true }
+            && MainManager.Popup.GetOpenPopup<Ui_NetworkLoadingPopup>() == null
             && GetCurrentActiveUI() is { } top && TouchInput.Current.TakeBack())
             GoBack(top);
     }

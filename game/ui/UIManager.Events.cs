@@ -109,7 +109,7 @@ public partial class UIManager
         }
         else if (SceneName == SceneNames.Lobby)
         {
-            if (GetUIWindow<Ui_EventGame>() is { Node.IsActive: true } eventGame)
+            if (GetOpenWindow<Ui_EventGame>() is { } eventGame)
                 eventGame.SetDownloadProgress(progress);
             if (GetUIWindow<UI_LobbyWindow>()?.GetLobbyUI() is { Node.IsActive: true } home)
                 home.SendStadiumDownloadProgressValue(progress);

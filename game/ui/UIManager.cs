@@ -74,6 +74,10 @@ public partial class UIManager : Component, ManagerEventHandler
     public T? GetUIWindow<T>()
         where T : UIWindow => Alive(dic_RegistUIWindow, typeof(T))?.Get<T>();
 
+    /// <summary>A window while it is on screen.</summary>
+    public T? GetOpenWindow<T>()
+        where T : UIWindow => GetUIWindow<T>() is { Node.IsActive: true } window ? window : null;
+
     /// <summary>A level-up, a chest, a package or a new card is shown, above all popups.</summary>
     public bool IsDirectionShown => directions.Any(type =>
         type != typeof(Ui_StartGuide) && Alive(dic_RegistUIWindow, type) is { IsActive: true });

@@ -139,8 +139,8 @@ public partial class LoginManager : Component, ManagerEventHandler
     private void EndLogin()
     {
         var popups = MainManager.Popup;
-        if (popups.GetPopup<Ui_AccountSecessionPopup>() is { Node.IsActive: true }
-            || popups.GetPopup<Ui_MessagePopup>() is { Node.IsActive: true }
+        if (popups.GetOpenPopup<Ui_AccountSecessionPopup>() != null
+            || popups.GetOpenPopup<Ui_MessagePopup>() != null
             || popups.GetPopup<Ui_MessagePopup>(system: true) is { Node.IsActive: true })
             After(SecondsToLogIn, EndLogin);
         else

@@ -107,7 +107,7 @@ public partial class NetworkManager
         TakeCards(result.CardItems ?? []);
         TakeWallet(result.User);
         MainManager.Popup.SendMissionUpdatePopup(result.UpdatedMissionItems);
-        CloseIfOpen<Ui_ShopChestProductPopup>();
+        MainManager.Popup.CloseIfOpen<Ui_ShopChestProductPopup>();
         if (result.BagRewards is { Length: > 0 } chests)
             Ui_BagOpenDirection.Show((int)parameter[1], [.. chests.SelectMany(static chest => chest.GachaRewardEntries ?? [])]);
     }

@@ -14,7 +14,9 @@ public partial class NetworkManager
     private const float LobbyPause = 2;
 
     private static bool IsShowingGoods =>
-        IsOnScreen<Ui_PackageOpenDirection>() || IsOnScreen<Ui_BagOpenDirection>() || IsOnScreen<Ui_RewardAcquisitionDirection>();
+        MainManager.UI.GetOpenWindow<Ui_PackageOpenDirection>() != null
+        || MainManager.UI.GetOpenWindow<Ui_BagOpenDirection>() != null
+        || MainManager.UI.GetOpenWindow<Ui_RewardAcquisitionDirection>() != null;
 
     /// <summary>The player is in a match, or on his way there or back.</summary>
     private bool IsAwayFromLobby =>
@@ -24,7 +26,7 @@ public partial class NetworkManager
     /// <param name="tag">Names the button in the statistics.</param>
     public void InAppProcess(string? tag, string productId, int itemDataIndex)
     {
-        if (IsOnScreen<Ui_RewardAcquisitionDirection>())
+        if (MainManager.UI.GetOpenWindow<Ui_RewardAcquisitionDirection>() != null)
             return;
         tag = tag?.Replace(" ", "");
         if (MainManager.Platform.isGuestLogin())
@@ -139,7 +141,7 @@ public partial class NetworkManager
         MainManager.IAP.RemovePurchaseID(productId, purchaseId);
         if (!isNews)
             return;
-        CloseIfOpen<Ui_AccountConnectionPopup>();
+        MainManager.Popup.CloseIfOpen<Ui_AccountConnectionPopup>();
         ShowInLobby(() => ShowPurchase(productId, goods));
     }
 
@@ -162,16 +164,6 @@ public partial class NetworkManager
         var paid = PaidPurchases.All.Count(purchase => purchase.ProductId == productId);
         return PurchasableItemInfo.isSeasonPass(productId) || MainManager.MyInfo.PackageProductList?
             .Find(package => package.GetStoreProductID() == productId)?.IsTotalSoldOut(paid) == true;
-    }
-
-    private static bool IsOnScreen<T>()
-        where T : UIWindow => MainManager.UI.GetUIWindow<T>() is { Node.IsActive: true };
-
-    private static void CloseIfOpen<T>()
-        where T : UIPopup
-    {
-        if (MainManager.Popup.GetPopup<T>() is { Node.IsActive: true })
-            MainManager.Popup.ClosePopup<T>();
     }
 
     /// <summary>Goes on by the player's age, or asks for it and starts over. False when nothing came of it.</summary>
@@ -282,12 +274,12 @@ public partial class NetworkManager
     {
         if (ProductRows.IsTicket(productId))
         {
-            CloseIfOpen<Ui_ShopEventTicketProductPopup>();
+            MainManager.Popup.CloseIfOpen<Ui_ShopEventTicketProductPopup>();
             MainManager.UI.GetUIWindow<Ui_EventGame>()?.TicketPurchaed();
         }
         else if (PurchasableItemInfo.isSeasonPass(productId))
         {
-            CloseIfOpen<Ui_SeasonPassInfoPopup>();
+            MainManager.Popup.CloseIfOpen<Ui_SeasonPassInfoPopup>();
             MainManager.Popup.OpenPopup<UI_StarPassPurchaseDirectionPopup>()?.PlaySeasonPassPurchaseCompleteDirection(
                 goods.IsOfLastSeason);
             REQ_GetMySeasonPass();
@@ -318,7 +310,7 @@ public partial class NetworkManager
             item.BagRewardData = chests;
             return item;
         });
-        CloseIfOpen<UI_SpecialPackageInfoPopup>();
+        MainManager.Popup.CloseIfOpen<UI_SpecialPackageInfoPopup>();
         if (contents.Count > 0 && MainManager.UI.OpenWIndowNotLastClose<Ui_PackageOpenDirection>() is { } window)
             window.SetPackageContents(contents, shopUpdate: true);
         else

@@ -3,8 +3,6 @@ namespace LateInnings;
 /// <summary>What the shop sells for gems and coins. An answer is applied whole, whichever screens are there to show it.</summary>
 public partial class NetworkManager
 {
-    /// <summary>The first purchase of each of these chests is marked on the server.</summary>
-
     public void REQ_BuyDailyCard(int SlotIdx) => Queue(
         RES_BuyDailyCard,
         (answered, failed) =>
@@ -62,7 +60,7 @@ public partial class NetworkManager
     {
         if (Read<ExchangeCoinResult>(parameter) is not { } reply)
             return;
-        CloseIfOpen<Ui_ShopExchangeProductPopup>();
+        MainManager.Popup.CloseIfOpen<Ui_ShopExchangeProductPopup>();
         TakeGain(reply.user);
         MainManager.SendEvent(GameDefine.eEvent.GemWealthUpdate);
         var row = MainManager.Database.LoadShopExchangeItemDatas()?.FirstOrDefault(row => row.Idx == (int)parameter[1]);
@@ -84,7 +82,7 @@ public partial class NetworkManager
 
     public void RES_BuyChest(object[] parameter)
     {
-        CloseIfOpen<Ui_ShopChestProductPopup>();
+        MainManager.Popup.CloseIfOpen<Ui_ShopChestProductPopup>();
         if (Read<BuyChestResponse>(parameter) is not { } reply)
             return;
 
@@ -93,7 +91,7 @@ public partial class NetworkManager
         TakeItems(reply.consumableItems, reply.ballItems);
         TakeCards(reply.cardItems ?? []);
         ShowOwnedItems(reply.consumableItems, reply.ballItems);
-        if (pickUp > 0 && MainManager.Popup.GetPopup<UI_SpecialPackagePickupInfoPopup>() is { Node.IsActive: true } information)
+        if (pickUp > 0 && MainManager.Popup.GetOpenPopup<UI_SpecialPackagePickupInfoPopup>() is { } information)
             information.CloseUIEx();
         if (reply.reward != null && MainManager.UI.OpenWIndowNotLastClose<Ui_BagOpenDirection>() is { } opening)
             opening.SetChestReward(chest, reply.reward, false);
@@ -199,10 +197,10 @@ public partial class NetworkManager
     private static void ShowBoughtCard(DailyCardSlotDto slot)
     {
         var (player, popups) = (MainManager.MyInfo, MainManager.Popup);
-        if (popups.GetPopup<Ui_ShopCardProductPopup>() is { Node.IsActive: true } ofCard
+        if (popups.GetOpenPopup<Ui_ShopCardProductPopup>() is { } ofCard
             && ofCard.GetCardDataIndex() == slot.cardIdx && player.GetUserCardByCardIndex(slot.cardIdx) is { } card)
             ofCard.UpdateCardProductPopup(slot, card, effect: true);
-        if (popups.GetPopup<Ui_ShopGearProductPopup>() is { Node.IsActive: true } ofGear
+        if (popups.GetOpenPopup<Ui_ShopGearProductPopup>() is { } ofGear
             && ofGear.GetGearDataIndex() == slot.cardIdx && player.GetUserGearByGearIndex(slot.cardIdx) is { } gear)
             ofGear.UpdateCardProductPopup(slot, gear);
     }

@@ -3,7 +3,7 @@ namespace LateInnings;
 public partial class NetworkManager
 {
     private static Ui_AdStrikeOutPopup? StrikeOutGame =>
-        MainManager.Popup.GetPopup<Ui_AdStrikeOutPopup>() is { Node.IsOn: true } game ? game : null;
+        MainManager.Popup.GetOpenPopup<Ui_AdStrikeOutPopup>();
 
     /// <summary>Also the start of who has the pass: it uses up a view of the day all the same.</summary>
     public void REQ_StrikeOutStartByAds() => Queue(RES_StrikeOutStartByAds, DVRNNetworkServices.StrikeOutStartByAds);

@@ -84,7 +84,7 @@ public partial class NetworkManager
 
     /// <summary>The window while it is open and, when a code is named, still about that one.</summary>
     private static Ui_FriendMatchingGame? FriendWindowFor(string? code) =>
-        MainManager.UI.GetUIWindow<Ui_FriendMatchingGame>() is { Node.IsActive: true } window
+        MainManager.UI.GetOpenWindow<Ui_FriendMatchingGame>() is { } window
             && (code ?? window.Code) == window.Code
             ? window
             : null;

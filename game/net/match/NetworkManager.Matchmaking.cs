@@ -18,7 +18,7 @@ public partial class NetworkManager
     public bool IsMatchUnderWay =>
         isInGamePlaying || Mode.bIngamePlaying || RunningSearch != null
         || World.Current.Scene.Name is SceneNames.Loading or SceneNames.MatchLoading or SceneNames.Match
-        || MainManager.UI.GetUIWindow<Ui_FriendMatchingGame>() is { Node.IsActive: true };
+        || MainManager.UI.GetOpenWindow<Ui_FriendMatchingGame>() != null;
 
     /// <summary>Makes a search the one that asks, and gives it its number.</summary>
     public int NumberSearch(OpponentSearch search)

@@ -50,7 +50,7 @@ public partial class NetworkManager
     public void RES_SwapBattingOrder(object[] parameter)
     {
         if (TakeSwap(Read<DeckSwapBattingOrderResult>(parameter), eCardType.HItter)
-            && MainManager.Popup.GetPopup<Ui_HitterLineupPopup>() is { Node.IsOn: true } popup)
+            && MainManager.Popup.GetOpenPopup<Ui_HitterLineupPopup>() is { } popup)
             popup.SetLineupPopup(popup.GetDeckList());
     }
 
@@ -132,7 +132,7 @@ public partial class NetworkManager
         deck.UpdateDeckUI(type);
 
         // The card has another place in the order now, and the sheet leafs through that.
-        if (MainManager.Popup.GetPopup<Ui_PlayerInfoPopup>() is { Node.IsOn: true } sheet)
+        if (MainManager.Popup.GetOpenPopup<Ui_PlayerInfoPopup>() is { } sheet)
             sheet.SetPlayerInfoPopup(MainManager.MyInfo.GetUserCardByCardItemID(item.cardItemId));
         MainManager.UI.SendUIEvent(eUIEvnet.DailyCardUpdate);
         PushFirstUnsetSwitch([Switches.LevelledUp]);
@@ -151,7 +151,7 @@ public partial class NetworkManager
             player.SetMyInfo(user);
         }
         player.SetUserHaveGear([]);
-        if (MainManager.Popup.GetPopup<Ui_GearRefundPopup>() is not { Node.IsOn: true } popup)
+        if (MainManager.Popup.GetOpenPopup<Ui_GearRefundPopup>() is not { } popup)
         {
             // He has closed it meanwhile: no gems fly, and the top bar waits for none.
             GameConfig.GemDirectionPlusValue = 0;

@@ -125,7 +125,7 @@ public partial class PageSwiper : Component, IDraggable
         }
         Ui_StartGuide.isWindowMove = false;
         MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.SmoothMoveDeck);
-        if (!Switches.Has(Switches.LevelledUp) || !Switches.Has(Switches.CardUsed))
+        if (!Switches.KnowsDeck)
             MainManager.SendEvent(GameDefine.eEvent.DeckTutorialStart);
     }
 

@@ -10,7 +10,7 @@ public partial class Ui_AgreementPopup
     public static void Show() => MainManager.Popup.OpenPopup<Ui_AgreementPopup>();
 
     /// <summary>The back key can't pass by the question.</summary>
-    public static bool IsEscapable() => MainManager.Popup.GetPopup<Ui_AgreementPopup>() is not { Node.IsActive: true };
+    public static bool IsEscapable() => MainManager.Popup.GetOpenPopup<Ui_AgreementPopup>() == null;
 
     public static bool Agreemented() => Preferences.GetInt(AgreemntKey) != 0;
 

@@ -94,7 +94,7 @@ public partial class Ui_Deck
     {
         var place = CardViewOrderList.FindIndex(card => IndexOf(card) == IndexOf(from));
         if (place < 0 || CardViewOrderList.ElementAtOrDefault(place + way) is not { } next
-            || MainManager.Popup.GetPopup<Ui_PlayerInfoPopup>() is not { Node.IsOn: true } popup)
+            || MainManager.Popup.GetOpenPopup<Ui_PlayerInfoPopup>() is not { } popup)
             return;
         FirstDeckItem = SelectDeckItem;
         SelectDeckItem.SetPlayerCard(next);

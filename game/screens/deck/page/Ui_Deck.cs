@@ -113,7 +113,7 @@ public partial class Ui_Deck : UIWindow
         base.OpenWindow();
         if (Player.IsAlreadyHaveCardData())
         {
-            if (MainManager.UI.GetUIWindow<Ui_StartGuide>() is { Node.IsActive: true } guide)
+            if (MainManager.UI.GetOpenWindow<Ui_StartGuide>() is { } guide)
                 guide.AddFlowIndex();
             ResetSort();
             UpdateDeckUI(SelectedTapType);

@@ -227,7 +227,7 @@ public class Ui_CardUpgradeDirection : UIWindow
 
     private void TellGuide()
     {
-        StartGuidePosition.IsOn = MainManager.UI.GetUIWindow<Ui_StartGuide>() is { Node.IsActive: true };
+        StartGuidePosition.IsOn = MainManager.UI.GetOpenWindow<Ui_StartGuide>() != null;
         if (StartGuidePosition.IsOn)
             MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.StartGuideUpgradeStart);
     }

@@ -23,7 +23,7 @@ public class Ui_BattleRecoveryPopup : UIPopup
 
     private static Ui_Lobby? Home => MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetLobbyUI();
 
-    public static bool IsShown => MainManager.Popup.GetPopup<Ui_BattleRecoveryPopup>() is { Node.IsActive: true };
+    public static bool IsShown => MainManager.Popup.GetOpenPopup<Ui_BattleRecoveryPopup>() != null;
 
     /// <summary>Sends the results that were kept, then goes on; goes on at once when there are none.</summary>
     public static void RunProcess(Action next)

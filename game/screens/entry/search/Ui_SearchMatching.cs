@@ -12,7 +12,7 @@ public class Ui_SearchMatching : UIWindow
     private bool dontBack;
 
     public static bool IsEscapable() =>
-        MainManager.UI.GetUIWindow<Ui_SearchMatching>() is not { Node.IsActive: true } window || window.CanLeave;
+        MainManager.UI.GetOpenWindow<Ui_SearchMatching>() is not { } window || window.CanLeave;
 
     private bool CanLeave => search.Stage == OpponentSearch.Stages.Idle || (search.CanCancel && !dontBack);
 

@@ -208,7 +208,7 @@ public partial class Ui_StartGuide
 
     private bool CloseUpgrade()
     {
-        if (!IsShown<Ui_CardUpgradeDirection>())
+        if (MainManager.UI.GetOpenWindow<Ui_CardUpgradeDirection>() == null)
             return false;
         MainManager.UI.CloseWindow<Ui_CardUpgradeDirection>();
         (FlowIndex, Block.IsOn) = (FlowIndex + 1, false);

@@ -60,7 +60,7 @@ public partial class Ui_StartGuide : UIWindow
 
     public override bool StaysOpen => true;
 
-    public static bool IsEscapable() => !IsShown<Ui_StartGuide>();
+    public static bool IsEscapable() => MainManager.UI.GetOpenWindow<Ui_StartGuide>() == null;
 
     public override void OpenWindow()
     {
@@ -121,7 +121,8 @@ public partial class Ui_StartGuide : UIWindow
             return;
         switch (uiEvent)
         {
-            case eUIEvnet.MissionUpdate when IsShown<Ui_BagOpenDirection>() && FlowIndex == ChestOpening:
+            case eUIEvnet.MissionUpdate
+                when FlowIndex == ChestOpening && MainManager.UI.GetOpenWindow<Ui_BagOpenDirection>() != null:
                 PointAt("Ui_BagOpenBackground", withCircle: false);
                 break;
             case eUIEvnet.DeckChangeUseMode:
@@ -155,7 +156,8 @@ public partial class Ui_StartGuide : UIWindow
         }
 
         MovePointer();
-        if (IsShown<Ui_SearchMatching>() || IsShown<Ui_PackageOpenDirection>()
+        if (MainManager.UI.GetOpenWindow<Ui_SearchMatching>() != null
+            || MainManager.UI.GetOpenWindow<Ui_PackageOpenDirection>() != null
             || (!IsOnDeck && Menu?.GetBottomMainMenuPosState() == false))
             Leave();
         else if (Node.IsOn)
@@ -163,9 +165,6 @@ public partial class Ui_StartGuide : UIWindow
     }
 
     private static void Push(int id) => MainManager.Network.PushFirstUnsetSwitch([id]);
-
-    private static bool IsShown<T>()
-        where T : UIWindow => MainManager.UI.GetUIWindow<T>() is { Node.IsActive: true };
 
     private static void Leave() => MainManager.UI.CloseWindow<Ui_StartGuide>();
 
@@ -206,7 +205,8 @@ public partial class Ui_StartGuide : UIWindow
     /// <summary>A step whose request came to nothing without a word must not leave the screen blocked.</summary>
     private void WatchForDeadEnd()
     {
-        var isIdle = Block.IsOn && !IsAsking && !TutorialBagOpenWait && !Cover.IsOn && !IsShown<Ui_CardUpgradeDirection>()
+        var isIdle = Block.IsOn && !IsAsking && !TutorialBagOpenWait && !Cover.IsOn
+            && MainManager.UI.GetOpenWindow<Ui_CardUpgradeDirection>() == null
             && Find(Awaited) == null;
         idleTime = isIdle ? idleTime + Clock.Step : 0;
         if (idleTime < Patience)

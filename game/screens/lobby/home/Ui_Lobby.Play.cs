@@ -40,7 +40,7 @@ public partial class Ui_Lobby
 
     private static bool OpenSearch(int stadium, bool isBotPlayer)
     {
-        var isGuided = !IsFreeToLookAround && MainManager.UI.GetUIWindow<Ui_StartGuide>() is { Node.IsActive: true };
+        var isGuided = !IsFreeToLookAround && MainManager.UI.GetOpenWindow<Ui_StartGuide>() != null;
         if (MainManager.Database.LoadStadiumBaseData(stadium) is not { } row
             || MainManager.UI.OpenWindow<Ui_SearchMatching>() is not { } window)
             return false;
@@ -58,8 +58,9 @@ public partial class Ui_Lobby
     /// <summary>Who plays on, in place of following the guide to his cards, isn't led there again.</summary>
     private static void EndGuideSteps()
     {
-        var step = Switches.Has(Switches.Won) && Switches.Has(Switches.ChestOpened) && !Switches.Has(Switches.LevelledUp) ? Switches.LevelledUp
-            : Switches.Has(Switches.LevelledUp) && !Switches.Has(Switches.CardUsed) && Player.GetMyFinalOpenStadium() > 1 && HasUncommonCard() ? Switches.CardUsed
+        var hasLevelledUp = Switches.Has(Switches.LevelledUp);
+        var step = Switches.IsOnFirstSteps && !hasLevelledUp ? Switches.LevelledUp
+            : hasLevelledUp && !Switches.KnowsDeck && Player.GetMyFinalOpenStadium() > 1 && HasUncommonCard() ? Switches.CardUsed
             : 0;
         if (step == 0)
             return;

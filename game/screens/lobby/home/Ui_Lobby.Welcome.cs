@@ -7,9 +7,9 @@ public partial class Ui_Lobby
 
     /// <summary>Each of these goes on with the chain when it closes, or lets the lobby's update do so.</summary>
     private static bool IsBusy =>
-        MainManager.UI.GetUIWindow<Ui_PackageOpenDirection>() is { Node.IsActive: true } || Ui_BattleRecoveryPopup.IsShown
-        || MainManager.Popup.GetPopup<Ui_WeeklyLeaguePopup>() is { Node.IsActive: true }
-        || MainManager.Popup.GetPopup<Ui_SurvivalRankingPopup>() is { Node.IsActive: true };
+        MainManager.UI.GetOpenWindow<Ui_PackageOpenDirection>() != null || Ui_BattleRecoveryPopup.IsShown
+        || MainManager.Popup.GetOpenPopup<Ui_WeeklyLeaguePopup>() != null
+        || MainManager.Popup.GetOpenPopup<Ui_SurvivalRankingPopup>() != null;
 
     /// <summary>The second stadium is where a player learns to change his team.</summary>
     public static bool HasCardToBringIn => HasUncommonCard() && Player.GetMyFinalOpenStadium() == 2;
@@ -38,7 +38,7 @@ public partial class Ui_Lobby
 
         // The game ended between the chest's claim and its mark.
         MainManager.Network.PushFirstUnsetSwitch([Switches.ChestOpened]);
-        if ((Switches.Has(Switches.LevelledUp) && Switches.Has(Switches.CardUsed)) || MainManager.UI.GetCurrentActiveUI() is UIPopup or Ui_EventGame)
+        if (Switches.KnowsDeck || MainManager.UI.GetCurrentActiveUI() is UIPopup or Ui_EventGame)
             return;
         Ui_StartGuide.isForceTutorial = false;
         if (!Switches.Has(Switches.LevelledUp))
@@ -153,7 +153,7 @@ public partial class Ui_Lobby
             return;
         if (!IsOpen)
             MainManager.UI.CloseWindow<Ui_StartGuide>();
-        else if (MainManager.UI.GetUIWindow<Ui_StartGuide>() is not { Node.IsActive: true })
+        else if (MainManager.UI.GetOpenWindow<Ui_StartGuide>() == null)
             MainManager.UI.CreateUI<Ui_StartGuide>()?.RemindOfPlay();
     }
 

@@ -81,7 +81,7 @@ public class Ui_BagOpenDirection : UIWindow
         if (Guide is not { } guide)
             return;
         MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.MissionUpdate);
-        if (IsBetweenLessons)
+        if (Switches.IsOnFirstSteps)
             MainManager.UI.CloseWindow<Ui_StartGuide>();
         SkipButton.Node.IsOn = !guide.Node.IsActive;
         guide.Node.MoveToFront();
@@ -92,8 +92,8 @@ public class Ui_BagOpenDirection : UIWindow
         base.CloseWindow();
         BagAni.State.Clear();
         AniState = DirectionAnimaitonState.MAX;
-        if (MainManager.UI.GetUIWindow<Ui_TrophyRoad>() is not { Node.IsActive: true }
-            && MainManager.UI.GetUIWindow<Ui_FieldBonus>() is not { Node.IsActive: true })
+        if (MainManager.UI.GetOpenWindow<Ui_TrophyRoad>() == null
+            && MainManager.UI.GetOpenWindow<Ui_FieldBonus>() == null)
             Lobby?.OpenLobbyUI();
     }
 
@@ -171,7 +171,8 @@ public class Ui_BagOpenDirection : UIWindow
     public void OnClickCloseButton()
     {
         Lobby?.GetShopUI()?.BannerScrollResume();
-        if (!Switches.Has(Switches.LevelledUp) && !Switches.Has(Switches.CardUsed) && MainManager.Popup.GetPopup<Ui_MissionRewardPopup>() is { Node.IsOn: false })
+        if (!Switches.Has(Switches.LevelledUp) && !Switches.Has(Switches.CardUsed)
+            && MainManager.Popup.GetPopup<Ui_MissionRewardPopup>() is { Node.IsOn: false })
             MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.CheckCardChangeTutorial);
         var closed = CallbackFunc;
         CallbackFunc = null;

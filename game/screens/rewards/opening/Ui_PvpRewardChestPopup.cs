@@ -32,7 +32,7 @@ public class Ui_PvpRewardChestPopup : UIPopup
 
     /// <summary>The popup, while it is open.</summary>
     public static Ui_PvpRewardChestPopup? Shown =>
-        MainManager.Popup.GetPopup<Ui_PvpRewardChestPopup>() is { Node.IsOn: true } popup ? popup : null;
+        MainManager.Popup.GetOpenPopup<Ui_PvpRewardChestPopup>();
 
     private long Cost => ChestInfoData is { } chest && uiChestState == State.Opening
         ? GameConfig.OpenNowCostCalc(UnlockTimer.SecondsLeft, chest.RewardTtlSeconds, chest.SkipCostGem)

@@ -37,7 +37,7 @@ public class Ui_ShopChestProductPopup : UIPopup
     public override void CloseUI()
     {
         base.CloseUI();
-        if (!Switches.Has(Switches.LevelledUp) || !Switches.Has(Switches.CardUsed))
+        if (!Switches.KnowsDeck)
             MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetLobbyUI()?.SetStartGuide();
     }
 }

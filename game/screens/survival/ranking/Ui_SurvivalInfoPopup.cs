@@ -27,7 +27,7 @@ public class Ui_SurvivalInfoPopup : UIPopup
         base.CloseUI();
         MainManager.UI.DeleteStackElement(this);
         (var hasMoved, GameConfig.UpdateArenaRanking) = (GameConfig.UpdateArenaRanking, false);
-        if (hasMoved && MainManager.UI.GetUIWindow<Ui_SurvivalWindow>() is { Node.IsActive: true } arena)
+        if (hasMoved && MainManager.UI.GetOpenWindow<Ui_SurvivalWindow>() is { } arena)
             arena.UpdateTierMark();
     }
 

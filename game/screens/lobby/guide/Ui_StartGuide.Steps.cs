@@ -49,7 +49,7 @@ public partial class Ui_StartGuide
         {
             // Who has taken that card out of his team isn't led here again.
             if (!isChange && DeckItemPrefabName == "" && MainManager.MyInfo.IsAlreadyHaveCardData())
-                Push(UpgradeSwitch);
+                Push(Switches.LevelledUp);
             Leave();
             return;
         }

@@ -50,10 +50,8 @@ public class PurchasableItemInfo : ProductRows
 
     public bool IsDailySoldOut() => DailySoldCount >= 1 && UserDailySoldCount >= DailySoldCount;
 
-    public bool IsTotalSoldOut() => IsTotalSoldOut(0);
-
     /// <param name="underWay">So many more are paid and not delivered.</param>
-    public bool IsTotalSoldOut(int underWay) => TotalSoldCount >= 1 && UserTotalSoldCount + underWay >= TotalSoldCount;
+    public bool IsTotalSoldOut(int underWay = 0) => TotalSoldCount >= 1 && UserTotalSoldCount + underWay >= TotalSoldCount;
 
     public bool IsValueEmpty() => purchasableItemBaseData is not { EfficiencyValue10000: not 0 };
 

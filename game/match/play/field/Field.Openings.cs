@@ -36,6 +36,7 @@ public partial class Field
             OpenWildPitch();
         else
             OpenHit();
+        PlaceActors();
         return true;
     }
 
@@ -237,6 +238,15 @@ public partial class Field
         run.setRunnerCamera(false);
         setFieldFlagInit();
         setCharActive();
+    }
+
+    /// <summary>They move from the next step on, but are seen already.</summary>
+    private void PlaceActors()
+    {
+        foreach (var runner in run.Active)
+            runner.setPosition();
+        foreach (var player in fielder)
+            player.setPosition();
     }
 
     private void HideBall()

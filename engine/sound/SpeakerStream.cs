@@ -23,7 +23,7 @@ internal sealed unsafe class SpeakerStream : IDisposable
     private bool _isLeaving;
     private int _next; // sample of the clip that is sent next
     private long _sent; // bytes, without those that were taken back
-    private long _heard;
+    private long? _heard; // up to the last look; none since it began or went on
 
     public SpeakerStream(SDL_AudioDeviceID device, Playback playback)
     {
@@ -56,7 +56,7 @@ internal sealed unsafe class SpeakerStream : IDisposable
         get;
         set
         {
-            field = value;
+            (field, _heard) = (value, null);
             if (value)
             {
                 SDL_UnbindAudioStream(_stream);

@@ -6,13 +6,12 @@ public partial class Field
     /// <summary>How much harder a bunt for a hit is, so that it rolls past the pitcher: nobody outruns his throw.</summary>
     private const float PastPitcher = 2.5f;
 
-    /// <summary>A master bunts for a hit. Bots never learnt that: theirs stay with the pitcher.</summary>
-    private bool IsMasterHit => manager.afterHitBattterSkill == SkillIndex.BuntMaster &&
-        batter.buntType == SimulBuntType.DRAG && (manager.bMyTurn || Mode.bPvpModeOrvane);
+    /// <summary>A master bunts for a hit.</summary>
+    private bool IsMasterHit =>
+        manager.afterHitBattterSkill == SkillIndex.BuntMaster && batter.buntType == SimulBuntType.DRAG;
 
     public void setBuntVector()
     {
-        JudgeBunt();
         if (manager.afterHitBattterSkill == SkillIndex.BuntMaster)
             HitMasterBunt();
         else
@@ -68,22 +67,28 @@ public partial class Field
             batter.buntSuccess = batter.buntType;
     }
 
+    /// <summary>His bunts always succeed, which the other player's machine has to hear, too.</summary>
     private void HitMasterBunt()
     {
-        bBuntSuccess = true;
+        batter.buntResult = batter.buntType switch
+        {
+            SimulBuntType.DRAG => SpecificBuntType.DRAG_SUCCESS,
+            SimulBuntType.SQUEEZE => SpecificBuntType.SQUEEZ_SUCCESS,
+            _ => SpecificBuntType.SAC_SUCCESS,
+        };
+        JudgeBunt();
         batter.bSqueezeFoul = false;
         var target = IsMasterHit || batter.buntAdjustAngle >= 27 ? 4 : batter.buntAdjustAngle <= -29 ? 2 : 0;
         ballPower = FieldParm.GetBuntPower(batter.buntType, true, target, false);
         ball.angleZ = FieldParm.GetBuntAngleZ(batter.buntType, true, target, false);
         ball.angle = FieldParm.GetBuntAngleX(batter.buntType, true, target, false, false);
-        if (!IsMasterHit)
-            return;
-        ballPower += PastPitcher;
-        batter.buntResult = SpecificBuntType.DRAG_SUCCESS;
+        if (IsMasterHit)
+            ballPower += PastPitcher;
     }
 
     private void HitPlainBunt()
     {
+        JudgeBunt();
         ballPower = MyMath.GetRand(10, 13);
         ball.angleZ = MyMath.GetRand(-30, -10);
         ball.angle = batter.buntAdjustAngle + MyMath.GetRand(-4f, 4f);

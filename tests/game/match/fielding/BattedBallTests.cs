@@ -64,7 +64,7 @@ public class BattedBallTests
     public void A_master_bunts_past_the_pitcher_and_is_at_first_before_the_ball()
     {
         var play = new Defense();
-        (play.Manager.bMyTurn, play.Manager.afterHitBattterSkill) = (true, SkillIndex.BuntMaster);
+        play.Manager.afterHitBattterSkill = SkillIndex.BuntMaster;
         play.Bunt(SimulBuntType.DRAG, succeeds: false, angle: 0).Finish();
         Assert.Equal(("4-2", "0 out, 0 in, 100"), (play.Hands, play.Result));
     }

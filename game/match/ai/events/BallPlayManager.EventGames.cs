@@ -3,6 +3,9 @@ namespace baseballplay;
 // An event game or the practice, from pitch to pitch and to its end.
 public partial class BallPlayManager
 {
+    /// <summary>So long the match still shines through the result.</summary>
+    private const float ResultFade = 0.2f;
+
     private bool HasEventPitchesLeft => eventGame1_pitchNum < max_eventGame1_num;
 
     /// <summary>The rule for the pitch after so many.</summary>
@@ -196,7 +199,7 @@ public partial class BallPlayManager
         playState = PlayState.PLAY_BATTING_VIEW;
     }
 
-    /// <summary>The answer to the score opens the result.</summary>
+    /// <summary>The answer to the score opens the result, and the park goes when that lies over it.</summary>
     private IEnumerator<Wait> EndEventGame()
     {
         Hud.Control.EventGameScoreActive(false);
@@ -205,17 +208,20 @@ public partial class BallPlayManager
         yield return Wait.Step;
         if (eventStartGame?.UserEventGame is { } game)
             MainManager.Network.REQ_EventGameEnd(game.UserEventGameId, evengGame1_Score, game.EventGameBaseDataId);
-        yield return Run(ClearEventField());
+        StopEventGame();
+        var network = MainManager.Network;
+        yield return Wait.Until(() => !network.IsAsking(network.RES_EventGameEnd));
+        yield return Wait.Seconds(ResultFade);
+        setFieldBack(FieldBackPosition.Center);
+        yield return Run(unloadGameResourcesProcess(false, null));
     }
 
-    private IEnumerator<Wait> ClearEventField()
+    private void StopEventGame()
     {
         Hud.Control.zoneImageActive(false);
         Hud.Control.hideBattingControl();
         Hud.Control.hidePitchingControl();
-        setFieldBack(FieldBackPosition.Center);
         playState = PlayState.NONE;
-        Mode.bIngamePlaying = false;
-        yield return Run(unloadGameResourcesProcess(false, null));
+        bUpdate = Mode.bIngamePlaying = false;
     }
 }

@@ -26,7 +26,8 @@ public partial class BallPlayManager
         eventProcess = EventProcessType.GameResult;
         (bGameOver, bUpdate) = (true, false);
         yield return Wait.Step;
-        yield return Run(ClearEventField());
+        StopEventGame();
+        GroundSoundManager.GetInstance?.OutliveScene();
         LoadingSceneManager.LoadScene(SceneNames.StartPage);
     }
 }

@@ -26,6 +26,7 @@ public static class Switches
     /// <summary>The first of four for the halves of the ninth and tenth inning.</summary>
     public static readonly int[] Halves = [12, 59, 65];
 
+    /// <summary>The first three matches in the first stadium.</summary>
     public static readonly (int Won, int Lost)[] FirstResults = [(17, 18), (22, 23), (69, 70)];
 
     /// <summary>He has levelled a card up and brought one into his team.</summary>

@@ -7,8 +7,6 @@ public partial class BallPlayManager
 {
     private const float PlaySpeed = 1;
 
-    /// <summary>Switches for the first, second and third time that the player has come to the end of the ninth.</summary>
-
     public void Event_gameOpening()
     {
         if (checkNormalMode())

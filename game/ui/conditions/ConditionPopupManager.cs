@@ -3,8 +3,6 @@ namespace LateInnings;
 /// <summary>Offers and news that the game server shows by its own rules, one after another.</summary>
 public partial class ConditionPopupManager : Component, ManagerEventHandler
 {
-    /// <summary>Nothing comes up by itself before the player has this mark.</summary>
-
     /// <summary>What is to be shown, in the order in which it qualified.</summary>
     private readonly List<PopUpManagerBaseDataDto> OpenListUp = [];
     private PopUpManagerBaseDataDto[] ConditionPopupBaseData = [];
@@ -30,6 +28,7 @@ public partial class ConditionPopupManager : Component, ManagerEventHandler
 
     public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter)
     {
+        // Nothing comes up by itself before the first chest.
         if (!Switches.Has(Switches.ChestOpened))
             return;
         if (manager_event == GameDefine.eEvent.CheckConditionPopup && parameter is { strValue: [var time, ..] })

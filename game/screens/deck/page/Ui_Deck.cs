@@ -9,8 +9,6 @@ public partial class Ui_Deck : UIWindow
     /// <summary>There is one rotation, whatever the preset of the hitters.</summary>
     public const int PitcherPreset = 1;
 
-    /// <summary>Marks of progress that the server keeps.</summary>
-
     private const int LastStadiumWithoutGear = 3;
 
     public ScrollView DeckScroll = null!;

@@ -3,7 +3,6 @@ namespace LateInnings;
 /// <summary>The result of a match in a stadium or against a friend.</summary>
 public partial class Ui_MatchingResult : ResultWindow
 {
-    /// <summary>Marks for the first three matches in the first stadium: won, and lost.</summary>
     private bool toDayFirstVictory;
 
     public override void ShowOutcome(EndBattleResult reply, BattleResultIngameInfo match)

@@ -27,7 +27,7 @@ public partial class Ui_Lobby
         && MainManager.UI.GetUIWindow<Ui_BottomMainMenu>() is { currentActiveMenu: Ui_BottomMainMenu.eBottomMenu.Home } menu
         && menu.GetBottomMainMenuPosState();
 
-    /// <summary>Opens the guide at the step that the player's marks call for.</summary>
+    /// <summary>Opens the guide at the step that the player has come to.</summary>
     public void SetStartGuide()
     {
         if (Ui_StartGuide.AreFirstStepsDue && (!Switches.Has(Switches.Won) || RewardSlots[0].HoldsFirstChest))

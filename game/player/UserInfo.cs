@@ -161,7 +161,16 @@ public partial class UserInfo
             UserSwitchInfo[index] = entry;
     }
 
-    public SwitchEntryDto? GetUserSwitchInfo(int switchId) => UserSwitchInfo?.FindLast(entry => entry.SwitchId == switchId);
+    /// <summary>The lobby asks in every step, so the search leaves no garbage.</summary>
+    public SwitchEntryDto? GetUserSwitchInfo(int switchId)
+    {
+        for (var i = (UserSwitchInfo?.Count ?? 0) - 1; i >= 0; i--)
+        {
+            if (UserSwitchInfo![i].SwitchId == switchId)
+                return UserSwitchInfo[i];
+        }
+        return null;
+    }
 
     public void SetStadiumUnlockRewardDataList(StadiumUnlockRewardDto[]? list) => StadiumUnlockRewardList = [.. list ?? []];
 

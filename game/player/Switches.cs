@@ -2,11 +2,11 @@ namespace LateInnings;
 
 /// <summary>
 /// What a player has done once, by the numbers under which the game server keeps it and analytics counts it. A new step needs a
-/// number that isn't here yet. Taken as well are 100 to 141 (the first opponents' scenes) and 9000 to 9999 (the shop's chests).
+/// number that stands neither here nor in PlatformManager.Analytics.cs. Taken as well are 100 to 141 (the first opponents' scenes).
 /// </summary>
 public static class Switches
 {
-    /// <summary>The first steps: a victory, its chest, a card's level-up and a card brought into the team.</summary>
+    /// <summary>What the lobby's guide leads to: a victory, its chest, a card's level-up and a card brought into the team.</summary>
     public const int Won = 1, ChestOpened = 2, LevelledUp = 3, CardUsed = 4;
 
     public const int FirstMatch = 5, FirstResult = 16, CardRaised = 26, FriendsAsked = 27, FriendsFailed = 28;
@@ -33,7 +33,7 @@ public static class Switches
     public static bool KnowsDeck => Has(LevelledUp) && Has(CardUsed);
 
     /// <summary>He has won and opened his chest, and the guide still shows him his cards.</summary>
-    public static bool IsOnFirstSteps => Has(Won) && Has(ChestOpened) && !KnowsDeck;
+    public static bool IsLearningDeck => Has(Won) && Has(ChestOpened) && !KnowsDeck;
 
     public static bool Has(int id) => MainManager.MyInfo.GetUserSwitchInfo(id) != null;
 

@@ -23,8 +23,8 @@ public abstract class UIPopup : UIBase
     /// <summary>The guide to the deck doesn't begin anew when it closes.</summary>
     protected virtual bool ClosesBesideGuide => ComesByItself;
 
-    /// <summary>The player is on his first steps in the lobby, and shown the way.</summary>
-    private static bool IsGuided => Switches.IsOnFirstSteps && MainManager.UI.GetUIWindow<Ui_StartGuide>() != null;
+    /// <summary>The lobby's guide leads the player to his cards.</summary>
+    private static bool IsGuided => Switches.IsLearningDeck && MainManager.UI.GetUIWindow<Ui_StartGuide>() != null;
 
     /// <summary>Nothing moves before the popup is opened.</summary>
     public override void Initialize()

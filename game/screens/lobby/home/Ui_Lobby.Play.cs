@@ -59,7 +59,7 @@ public partial class Ui_Lobby
     private static void EndGuideSteps()
     {
         var hasLevelledUp = Switches.Has(Switches.LevelledUp);
-        var step = Switches.IsOnFirstSteps && !hasLevelledUp ? Switches.LevelledUp
+        var step = Switches.IsLearningDeck && !hasLevelledUp ? Switches.LevelledUp
             : hasLevelledUp && !Switches.KnowsDeck && Player.GetMyFinalOpenStadium() > 1 && HasUncommonCard() ? Switches.CardUsed
             : 0;
         if (step == 0)

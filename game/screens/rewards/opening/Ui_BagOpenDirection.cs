@@ -81,7 +81,7 @@ public class Ui_BagOpenDirection : UIWindow
         if (Guide is not { } guide)
             return;
         MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.MissionUpdate);
-        if (Switches.IsOnFirstSteps)
+        if (Switches.IsLearningDeck)
             MainManager.UI.CloseWindow<Ui_StartGuide>();
         SkipButton.Node.IsOn = !guide.Node.IsActive;
         guide.Node.MoveToFront();
@@ -181,7 +181,7 @@ public class Ui_BagOpenDirection : UIWindow
         closed?.Invoke();
         if (!Node.IsOn && waiting.TryDequeue(out var next))
             MainManager.UI.OpenWIndowNotLastClose<Ui_BagOpenDirection>()?.Begin(next);
-        if (!Node.IsOn && Switches.IsOnFirstSteps)
+        if (!Node.IsOn && Switches.IsLearningDeck)
             Lobby?.GetLobbyUI()?.SetStartGuide();
     }
 

@@ -58,7 +58,7 @@ public class Ui_PvpRewardChestPopup : UIPopup
     {
         base.CloseUI();
         MainManager.UI.DeleteStackElement(this);
-        if (Switches.IsOnFirstSteps)
+        if (Switches.IsLearningDeck)
             MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetLobbyUI()?.SetStartGuide();
     }
 

@@ -39,7 +39,7 @@ public partial class Ui_StartGuide : UIWindow
     /// <summary>The step that is due. Below 0 there is none, and the hand only points at Play.</summary>
     public int FlowIndex { get; private set; }
 
-    /// <summary>The first match and the first chest: there is no way past them.</summary>
+    /// <summary>He has still to win for the first time, or to open the chest that this brings.</summary>
     public static bool AreFirstStepsDue => !Switches.Has(Switches.Won) || !Switches.Has(Switches.ChestOpened);
 
     private static UI_LobbyWindow? Lobby => MainManager.UI.GetUIWindow<UI_LobbyWindow>();

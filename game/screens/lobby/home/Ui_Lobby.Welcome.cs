@@ -124,7 +124,7 @@ public partial class Ui_Lobby
         return true;
     }
 
-    /// <summary>The first match and the first chest: there is no way past them.</summary>
+    /// <summary>There is no way past the first match, nor past its chest.</summary>
     private void StartFirstSteps()
     {
         // The guide would block what lies over the page. That calls again when it closes.

@@ -9,7 +9,7 @@ internal static class MatchItems
         routes.Post<BattleConsumeItemRequest>("/battle/ballItem", UseBall);
         routes.Post<BattleRecordRequest>("/battle/record", static (visit, record) =>
         {
-            Log.Info(Routes.OneLine($"match {record.RoomId} of {visit.Account.Id} at {record.StadiumId}: {record.Message}"));
+            Log.Detail(Routes.OneLine($"match {record.RoomId} of {visit.Account.Id} at {record.StadiumId}: {record.Message}"));
             return new object();
         });
     }

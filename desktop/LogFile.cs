@@ -28,7 +28,7 @@ internal static class LogFile
                 Write(file, $"{DateTime.Now.ToString("HH:mm:ss.fff", CultureInfo.InvariantCulture)} {line}");
                 if (line.StartsWith("warning", StringComparison.Ordinal) || line.StartsWith("error", StringComparison.Ordinal))
                 {
-                    Console.Error.WriteLine(line.Split('\n')[0]);
+                    Log.WriteToTerminal(line.Split('\n')[0]);
                 }
             }
         };
@@ -39,7 +39,11 @@ internal static class LogFile
         try
         {
             DataFolder.Path = dataFolder ?? DataFolder.Path;
-            s_claim ??= Claim();
+
+            // Two games on the same files would undo each other's work.
+            s_claim ??= DataFolder.Claim(DataFolder.Path) ?? throw new InvalidOperationException(
+                $"Late Innings is running already with {DataFolder.Path}; --data names another folder for a second player");
+            CheckFiles();
             return new StreamWriter(new FileStream(Path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite))
             {
                 AutoFlush = true,
@@ -52,18 +56,17 @@ internal static class LogFile
         }
     }
 
-    /// <summary>Two games on the same files would undo each other's work. The system lets go when this one ends.</summary>
-    private static FileStream Claim()
+    /// <summary>Without one of his files the player would begin as somebody else, or with other settings.</summary>
+    private static void CheckFiles()
     {
-        var file = DataFolder.File("in-use");
         try
         {
-            return new FileStream(file, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+            Array.ForEach(Directory.GetFiles(DataFolder.Path, "*.json"), static file => DataFolder.ReadPatiently(file));
         }
-        catch (IOException error) when (File.Exists(file))
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             throw new InvalidOperationException(
-                $"Late Innings is running already with {DataFolder.Path}; --data names another folder for a second player",
+                $"Late Innings can't open a file of yours ({error.Message}). Nothing is lost: start the game again when it is free",
                 error);
         }
     }

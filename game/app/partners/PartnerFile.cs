@@ -6,15 +6,19 @@ namespace LateInnings;
 /// <summary>What partners keep about the player, in his folder.</summary>
 internal static class PartnerFile
 {
-    /// <summary>Reads a file; a missing one begins anew. So does a damaged one, which is kept under another name.</summary>
+    /// <summary>
+    /// Reads a file; a missing one begins anew. So does a damaged one, which is kept under another name, and one that can't be
+    /// opened, which stays as it is.
+    /// </summary>
     public static T Read<T>(string name)
         where T : class, new()
     {
         var file = DataFolder.File(name);
-        if (JsonHelper.ReadObject<T>(DataFolder.Read(file), file) is { } content)
+        if (DataFolder.Read(file) is not { } text)
+            return new T();
+        if (JsonHelper.ReadObject<T>(text, file) is { } content)
             return content;
-        if (File.Exists(file))
-            LayAside(file);
+        LayAside(file);
         return new T();
     }
 

@@ -39,6 +39,35 @@ public sealed class PreferencesTests : IDisposable
         Log.Writer = writer;
     }
 
+    [Fact]
+    public void A_file_that_another_program_holds_is_waited_for_and_never_replaced()
+    {
+        Preferences.Set("number", 7);
+        Preferences.Save();
+        var patience = DataFolder.Patience;
+        var scanner = Hold();
+        _ = Task.Delay(300).ContinueWith(_ => scanner.Dispose());
+        Reopen();
+        Assert.Equal(7, Preferences.GetInt("number"));
+
+        DataFolder.Patience = TimeSpan.Zero;
+        LoggedErrors.Expect("preferences");
+        using (Hold())
+        {
+            Reopen();
+            Assert.False(Preferences.Has("number"));
+        }
+
+        Preferences.Set("number", 1);
+        Preferences.Save();
+        Reopen();
+        Assert.Equal(7, Preferences.GetInt("number"));
+        DataFolder.Patience = patience;
+
+        static FileStream Hold() =>
+            new(DataFolder.File("preferences.json"), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+    }
+
     private void Reopen()
     {
         DataFolder.Path = Path.GetTempPath();

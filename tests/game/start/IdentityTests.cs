@@ -87,6 +87,25 @@ public sealed class IdentityTests : IDisposable
     }
 
     [Fact]
+    public void An_identity_that_cant_be_opened_is_neither_replaced_nor_forgotten()
+    {
+        var first = SignIn();
+        var patience = DataFolder.Patience;
+        DataFolder.Patience = TimeSpan.Zero;
+        LoggedErrors.Expect("identity.json");
+        using (new FileStream(DataFolder.File("identity.json"), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            Restart();
+            MainManager.Platform.FirebaseAuthInit();
+            ScriptedServer.RunUntil(() => Message != null);
+            Assert.Equal("Sign-in failed", Message!.PopupTitle.Text);
+        }
+        DataFolder.Patience = patience;
+        Restart();
+        Assert.Equal(first, SignIn());
+    }
+
+    [Fact]
     public void Without_an_answer_the_player_is_told_and_starts_anew()
     {
         web.Remove($"partners/{Partner.Identity}");

@@ -29,6 +29,7 @@ internal static class Arena
             entry.BeginSeason(season.Number);
         }
 
+        entry.ComeBackTo(season.Number);
         return entry;
     }
 
@@ -38,7 +39,7 @@ internal static class Arena
         Visit.Expect(visit.Account.Progress.Stadium >= OpensAt, "STADIUM_CLOSED");
         var (entry, season) = (Enter(visit), ArenaSeason.At(visit.Now));
         Visit.Expect(
-            entry.Season == season.Number && visit.Now < season.PlayEnds, "SEASON_ENDS", "This season is being settled.");
+            entry.Season >= season.Number && visit.Now < season.PlayEnds, "SEASON_ENDS", "This season is being settled.");
         Visit.Expect(entry.Plays > 0, "NO_PLAYS_LEFT");
     }
 
@@ -57,7 +58,7 @@ internal static class Arena
         entry.AllBattles++;
         entry.AllWins += isWon ? 1 : 0;
         entry.PlayedAt = visit.Now;
-        if (entry.Season == season.Number && visit.Now < season.SettledAt)
+        if (entry.Season >= season.Number && visit.Now < season.SettledAt)
         {
             var row = Visit.Expect(visit.Rows.LoadUltimateArenaBaseData(), "NO_ARENA");
             entry.Battles++;
@@ -73,7 +74,7 @@ internal static class Arena
     private static UltimateArenaInformationResult GetInfo(Visit visit)
     {
         var (entry, season) = (Enter(visit), ArenaSeason.At(visit.Now));
-        var last = entry.Season == season.Number ? null : Settle(visit, entry, season);
+        var last = entry.Season >= season.Number ? null : Settle(visit, entry, season);
         return new UltimateArenaInformationResult
         {
             userUltimateArenaDto = entry.Describe(visit.Account.Id),

@@ -1,3 +1,6 @@
+using System.Runtime.Serialization;
+using Newtonsoft.Json;
+
 namespace LateInnings.Services;
 
 /// <summary>A player's matches in the arena.</summary>
@@ -12,10 +15,11 @@ public sealed class ArenaEntry
 
     public int Battles { get; set; }
 
-    /// <summary>His last season and what he had at its end, as long as others may be ranked in it.</summary>
-    public int LastSeason { get; set; }
-
-    public int LastPoints { get; set; }
+    /// <summary>
+    /// What he had at the end of each season that he played. Whoever comes back after a long time is still ranked among all who
+    /// played in his last one.
+    /// </summary>
+    public SortedDictionary<int, int> Past { get; set; } = [];
 
     public int AllWins { get; set; }
 
@@ -40,9 +44,24 @@ public sealed class ArenaEntry
 
     public DateTime PlayedAt { get; set; }
 
-    /// <summary>None when he didn't play in that season.</summary>
-    public int? PointsOf(int season) =>
-        season == Season && Battles > 0 ? Points : season == LastSeason && season > 0 ? LastPoints : null;
+    /// <summary>Earlier versions kept only one season of the past.</summary>
+    [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)]
+    private int LastSeason { get; set; }
+
+    [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)]
+    private int LastPoints { get; set; }
+
+    /// <summary>His points by season, in those that he played.</summary>
+    public Dictionary<int, int> CollectPoints()
+    {
+        var points = new Dictionary<int, int>(Past);
+        if (Battles > 0)
+        {
+            points[Season] = Points;
+        }
+
+        return points;
+    }
 
     public void BeginDay(DateTime now, int plays)
     {
@@ -55,9 +74,21 @@ public sealed class ArenaEntry
 
     public void BeginSeason(int season)
     {
-        (LastSeason, LastPoints) = Battles > 0 ? (Season, Points) : (0, 0);
+        Past = new(CollectPoints());
         (Season, Points, Wins, Battles) = (season, 0, 0, 0);
         Rewards.Clear();
+    }
+
+    /// <summary>
+    /// The clock ran ahead and was set right. What he earned meanwhile counts for the running season, or for the next one when
+    /// that was settled already: no season pays twice.
+    /// </summary>
+    public void ComeBackTo(int running)
+    {
+        if (Season > running)
+        {
+            Season = Enumerable.Range(running, Season - running).FirstOrDefault(season => !Past.ContainsKey(season), Season);
+        }
     }
 
     public UserUltimateArenaDto Describe(long id) => new()
@@ -76,4 +107,14 @@ public sealed class ArenaEntry
         buyPlayCount = Purchases,
         battleAt = PlayedAt,
     };
+
+    [OnDeserialized]
+    private void TakeOver(StreamingContext context)
+    {
+        if (LastSeason > 0)
+        {
+            Past.TryAdd(LastSeason, LastPoints);
+            (LastSeason, LastPoints) = (0, 0);
+        }
+    }
 }

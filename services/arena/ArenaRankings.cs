@@ -36,7 +36,7 @@ internal static class ArenaRankings
         return new UltimateArenaRankInfo
         {
             userId = visit.Account.Id,
-            score = visit.Account.Arena.PointsOf(season) ?? 0,
+            score = Standing.Of(visit.Account).PointsOf(season) ?? 0,
             rank = rank,
             rewardIdx = RowOf(visit, rank, ranking.Count)?.Idx ?? 0,
             userCount = ranking.Count,

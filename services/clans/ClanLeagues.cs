@@ -20,11 +20,16 @@ public sealed class ClanLeagues(Desk desk)
         {
             clan.Season = season;
         }
-        else if (clan.Season != season)
+        else if (clan.Season < season)
         {
             Settle(clan);
             clan.Season = season;
             desk.Clans.Keep(clan);
+        }
+        else if (clan.Season > season)
+        {
+            // The clock ran ahead and was set right: a season that was settled meanwhile isn't settled again.
+            clan.Season = Math.Max(season, (clan.Last?.Season ?? 0) + 1);
         }
 
         return clan;

@@ -66,8 +66,7 @@ public sealed class ArenaTests(ServicesStand stand) : IClassFixture<ServicesStan
         var letter = (await player.Get<SocialInboxResponse>("/social/inbox")).Result!.inBoxEntries![0];
         Assert.Equal(500, JsonHelper.DeserializeObject<GachaRewardEntry>(letter.RewardJson)!.QuantityOrAmount);
 
-        async Task<UltimateArenaInformationResult> GetInfo() =>
-            (await player.Post<UltimateArenaInformationResponse>("/user/ultimateArenaInfo")).result!;
+        Task<UltimateArenaInformationResult> GetInfo() => ArenaTests.GetInfo(player);
     }
 
     [Fact]
@@ -83,5 +82,63 @@ public sealed class ArenaTests(ServicesStand stand) : IClassFixture<ServicesStan
         await player.EndMatch<EndBattleResult>("/battle/end", (await player.StartMatch(101)).Room, won: false);
         var info = await player.Post<UltimateArenaInformationResponse>("/user/ultimateArenaInfo");
         Assert.InRange(info.result!.ultimateArenaRankInfo!.rank, 100, 2208);
+    }
+
+    [Fact]
+    public async Task Who_comes_back_after_a_holiday_finds_the_rank_that_he_had()
+    {
+        var wednesday = Week.At(stand.Desk.Clock.Now, DayOfWeek.Wednesday).End;
+        SetClock(wednesday);
+        var (champion, second) = (await Player.Enter(stand, "champion"), await Player.Enter(stand, "second"));
+        await Score(champion, "champion", 1400);
+        await Score(second, "second", 1300);
+        SetClock(wednesday.AddDays(7));
+        Assert.Equal(1, (await GetInfo(champion)).seasonReward!.lastUltimateArenaRankInfo!.rank);
+        await Score(champion, "champion", 100);
+        SetClock(wednesday.AddDays(14));
+        await GetInfo(champion);
+        Assert.Equal(2, (await GetInfo(second)).seasonReward!.lastUltimateArenaRankInfo!.rank);
+
+        // As earlier versions kept it.
+        var old = JsonHelper.DeserializeObject<ArenaEntry>("""{"Season":8,"Battles":1,"Points":20,"LastSeason":7,"LastPoints":60}""")!;
+        Assert.Equal([(7, 60), (8, 20)], old.CollectPoints().Select(static season => (season.Key, season.Value)));
+    }
+
+    [Fact]
+    public async Task A_clock_that_ran_ahead_and_is_set_right_ends_no_season_twice()
+    {
+        var monday = Week.At(stand.Desk.Clock.Now, DayOfWeek.Monday).End;
+        SetClock(monday.AddDays(-1));
+        var player = await Player.Enter(stand, "traveller");
+        await Score(player, "traveller", 60);
+        var ends = new List<int?>();
+        foreach (var minutes in (int[])[20, -35, 30])
+        {
+            SetClock(monday.AddMinutes(minutes));
+            ends.Add((await GetInfo(player)).seasonReward?.lastUltimateArenaRankInfo!.score);
+            await player.EndMatch<EndBattleResult>("/battle/end", (await player.StartMatch(101)).Room, won: true);
+        }
+
+        Assert.Equal([60, null, null], ends);
+        Assert.Equal(60, (await GetInfo(player)).userUltimateArenaDto!.point);
+    }
+
+    private static async Task<UltimateArenaInformationResult> GetInfo(Player player) =>
+        (await player.Post<UltimateArenaInformationResponse>("/user/ultimateArenaInfo")).result!;
+
+    private void SetClock(DateTime time) => stand.Try(JsonHelper.SerializeObject(new Trials
+        { ClockShift = time - DateTime.UtcNow, Newcomers = new() { Trophies = 1700 } }));
+
+    /// <summary>Plays one match and has so many points after it.</summary>
+    private async Task Score(Player player, string name, int points)
+    {
+        await player.EndMatch<EndBattleResult>("/battle/end", (await player.StartMatch(101)).Room, won: true);
+        stand.Desk.Store.InTurn(() =>
+        {
+            var account = stand.Desk.Records.Accounts.FindByIdentity(name)!;
+            account.Arena.Points = points;
+            stand.Desk.Records.Accounts.Save(account);
+            return true;
+        });
     }
 }

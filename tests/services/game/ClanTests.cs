@@ -43,6 +43,37 @@ public sealed class ClanTests(ServicesStand stand) : IClassFixture<ServicesStand
     }
 
     [Fact]
+    public async Task A_clock_that_ran_ahead_and_is_set_right_moves_a_clan_once()
+    {
+        var player = await Player.Enter(stand, "captain");
+        var clan = (await player.Get<ClanListResponse>("/clans?n=*&l=*&dv=1&mb=1")).Result!.Clans!
+            .First(clan => stand.Desk.Clans.Find(clan.ClanId) is { State: ClanInfo.States.Open }).ClanId;
+        var thursday = Week.At(DateTime.UtcNow, DayOfWeek.Thursday).End;
+        var seen = new List<(int League, bool IsTold)>();
+        foreach (var minutes in (int[])[-60, 20, -35, 30])
+        {
+            stand.Try(JsonHelper.SerializeObject(new Trials { ClockShift = thursday.AddMinutes(minutes) - DateTime.UtcNow }));
+            if (seen.Count == 0)
+            {
+                await player.Post<ClanJoinResponse>($"/clan/{clan}/join");
+                stand.Desk.Store.InTurn(() =>
+                {
+                    var own = stand.Desk.Clans.Find(clan)!;
+                    (own.League, own.Members[^1].Tokens) = (5, 50_000);
+                    stand.Desk.Clans.Keep(own);
+                    return true;
+                });
+            }
+
+            var lobby = await EnterLobby(player);
+            seen.Add((lobby.ClanLeague!.DivisionId, lobby.ClanLeagueSeasonResult!.IsClanSeasonUpdated));
+        }
+
+        stand.Try(null);
+        Assert.Equal([(5, false), (6, true), (6, false), (6, false)], seen);
+    }
+
+    [Fact]
     public async Task Members_talk_and_presidents_decide()
     {
         var (one, two) = (await Player.Enter(stand, "one"), await Player.Enter(stand, "two"));

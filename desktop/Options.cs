@@ -9,7 +9,7 @@ internal sealed record Options
     public const string Help = """
         Late Innings
 
-          --data FOLDER       keep settings and downloads there; another folder is another player
+          --data FOLDER       keep the player there, with settings and downloads; another folder is another player
           --services ADDRESS  play on the servers at this address instead of this machine's own
           --country CODE      play as somebody there: KR and JP have shops and rules of their own
           --size WIDTHxHEIGHT size of the window

@@ -16,27 +16,23 @@ namespace LateInnings.Services;
 public sealed class GameServices : IAsyncDisposable
 {
     private readonly WebApplication _app;
+    private readonly string _folder;
     private RequestDelegate _answer = null!;
 
-    private GameServices(WebApplication app) => _app = app;
+    private GameServices(WebApplication app, string folder) => (_app, _folder) = (app, folder);
 
     public Addresses Addresses => _app.Services.GetRequiredService<Addresses>();
 
     public Desk Desk => _app.Services.GetRequiredService<Desk>();
 
+    /// <exception cref="AccountsInUseException">Another program has the accounts open.</exception>
     /// <exception cref="IOException">They can't open; the message says what is in the way.</exception>
     public static async Task<GameServices> Start(ServicesOptions options)
     {
-        int[] ports = [options.InformationPort, options.NoticePort, options.Port];
-        if (Array.Find(ports, static port => !Ports.IsFree(port)) is > 0 and var taken)
-        {
-            throw new IOException($"port {taken} is taken: close the program that has it, most often an open game");
-        }
-
         var store = OpenStore(options.Folder);
         try
         {
-            return await Open(store, options);
+            return await Open(store, ChoosePorts(options));
         }
         catch (Exception error)
         {
@@ -61,7 +57,24 @@ public sealed class GameServices : IAsyncDisposable
             throw new IOException($"the accounts can't be kept ({error.Message}); {DataFolder.AdviceFor(folder)}", error);
         }
 
-        return new Store(Path.Combine(folder, "accounts.db"));
+        var store = new Store(folder);
+
+        // Somebody who was killed has left it.
+        OpenServers.Forget(folder);
+        return store;
+    }
+
+    private static ServicesOptions ChoosePorts(ServicesOptions options)
+    {
+        return options with
+        {
+            InformationPort = Choose(options.InformationPort),
+            NoticePort = Choose(options.NoticePort),
+            Port = Choose(options.Port),
+        };
+
+        int Choose(int port) => port == 0 || Ports.IsFree(port) ? port : options.TakesOtherPorts ? 0
+            : throw new IOException($"port {port} is taken: close the program that has it, most often an open game");
     }
 
     private static async Task<GameServices> Open(Store store, ServicesOptions options)
@@ -70,7 +83,7 @@ public sealed class GameServices : IAsyncDisposable
         var port = options.Port > 0 ? options.Port : Ports.IsFree(state.Port) ? state.Port : 0;
         var trials = new TrialFile(Path.Combine(options.Folder, "trials.json"));
         var app = Build(store, trials, options.Listen, [options.InformationPort, options.NoticePort, port]);
-        var services = new GameServices(app);
+        var services = new GameServices(app, options.Folder);
         app.Use(rest => services._answer = rest).UseRouting();
         Map(app);
         try
@@ -95,6 +108,7 @@ public sealed class GameServices : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
+        OpenServers.Forget(_folder);
         using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(2));
         await _app.StopAsync(patience.Token);
         await _app.DisposeAsync();
@@ -150,6 +164,10 @@ public sealed class GameServices : IAsyncDisposable
     {
         var open = _app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.ToArray();
         Addresses.Set(open[0], open[1], open[2]);
+
+        // Those of this machine alone come last, where there are any.
+        var own = open.Length > 3 ? open[3..] : open;
+        new OpenServers(new Uri(own[0]).Port, new Uri(own[1]).Port).Note(_folder);
         state.Port = new Uri(Addresses.Game).Port;
         state.Save(store);
     }

@@ -1,20 +1,26 @@
-using Newtonsoft.Json;
-
 namespace LateInnings.Services;
 
 /// <summary>
-/// Sees to it that the services are open while a game runs. Only one program of a machine can have them; when that one
-/// leaves, the next takes over.
+/// Sees to it that the services are open while a game runs, and that the game knows where. Only one program of a user can have
+/// his accounts; when that one leaves, the next takes over.
 /// </summary>
 public sealed class ServicesKeeper : IDisposable
 {
+    // Nobody answers there. The usual ports may be those of another user's game.
+    private const string Nowhere = "http://127.0.0.1:0";
+
     private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(10);
 
     private readonly CancellationTokenSource _end = new();
     private readonly TaskCompletionSource _firstTry = new();
     private readonly Task _work;
+    private string _told = "";
 
-    public ServicesKeeper(ServicesOptions options) => _work = Task.Run(() => Keep(options));
+    public ServicesKeeper(ServicesOptions options)
+    {
+        Use(Nowhere, Nowhere);
+        _work = Task.Run(() => Keep(options with { TakesOtherPorts = true }));
+    }
 
     /// <summary>Waits until the services are open, here or in another program, or can't be opened. The log tells which.</summary>
     public void WaitForServices() => _firstTry.Task.Wait(s_patience);
@@ -28,50 +34,49 @@ public sealed class ServicesKeeper : IDisposable
 
     private async Task Keep(ServicesOptions options)
     {
-        var complaint = "";
         while (!_end.IsCancellationRequested)
         {
             try
             {
                 await using var services = await GameServices.Start(options);
-                Log.Info("playing on this game's own servers");
-                complaint = "";
-                _firstTry.TrySetResult();
+                Use(services.Addresses.Information, services.Addresses.Notices);
+                Tell(Log.Info, $"playing on this game's own servers at {GameConfig.ServiceAddress}");
                 await Pause(Timeout.InfiniteTimeSpan);
+            }
+            catch (AccountsInUseException)
+            {
+                if (OpenServers.Find(options.Folder) is { } open)
+                {
+                    // Whoever takes over opens the same ports: the other games go on there.
+                    options = options with { InformationPort = open.InformationPort, NoticePort = open.NoticePort };
+                    Use($"http://127.0.0.1:{open.InformationPort}", $"http://127.0.0.1:{open.NoticePort}");
+                    Tell(Log.Info, $"playing on the servers that another program has open at {GameConfig.ServiceAddress}");
+                }
+
+                await Pause(TimeSpan.FromSeconds(1));
             }
             catch (Exception error)
             {
-                if (complaint != error.Message)
-                {
-                    complaint = error.Message;
-                    if (await AreOpenElsewhere(options.InformationPort))
-                    {
-                        Log.Info("playing on the servers that another program has open");
-                    }
-                    else
-                    {
-                        Log.Warn($"the game's servers can't open: {complaint}");
-                    }
-                }
-
-                _firstTry.TrySetResult();
+                Use(Nowhere, Nowhere);
+                Tell(Log.Warn, $"the game's servers can't open: {error.Message}");
                 await Pause(TimeSpan.FromSeconds(1));
             }
         }
     }
 
-    private static async Task<bool> AreOpenElsewhere(int port)
+    private static void Use(string information, string notices) =>
+        (GameConfig.ServiceAddress, GameConfig.NoticeAddress) = (information, notices);
+
+    /// <summary>Tells once how things stand, and lets the game begin.</summary>
+    private void Tell(Action<string> log, string state)
     {
-        using var client = new HttpClient(new SocketsHttpHandler { UseProxy = false }) { Timeout = TimeSpan.FromSeconds(3) };
-        try
+        if (_told != state)
         {
-            var answer = await client.GetStringAsync($"http://127.0.0.1:{port}/API/getserviceinfo.aspx");
-            return JsonHelper.DeserializeObject<GameConfig.QSVData>(answer) is { Url.Length: > 0 };
+            _told = state;
+            log(state);
         }
-        catch (Exception error) when (error is HttpRequestException or OperationCanceledException or JsonException)
-        {
-            return false;
-        }
+
+        _firstTry.TrySetResult();
     }
 
     private async Task Pause(TimeSpan time) =>

@@ -9,7 +9,8 @@ public sealed record ServicesOptions
     public const string Help = """
         The servers of Late Innings
 
-          --data FOLDER              keep all accounts there
+          --data FOLDER              keep all accounts there. Close the servers before you copy it: a copy of open accounts
+                                     may be worthless
           --listen ADDRESS           answer other machines too, on this address of this one; 0.0.0.0 is all of them.
                                      Only for a network whose people you trust: nothing is encrypted
           --port NUMBER              game server, content, chat and relay; any free one unless told otherwise
@@ -56,6 +57,9 @@ public sealed record ServicesOptions
     public int InformationPort { get; init; } = 10030;
 
     public int NoticePort { get; init; } = 10025;
+
+    /// <summary>Makes do with free ports where others have these, such as another user's game.</summary>
+    public bool TakesOtherPorts { get; init; }
 
     public bool WantsHelp { get; private init; }
 

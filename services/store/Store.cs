@@ -9,12 +9,17 @@ namespace LateInnings.Services;
 public sealed class Store : IDisposable
 {
     private readonly Lock _lock = new();
+    private readonly FileStream _claim;
     private readonly SqliteConnection _file;
     private bool _isInTurn;
 
+    /// <exception cref="AccountsInUseException">Another program has the folder's accounts open.</exception>
     /// <exception cref="IOException">The file is damaged or can't be reached. It is left as it is.</exception>
-    public Store(string path)
+    public Store(string folder)
     {
+        // What one program remembers of the records would hide what another one has changed.
+        _claim = DataFolder.Claim(folder) ?? throw new AccountsInUseException(folder);
+        var path = Path.Combine(folder, "accounts.db");
         _file = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
         try
         {
@@ -31,7 +36,7 @@ public sealed class Store : IDisposable
         }
         catch (SqliteException error)
         {
-            _file.Dispose();
+            Dispose();
             throw new IOException($"{path} can't be opened: {error.Message}", error);
         }
     }
@@ -76,7 +81,11 @@ public sealed class Store : IDisposable
     /// <summary>Forgets what was only kept until now.</summary>
     public void Forget(DateTime now) => Run("DELETE FROM record WHERE until < $until", ("$until", now.Ticks));
 
-    public void Dispose() => _file.Dispose();
+    public void Dispose()
+    {
+        _file.Dispose();
+        _claim.Dispose();
+    }
 
     internal string? Read(string kind, string key) =>
         Query("SELECT value FROM record WHERE kind = $kind AND key = $key", ("$kind", kind), ("$key", key)).FirstOrDefault();
@@ -139,3 +148,7 @@ public sealed class Store : IDisposable
         }
     }
 }
+
+/// <summary>Only one program at a time can have the accounts.</summary>
+public sealed class AccountsInUseException(string folder)
+    : IOException($"the accounts in {folder} are in use: close the program that has them, most often an open game");

@@ -25,7 +25,7 @@ public sealed class ServicesStand : IAsyncLifetime, IAsyncDisposable
     public async Task<ServicesStand> Kill()
     {
         var next = new ServicesStand();
-        foreach (var file in Directory.GetFiles(_folder))
+        foreach (var file in Directory.GetFiles(_folder).Where(static file => !file.EndsWith("in-use", StringComparison.Ordinal)))
         {
             File.Copy(file, Path.Combine(next._folder, Path.GetFileName(file)));
         }

@@ -54,6 +54,13 @@ public partial class NetworkManager
         REQ_GetUserAdsReward();
     }
 
+    /// <summary>The player may have paid for it, perhaps by an ad: the offers tell that he needn't pay again.</summary>
+    public void OpenNetworkErrorPopupByOffer(long status, string text)
+    {
+        OpenNetworkErrorPopup(status, text);
+        RefreshOffers();
+    }
+
     public void OpenNetworkErrorBattleEnd(long status, string text)
     {
         SetPatience(report: true);

@@ -19,9 +19,6 @@ public sealed class AdBook
             Rewards.RemoveAll(reward => reward.StartedAt < now.AddDays(-1) && reward is { Chest: 0, IsOwed: false });
         }
     }
-
-    /// <summary>Takes back a view that brought nothing.</summary>
-    public void Uncount(int ad) => Watched[ad] = Math.Max(0, Watched.GetValueOrDefault(ad) - 1);
 }
 
 /// <summary>One ad that was begun.</summary>
@@ -41,6 +38,6 @@ public sealed class AdReward
     /// <summary>A chest that waits to be fetched.</summary>
     public int Chest { get; set; }
 
-    /// <summary>It was watched for something to do, a game or other daily cards, which hasn't been done yet.</summary>
+    /// <summary>It was watched, or paid for, to do something: a game or other daily cards. That hasn't been done yet.</summary>
     public bool IsOwed { get; set; }
 }

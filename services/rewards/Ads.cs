@@ -8,7 +8,7 @@ internal static class Ads
         routes.Get("/user/ads", static visit => new UserAdsResponse
         {
             UserId = visit.Account.Id,
-            Ads = [.. Placements(visit.Rows).Select(row => DescribeViews(visit, row))],
+            Ads = [.. Placements(visit.Rows).Select(row => DescribeOffer(visit, row))],
         });
         routes.Post<AdsStartWatchRequest>("/ads/startWatch", Start);
         routes.Post<AdsFinishWatchRequest>("/ads/finishWatch", Finish);
@@ -27,17 +27,33 @@ internal static class Ads
         CountView(visit, row);
     }
 
-    /// <summary>Uses up an ad that was watched for something to do; false when there is none.</summary>
-    public static bool Redeem(Visit visit, GameDefine.eAdsTag tag)
-    {
-        var row = FindPlacement(visit, tag);
-        if (visit.Account.Ads.Rewards.Find(reward => reward.IsOwed && reward.Ad == row.Idx) is not { } watched)
-        {
-            return false;
-        }
+    /// <summary>The player has paid for what this placement offers, and hasn't had it yet.</summary>
+    public static bool IsOwed(Visit visit, GameDefine.eAdsTag tag) => FindOwed(visit, FindPlacement(visit, tag)) is not null;
 
-        watched.IsOwed = false;
-        return true;
+    /// <summary>Notes that he has paid for it without an ad: until he has had it, he is offered it for nothing.</summary>
+    public static void Owe(Visit visit, GameDefine.eAdsTag tag)
+    {
+        var reward = Begin(visit, FindPlacement(visit, tag));
+        reward.IsFinished = reward.IsOwed = true;
+    }
+
+    /// <summary>He has had it now, if it was owed.</summary>
+    public static void Redeem(Visit visit, GameDefine.eAdsTag tag)
+    {
+        if (FindOwed(visit, FindPlacement(visit, tag)) is { } owed)
+        {
+            owed.IsOwed = false;
+        }
+    }
+
+    private static AdReward? FindOwed(Visit visit, AdsRewardBaseData row) =>
+        visit.Account.Ads.Rewards.Find(reward => reward.IsOwed && reward.Ad == row.Idx);
+
+    private static AdReward Begin(Visit visit, AdsRewardBaseData row)
+    {
+        var reward = new AdReward { Id = visit.Account.NextNumber(), Ad = row.Idx, StartedAt = visit.Now };
+        visit.Account.Ads.Rewards.Add(reward);
+        return reward;
     }
 
     private static IEnumerable<AdsRewardBaseData> Placements(DatabaseManager rows) =>
@@ -65,12 +81,13 @@ internal static class Ads
 
     private static int DayNumber(DateTime now) => (now.Year * 10_000) + (now.Month * 100) + now.Day;
 
-    private static UserAdsRewardDto DescribeViews(Visit visit, AdsRewardBaseData row) => new()
+    /// <summary>What is owed counts like a view that is left, though it takes no ad any more.</summary>
+    private static UserAdsRewardDto DescribeOffer(Visit visit, AdsRewardBaseData row) => new()
     {
         UserAdsId = row.Idx,
         AdsBaseDataId = row.Idx,
         RewardDate = DayNumber(visit.Now),
-        RemainCount = ViewsLeft(visit, row),
+        RemainCount = ViewsLeft(visit, row) + (FindOwed(visit, row) is null ? 0 : 1),
         nextSeasonStartTtlSeconds = WireTime.SecondsUntil(WireTime.Midnight(visit.Now), visit.Now),
     };
 
@@ -86,16 +103,10 @@ internal static class Ads
     private static AdsStartWatchResponse Start(Visit visit, AdsStartWatchRequest request)
     {
         var row = Visit.Expect(visit.Rows.LoadAdsBaseData(request.AdsBaseDataId), "NO_AD");
-        Visit.Expect(ViewsLeft(visit, row) > 0, "NO_VIEWS_LEFT");
-        var purpose = Routes.Read<AdsRewardPayLoad>(request.Payload).Val1;
-        var reward = new AdReward
-        {
-            Id = visit.Account.NextNumber(),
-            Ad = row.Idx,
-            Target = int.TryParse(purpose, out var target) ? target : 0,
-            StartedAt = visit.Now,
-        };
-        visit.Account.Ads.Rewards.Add(reward);
+        var owed = FindOwed(visit, row);
+        Visit.Expect(owed is not null || ViewsLeft(visit, row) > 0, "NO_VIEWS_LEFT");
+        var reward = owed ?? Begin(visit, row);
+        reward.Target = int.TryParse(Routes.Read<AdsRewardPayLoad>(request.Payload).Val1, out var target) ? target : 0;
         return new AdsStartWatchResponse
         {
             Result = new StartWatchAdsResult
@@ -104,7 +115,9 @@ internal static class Ads
                 UserAdsId = row.Idx,
                 UserAdsRewardId = reward.Id,
                 PlacementName = row.Tag,
-                IsTest = false,
+
+                // The game goes on as if he had watched one.
+                IsTest = owed is not null,
             },
         };
     }
@@ -116,9 +129,13 @@ internal static class Ads
     {
         var reward = Find(visit, request.UserAdsRewardId);
         var row = Visit.Expect(visit.Rows.LoadAdsBaseData(reward.Ad), "NO_AD");
-        Visit.Expect(!reward.IsFinished && ViewsLeft(visit, row) > 0, "ALREADY_PAID");
-        reward.IsFinished = true;
-        CountView(visit, row);
+        if (!reward.IsOwed)
+        {
+            Visit.Expect(!reward.IsFinished && ViewsLeft(visit, row) > 0, "ALREADY_PAID");
+            reward.IsFinished = true;
+            CountView(visit, row);
+        }
+
         var grant = new Grant(visit);
         return new AdsFinishWatchResponse
         {

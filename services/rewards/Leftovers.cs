@@ -1,8 +1,8 @@
 namespace LateInnings.Services;
 
 /// <summary>
-/// What a player had earned when his game broke off or a season ended before he got it: goods come by letter, and the view of
-/// an ad that he watched for nothing comes back, like the ticket of an event game that never began.
+/// What a player had earned when his game broke off or a season ended before he got it: goods come by letter, and the ticket of
+/// an event game that never began comes back.
 /// </summary>
 internal static class Leftovers
 {
@@ -15,12 +15,6 @@ internal static class Leftovers
     /// <summary>To be called when he logs in: nothing can be under way then.</summary>
     public static void Return(Account account, DateTime now)
     {
-        foreach (var ad in account.Ads.Rewards.FindAll(static ad => ad.IsOwed))
-        {
-            ad.IsOwed = false;
-            account.Ads.Uncount(ad.Ad);
-        }
-
         account.Events.Entries.ForEach(game => game.GiveBack(account.Purse));
         ReturnPrizes(account, now);
         ReturnLinkReward(account, now);

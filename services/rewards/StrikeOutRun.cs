@@ -18,9 +18,6 @@ public sealed class StrikeOutRun
 
     public List<GachaRewardEntry> Prizes { get; set; } = [];
 
-    /// <summary>Begun, but the game broke off before the first pick.</summary>
-    public bool IsUnplayed => Round == 1 && Strikes == 0;
-
     public bool CanContinue => IsStruck && Strikes <= StrikesToContinue;
 
     public void Begin() => (Round, Strikes, IsStruck, IsRetry, Prizes) = (1, 0, false, false, []);

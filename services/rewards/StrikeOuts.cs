@@ -23,12 +23,7 @@ internal static class StrikeOuts
     private static StrikeOutStartResponse StartForGems(Visit visit)
     {
         var grant = new Grant(visit);
-        if (!visit.Account.StrikeOut.IsUnplayed)
-        {
-            grant.Pay(Currency.Gems, StartGems);
-        }
-
-        Begin(visit);
+        Begin(visit, () => grant.Pay(Currency.Gems, StartGems));
         return new StrikeOutStartResponse
         {
             UserStrikeout = Describe(visit.Account.StrikeOut),
@@ -39,12 +34,7 @@ internal static class StrikeOuts
 
     private static StrikeoutStartAfterAdsResponse StartAfterAd(Visit visit)
     {
-        if (!Ads.Redeem(visit, GameDefine.eAdsTag.FG_StrikeOut))
-        {
-            UsePass(visit, GameDefine.eAdsTag.FG_StrikeOut);
-        }
-
-        Begin(visit);
+        Begin(visit, () => UsePass(visit, GameDefine.eAdsTag.FG_StrikeOut));
         return new StrikeoutStartAfterAdsResponse
         {
             result = new StartStrikeoutAfterAdsResult
@@ -55,8 +45,15 @@ internal static class StrikeOuts
         };
     }
 
-    private static void Begin(Visit visit)
+    /// <summary>A game is owed until its first card is picked: one that broke off before is begun again for nothing.</summary>
+    private static void Begin(Visit visit, Action pay)
     {
+        if (!Ads.IsOwed(visit, GameDefine.eAdsTag.FG_StrikeOut))
+        {
+            pay();
+            Ads.Owe(visit, GameDefine.eAdsTag.FG_StrikeOut);
+        }
+
         Leftovers.ReturnPrizes(visit.Account, visit.Now);
         visit.Account.StrikeOut.Begin();
     }
@@ -108,6 +105,7 @@ internal static class StrikeOuts
         Visit.Expect(request.SelectCardNum >= 1 && request.SelectCardNum <= cards, "NO_CARD");
         var odds = Visit.Expect(
             visit.Rows.LoadAdsStrikeOutGachaData()?.FirstOrDefault(row => row.RoundGroup == run.Round), "NO_ROUND");
+        Ads.Redeem(visit, GameDefine.eAdsTag.FG_StrikeOut);
         var board = Enumerable.Range(0, cards).Select(_ => Draw(visit, odds)).ToList();
         var isStrike = Random.Shared.Next(Certain) < odds.StrikeCardRate && Random.Shared.Next(cards) == 0;
         if (!retry && (isStrike || visit.Desk.Trials.Now.Strikes))

@@ -4,6 +4,9 @@ public partial class NetworkManager
 {
     public void REQ_GetUserAdsReward() => Queue(RES_GetUserAdsReward, DVRNNetworkServices.GetAdsInfo);
 
+    /// <summary>The same, while the player goes on.</summary>
+    public void RefreshOffers() => Queue(RES_GetUserAdsReward, DVRNNetworkServices.GetAdsInfo).isLoading = false;
+
     public void RES_GetUserAdsReward(object[] parameter)
     {
         if (Read<UserAdsResponse>(parameter) is not { Success: true } reply)
@@ -123,7 +126,8 @@ public partial class NetworkManager
     public void REQ_ResetDailyCardByAds(int userAdsRewardId) => Queue(
         RES_ResetDailyCardByAds,
         (answered, failed) => DVRNNetworkServices.ResetDailyCardByAds(
-            new ResetDailyCardByAdsRequest { AdsRewardId = userAdsRewardId }, answered, failed));
+            new ResetDailyCardByAdsRequest { AdsRewardId = userAdsRewardId }, answered, failed),
+        OpenNetworkErrorPopupByOffer);
 
     public void RES_ResetDailyCardByAds(object[] parameter)
     {

@@ -6,7 +6,8 @@ public partial class NetworkManager
         MainManager.Popup.GetOpenPopup<Ui_AdStrikeOutPopup>();
 
     /// <summary>Also the start of who has the pass: it uses up a view of the day all the same.</summary>
-    public void REQ_StrikeOutStartByAds() => Queue(RES_StrikeOutStartByAds, DVRNNetworkServices.StrikeOutStartByAds);
+    public void REQ_StrikeOutStartByAds() =>
+        Queue(RES_StrikeOutStartByAds, DVRNNetworkServices.StrikeOutStartByAds, OpenNetworkErrorPopupByOffer);
 
     public void RES_StrikeOutStartByAds(object[] parameter)
     {
@@ -17,7 +18,8 @@ public partial class NetworkManager
         MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.GameOptionConfigUpdate);
     }
 
-    public void REQ_StrikeOutStartByGem() => Queue(RES_StrikeOutStartByGem, DVRNNetworkServices.StrikeOutStartByGem);
+    public void REQ_StrikeOutStartByGem() =>
+        Queue(RES_StrikeOutStartByGem, DVRNNetworkServices.StrikeOutStartByGem, OpenNetworkErrorPopupByOffer);
 
     public void RES_StrikeOutStartByGem(object[] parameter)
     {

@@ -231,6 +231,46 @@ public sealed class RewardTests : IClassFixture<ServicesStand>, IDisposable
     }
 
     [Fact]
+    public async Task A_game_of_cards_that_was_paid_for_is_owed_until_its_first_pick()
+    {
+        const int StrikeOut = 14;
+        var player = await Player.Enter(_stand, "patient");
+        await player.Post<object>("/dev/redeemFreeCash");
+
+        // The ad was watched, and the game never began: it needs no second ad.
+        Assert.False((await Watch()).IsTest);
+        await player.LogIn();
+        Assert.Equal(1, await ViewsLeft());
+        Assert.True((await Watch()).IsTest);
+
+        // It began, and broke off before a card was picked.
+        await player.Post<StrikeoutStartAfterAdsResponse>("/strikeout/startafterAds");
+        await player.LogIn();
+        Assert.Equal(1, await ViewsLeft());
+        await player.Post<StrikeoutStartAfterAdsResponse>("/strikeout/startafterAds");
+        await player.Post<StrikeOutPickResponse>("/strikeout/pickcard", new { SelectCardNum = 1 });
+        Assert.Equal((0, "NO_PASS"), (await ViewsLeft(), await player.Refused("/strikeout/startafterAds")));
+        Assert.Equal("NO_VIEWS_LEFT", await player.Refused("/ads/startWatch", new { AdsBaseDataId = StrikeOut }));
+
+        // So it is with one for gems.
+        var gems = (await player.Post<StrikeOutStartResponse>("/strikeout/start")).User!.freeCash;
+        Assert.True((await Watch()).IsTest);
+        await player.Post<StrikeoutStartAfterAdsResponse>("/strikeout/startafterAds");
+        await player.Post<StrikeOutPickResponse>("/strikeout/pickcard", new { SelectCardNum = 1 });
+        Assert.Equal(gems - 100, (await player.Post<StrikeOutStartResponse>("/strikeout/start")).User!.freeCash);
+
+        async Task<StartWatchAdsResult> Watch()
+        {
+            var ad = (await player.Post<AdsStartWatchResponse>("/ads/startWatch", new { AdsBaseDataId = StrikeOut })).Result!;
+            await player.Post<AdsFinishWatchResponse>("/ads/finishWatch", new { ad.UserAdsRewardId });
+            return ad;
+        }
+
+        async Task<int> ViewsLeft() =>
+            (await player.Get<UserAdsResponse>("/user/ads")).Ads!.First(static ad => ad.AdsBaseDataId == StrikeOut).RemainCount;
+    }
+
+    [Fact]
     public async Task What_was_earned_when_the_game_broke_off_comes_later()
     {
         const int Chest = 12, StrikeOut = 14, CardReset = 16;
@@ -255,7 +295,7 @@ public sealed class RewardTests : IClassFixture<ServicesStand>, IDisposable
         Assert.Equal((2, 1), (await Gifts("Mail.Chest.Text"), await Gifts("Mail.Prize.Text")));
         Assert.Equal("NO_PRIZES", await player.Refused("/strikeout/end"));
         var ads = (await player.Get<UserAdsResponse>("/user/ads")).Ads!.ToDictionary(static ad => ad.AdsBaseDataId);
-        Assert.Equal((0, 1, 1), (ads[Chest].RemainCount, ads[StrikeOut].RemainCount, ads[CardReset].RemainCount));
+        Assert.Equal((0, 0, 1), (ads[Chest].RemainCount, ads[StrikeOut].RemainCount, ads[CardReset].RemainCount));
 
         // A link whose reward nobody asked for; who asks after all gets it once.
         DvrnAuthProviderUserInfo[] providerData = [new() { uid = "me", providerId = "phone.games" }];
@@ -297,13 +337,8 @@ public sealed class RewardTests : IClassFixture<ServicesStand>, IDisposable
         }
 
         // Each free play of the three games has an ad.
-        for (var play = 0; play < 6; play++)
-        {
-            var ad = (await player.Post<AdsStartWatchResponse>("/ads/startWatch", new { AdsBaseDataId = 13 })).Result!;
-            await player.Post<AdsFinishWatchResponse>("/ads/finishWatch", new { ad.UserAdsRewardId });
-        }
-
-        Assert.Equal("NO_VIEWS_LEFT", await player.Refused("/ads/startWatch", new { AdsBaseDataId = 13 }));
+        var ads = (await player.Get<UserAdsResponse>("/user/ads")).Ads!;
+        Assert.Equal(6, ads.First(static ad => ad.AdsBaseDataId == 13).RemainCount);
 
         // A game that runs over the end of the week is paid all the same.
         _stand.Try("{\"ClockShift\":\"7.00:00:00\"}");

@@ -59,9 +59,11 @@ public partial class Ui_AdStrikeOutPopup : UIPopup
         sounds.Play(sounds.start);
     }
 
+    /// <summary>Whoever leaves before he has picked a card is still owed a game, and the stall has to know.</summary>
     public override void Close()
     {
         MainManager.Popup.GetPopup<Ui_AdRewardPopup>()?.SetStrikeItem();
+        MainManager.Network.RefreshOffers();
         MainManager.Sound.PlayBGMSound("TitleBGM");
         base.Close();
     }

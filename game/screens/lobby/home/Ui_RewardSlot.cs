@@ -65,6 +65,9 @@ public class Ui_RewardSlot : UIItem
         SetBoxState(GameDefine.eChestState.Recieve);
     }
 
+    /// <summary>The server has made the chest ready before its time: should its hand-over fail, another tap fetches it.</summary>
+    public void EndWait() => EndTime = Clock.Utc;
+
     /// <summary>The lock pulses, or rests.</summary>
     public void PlayUnlockAnimation(bool play)
     {

@@ -95,6 +95,7 @@ public static class AdRewards
                 Ui_PvpRewardChestPopup.Shown?.CloseUI();
                 if (Lobby?.GetLobbyUI()?.GetPVPRewardSlot(reward.SlotBagOpenSlotIdx - 1) is { } slot)
                 {
+                    slot.EndWait();
                     network.REQ_ChestClaimReward(
                         slot.GetChestInfoItemId(), false, slot.GetChestInfoDataIndex(), slot.GetChestStadiumLevel(), false);
                 }

@@ -95,9 +95,11 @@ internal static class Bots
     private static int[] DrawScenes(Progress progress, int stadium) =>
         progress.Battles % 2 == 1 && stadium > 1 ? [(int)s_scenes[Random.Shared.Next(s_scenes.Length)]] : [];
 
+    /// <summary>The arena helps nobody: its matches don't end a streak of defeats, so the help would never end, either.</summary>
     private static int TypeFor(Progress progress, int stadium)
     {
-        var needsHelp = progress.Battles < FirstBattles || progress.Status.LoseStreak >= LossesUntilHelp;
+        var needsHelp = stadium != Arena.Stadium
+            && (progress.Battles < FirstBattles || progress.Status.LoseStreak >= LossesUntilHelp);
         return needsHelp ? Helping : stadium >= RecordedFrom && progress.Battles % RecordedEvery == 0 ? Recorded : Fair;
     }
 

@@ -85,6 +85,23 @@ public sealed class ArenaTests(ServicesStand stand) : IClassFixture<ServicesStan
     }
 
     [Fact]
+    public async Task Defeats_elsewhere_bring_no_help_in_the_arena()
+    {
+        var shift = Week.At(stand.Desk.Clock.Now, DayOfWeek.Wednesday).End - DateTime.UtcNow;
+        stand.Try(JsonHelper.SerializeObject(new Trials { ClockShift = shift, Newcomers = new() { Trophies = 1700, Battles = 50 } }));
+        var player = await Player.Enter(stand, "loser");
+        for (var match = 1; match <= 3; match++)
+        {
+            await player.EndMatch<EndBattleResult>("/battle/end", (await player.StartMatch(5)).Room, won: false);
+        }
+
+        Assert.Equal((2, 0), (await BotTypeAt(5), await BotTypeAt(101)));
+
+        async Task<int> BotTypeAt(int stadium) => (await player.Post<MatchmakingRequestResponse>(
+            "/matchmaking/request", new { StadiumDataId = stadium })).matchmakingInfoDto!.botType;
+    }
+
+    [Fact]
     public async Task Who_comes_back_after_a_holiday_finds_the_rank_that_he_had()
     {
         var wednesday = Week.At(stand.Desk.Clock.Now, DayOfWeek.Wednesday).End;

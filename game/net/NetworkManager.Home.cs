@@ -11,7 +11,7 @@ public partial class NetworkManager
 
     public void REQ_HomeUpdate()
     {
-        HomeUpdateComp = isDayNews = false;
+        HomeUpdateComp = isNewsDue = false;
         Queue(RES_HomeUpdate, DVRNNetworkServices.HomeUpdate, (_, _) =>
         {
             Release();
@@ -41,20 +41,23 @@ public partial class NetworkManager
 
     private void NoteDay(DateTime day)
     {
-        isDayNews |= serverDay != default && day != serverDay;
+        isNewsDue |= serverDay != default && day != serverDay;
         serverDay = day;
     }
 
-    /// <summary>
-    /// A new day brings other event games, ads and plays. The lobby asks for them once nobody is in the middle of a search, an ad
-    /// or a purchase.
-    /// </summary>
+    /// <summary>A new day brings other event games, ads and plays.</summary>
     private void UpdateDay()
     {
-        if (isDayNews && IsLobbyComplete && RunningSearch == null && SendPacket == null && packetQueue.Count == 0
-            && !isInAppProcess && !MainManager.Popup.IsBlocked)
+        if (isNewsDue && IsReadyForNews)
             REQ_HomeUpdate();
     }
+
+    /// <summary>
+    /// The player would see what news bring, and they disturb nothing: he isn't in the middle of a search, an ad or a purchase, and
+    /// no chest or level-up covers the lobby. Some news are told only once.
+    /// </summary>
+    public bool IsReadyForNews => IsLobbyComplete && RunningSearch == null && SendPacket == null && packetQueue.Count == 0
+        && !isInAppProcess && !MainManager.Popup.IsBlocked && !MainManager.UI.IsDirectionShown;
 
     private bool IsLobbyComplete => HomeUpdateComp && World.Current.Scene.Name == SceneNames.Lobby;
 

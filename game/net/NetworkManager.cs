@@ -26,9 +26,9 @@ public partial class NetworkManager : Component, ManagerEventHandler
     public bool HomeUpdateComp;
     public bool tutoComp;
     public Routine? homeUpdate;
-    /// <summary>The server's day, and whether the lobby has yet to ask what it brought.</summary>
     private DateTime serverDay;
-    private bool isDayNews;
+    /// <summary>The lobby has yet to ask what a new day or somebody else has changed.</summary>
+    private bool isNewsDue;
 
     // Matches
     /// <summary>The answer to the last result, until the match shows it.</summary>

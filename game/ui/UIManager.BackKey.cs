@@ -11,11 +11,16 @@ public partial class UIManager
         Ui_SurvivalRankingPopup.IsEscapable,
     ];
 
+    /// <summary>What the player sees on top: a chest or a level-up covers also a popup that came after it.</summary>
+    private UIBase? FrontScreen =>
+        OpenScreens().FirstOrDefault(static screen => IsDirection(screen.GetType()) && screen.Node.IsActive)
+        ?? GetCurrentActiveUI();
+
     protected override void Step()
     {
         if (TouchInput.Current.IsBackWaiting && !Mode.bIngamePlaying
             && MainManager.Popup.GetOpenPopup<Ui_NetworkLoadingPopup>() == null
-            && GetCurrentActiveUI() is { } top && TouchInput.Current.TakeBack())
+            && FrontScreen is { } top && TouchInput.Current.TakeBack())
             GoBack(top);
     }
 
@@ -41,7 +46,7 @@ public partial class UIManager
         if (!Array.TrueForAll(escapeRules, static rule => rule()))
             return;
         top.CloseUI();
-        GetCurrentActiveUI()?.OpenUI();
+        FrontScreen?.OpenUI();
     }
 
     private void LeaveLobbyPage()

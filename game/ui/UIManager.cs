@@ -80,7 +80,7 @@ public partial class UIManager : Component, ManagerEventHandler
 
     /// <summary>A level-up, a chest, a package or a new card is shown, above all popups.</summary>
     public bool IsDirectionShown => directions.Any(type =>
-        type != typeof(Ui_StartGuide) && Alive(dic_RegistUIWindow, type) is { IsActive: true });
+        IsDirection(type) && Alive(dic_RegistUIWindow, type) is { IsActive: true });
 
     public bool CheckLoadedUI<T>()
         where T : UIWindow => GetUIWindow<T>() != null;
@@ -159,6 +159,8 @@ public partial class UIManager : Component, ManagerEventHandler
     }
 
     protected override void Destroyed() => Log.Info("UIManager Destroy");
+
+    private static bool IsDirection(Type window) => directions.Contains(window) && window != typeof(Ui_StartGuide);
 
     private static Node? Alive(Dictionary<Type, Node> registry, Type type) =>
         registry.GetValueOrDefault(type) is { IsDestroyed: false } node ? node : null;

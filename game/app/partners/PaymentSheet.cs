@@ -27,11 +27,21 @@ public class PaymentSheet : UIPopup
 
     public override void CloseUI() => End(PurchaseFailure.UserCancelled);
 
+    /// <summary>Whoever takes the sheet away has cancelled the payment. He hears of that when he is done.</summary>
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        if (answer is { } told)
+            MainManager.Network.After(0, () => told(PurchaseFailure.UserCancelled));
+    }
+
     private void Pay() => End(emptyCard.IsOn ? PurchaseFailure.PaymentDeclined : null);
 
     private void End(PurchaseFailure? failure)
     {
         base.CloseUI();
-        answer?.Invoke(failure);
+        var told = answer;
+        answer = null;
+        told?.Invoke(failure);
     }
 }

@@ -173,8 +173,7 @@ public partial class NetworkManager
         if (ClanPage is not { } page)
             return;
         page.EntryOpen();
-        if (isExpelled)
-            REQ_HomeUpdate();
+        isNewsDue |= isExpelled;
         REQ_ClanList();
     }
 

@@ -78,7 +78,12 @@ public partial class NetworkManager
             return;
         if (isOwn && kind == ClanInfo.MessageTypes.Expelled)
             ForgetClan();
-        REQ_ClanEnterLobby(false);
+
+        // The answer may tell how a season has ended, and tells it once: elsewhere nobody would see that.
+        if (page.IsShown)
+            REQ_ClanEnterLobby(false);
+        else
+            isNewsDue |= isOwn;
     }
 
     private void ChattingServerConnected()

@@ -8,6 +8,10 @@ public class Ui_Clan : UIWindow
     public Ui_ClanEntry entry = null!;
     public Ui_ClanLobby lobby = null!;
 
+    /// <summary>The player has the page before him.</summary>
+    public bool IsShown => Node.IsActive
+        && MainManager.UI.GetUIWindow<Ui_BottomMainMenu>()?.currentActiveMenu == Ui_BottomMainMenu.eBottomMenu.Clan;
+
     /// <summary>Whether a clan may be called so. The player is told when it may not.</summary>
     public static bool CheckNameText(string text) => CheckText(text, MainManager.Database.LoadProhibitedClanData());
 

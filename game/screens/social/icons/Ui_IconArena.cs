@@ -71,7 +71,8 @@ public class Ui_IconArena : Component
         {
             Processing();
         }
-        else if (State == States.Processing && Clock.Utc > season.OpenTime && Clock.Real >= nextQuestion)
+        else if (State == States.Processing && Clock.Utc > season.OpenTime && Clock.Real >= nextQuestion
+            && MainManager.Network.IsReadyForNews)
         {
             isWatching = false;
             RequestArenaInformation();

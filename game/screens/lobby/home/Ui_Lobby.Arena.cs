@@ -59,6 +59,10 @@ public partial class Ui_Lobby
                     OnClickRanking();
                 UltimateArenaObj.UpdateState();
                 break;
+            // The lobby couldn't learn whether there is a season.
+            case Ui_IconArena.States.Disabled when Player.Arena == null:
+                UltimateArenaObj.RequestArenaInformation();
+                break;
         }
     }
 

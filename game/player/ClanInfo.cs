@@ -13,12 +13,10 @@ public partial class ClanInfo
     public ClanInfo(UserClanDto clan) => Change(clan);
 
     /// <summary>Only what others see of it: name, place and emblem.</summary>
-    public ClanInfo(int clanId, ClanBadgeDto badge)
+    public ClanInfo(ClanBadgeDto badge)
     {
-        ClanID = clanId;
-        ClanName = badge.clanName;
         Status = Statuses.Member;
-        SetLook(badge.Location, badge.emblemIconType, badge.emblemColorType);
+        Change(badge);
     }
 
     public ClanInfo(int clanId, ClanProfileDto profile)
@@ -75,6 +73,12 @@ public partial class ClanInfo
         ClanID = clan.clanId;
         LeagueData = MainManager.Database.LoadClanLeagueBaseData(clan.clanLeagueDivision);
         Status = GetStatus(clan.clanRoleType);
+    }
+
+    public void Change(ClanBadgeDto badge)
+    {
+        ClanName = badge.clanName;
+        SetLook(badge.Location, badge.emblemIconType, badge.emblemColorType);
     }
 
     public void SetLeague(ClanLeagueDto? league)

@@ -70,10 +70,15 @@ public partial class MyInfoManager
             ClanInfo = new ClanInfo(clan);
     }
 
+    /// <summary>A login in the lobby brings the badge alone: what else is known of the clan stays.</summary>
     public void SetClanInfo(ClanBadgeDto? badge)
     {
-        if (badge != null)
-            ClanInfo = new ClanInfo(ClanInfo?.ClanID ?? 0, badge);
+        if (badge == null)
+            return;
+        if (ClanInfo is { ClanID: not 0 } known)
+            known.Change(badge);
+        else
+            ClanInfo = new ClanInfo(badge);
     }
 
     public void SetClanInfo(int clanId, ClanProfileDto? profile)

@@ -30,6 +30,9 @@ public partial class MyInfoManager : Component, ManagerEventHandler
     public int[]? arrDownloadStadium;
     public Dictionary<UltimateArenaPlayRewardData, bool> arenaPlayRewards = [];
 
+    /// <summary>The day's first victory has a gift, and no result has offered it yet.</summary>
+    public bool IsVictoryGiftDue { get; set; }
+
     public ClanInfo? ClanInfo { get; set; }
 
     public GameDefine.Tier Tier { get; set; }

@@ -16,23 +16,26 @@ public abstract partial class ResultWindow
     public Label MyRewardChestName = null!;
     public Color gainColor = Color.Parse("#9CF278"), lossColor = Color.Parse("#FFAE9E");
 
+    private static bool IsGiftDue => MainManager.MyInfo.IsVictoryGiftDue && GameConfig.ToDayFirstVictoryEnable;
+
     public static string GetPlusMinusNumber(int number) =>
         (number > 0 ? "+ " : number < 0 ? "- " : "") + GameConfig.ChangeNumbertoKNumber(Math.Abs((long)number));
 
     /// <summary>Opens the gift when one is due, and goes on when that is closed; otherwise at once.</summary>
-    protected static void OfferGift(bool isFirstVictoryOfDay, Action next)
+    protected static void OfferGift(Action next)
     {
-        if (isFirstVictoryOfDay && GameConfig.ToDayFirstVictoryEnable
-            && MainManager.Popup.OpenPopup<Ui_AdsVictoryGiftPopup>() is { } gift)
+        var gift = IsGiftDue ? MainManager.Popup.OpenPopup<Ui_AdsVictoryGiftPopup>() : null;
+        MainManager.MyInfo.IsVictoryGiftDue = false;
+        if (gift != null)
             gift.Initialize(next);
         else
             next();
     }
 
     /// <summary>Crown and chest are seen before a gift covers them.</summary>
-    protected void EndCelebration(bool isFirstVictoryOfDay, Action next)
+    protected void EndCelebration(Action next)
     {
-        if (isFirstVictoryOfDay && GameConfig.ToDayFirstVictoryEnable)
+        if (IsGiftDue)
             After(CelebrationTime, next);
         else
             next();

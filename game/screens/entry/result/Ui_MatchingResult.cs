@@ -3,8 +3,6 @@ namespace LateInnings;
 /// <summary>The result of a match in a stadium or against a friend.</summary>
 public partial class Ui_MatchingResult : ResultWindow
 {
-    private bool toDayFirstVictory;
-
     public override void ShowOutcome(EndBattleResult reply, BattleResultIngameInfo match)
     {
         var (mine, opponents) = (reply.PlayerChanges ?? new(), reply.OpponentChanges ?? new());
@@ -33,15 +31,14 @@ public partial class Ui_MatchingResult : ResultWindow
         bool isMyWin, BagInfo? rewardChest, BattleResultChangesDto PlayerChagne, BattleResultChangesDto OpponentChange,
         bool toDayFirstVictory, bool full)
     {
-        this.toDayFirstVictory = toDayFirstVictory;
+        MainManager.MyInfo.IsVictoryGiftDue |= toDayFirstVictory;
         SetInformationColor(isMyWin, draw: false);
         ShowTrophies(PlayerChagne.trophy, OpponentChange.trophy);
         NoteResult();
         if (isMyWin)
         {
             ShowChest(rewardChest, full);
-            PlayRewardDirection(
-                PlayerChagne.seasonClanToken, () => EndCelebration(toDayFirstVictory, ShowVictoryExitButton));
+            PlayRewardDirection(PlayerChagne.seasonClanToken, () => EndCelebration(ShowVictoryExitButton));
         }
         else
         {
@@ -65,12 +62,13 @@ public partial class Ui_MatchingResult : ResultWindow
 
     public void SetMatchingResultFriendDraw() => ShowFriendly(win: false, draw: true);
 
-    /// <summary>No gift covers a rematch that is agreed already.</summary>
+    /// <summary>No gift covers a rematch that is agreed already: it waits for the next result.</summary>
     public void ShowVictoryExitButton()
     {
-        var isGiftDue = toDayFirstVictory && !isAgreed;
-        toDayFirstVictory = false;
-        OfferGift(isGiftDue, OfferRematch);
+        if (isAgreed)
+            OfferRematch();
+        else
+            OfferGift(OfferRematch);
     }
 
     public override void OnClickExitButton()

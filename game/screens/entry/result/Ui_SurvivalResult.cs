@@ -7,8 +7,6 @@ public class Ui_SurvivalResult : ResultWindow
     public Node victoryFire = null!;
     public Node ignoredNotice = null!;
 
-    private bool toDayFirstVictory;
-
     private static bool IsSeasonOver => MainManager.MyInfo.Arena?.currentUltimateArenaSeason?.calculateTime < Clock.Utc;
 
     public override void ShowOutcome(EndBattleResult reply, BattleResultIngameInfo match)
@@ -24,14 +22,14 @@ public class Ui_SurvivalResult : ResultWindow
 
     public void SetMatchingResultWinner(UltimateArenaBaseData arenaBaseData, bool isMyWin, bool toDayFirstVictory)
     {
-        this.toDayFirstVictory = toDayFirstVictory;
+        MainManager.MyInfo.IsVictoryGiftDue |= toDayFirstVictory;
         SetInformationColor(isMyWin, draw: false);
         var (winner, loser) = isMyWin ? (MyTrophyCount, OpponentTrophyCount) : (OpponentTrophyCount, MyTrophyCount);
         (winner.Text, winner.Color) = ($"+{arenaBaseData.WinPoints}", gainColor);
         (loser.Text, loser.Color) = ($"-{arenaBaseData.LosePoints}", lossColor);
         victoryFire.IsOn = isMyWin;
         if (isMyWin)
-            EndCelebration(toDayFirstVictory, ShowVictoryExitButton);
+            EndCelebration(ShowVictoryExitButton);
         else
             After(MourningTime, ShowVictoryExitButton);
     }
@@ -57,7 +55,7 @@ public class Ui_SurvivalResult : ResultWindow
         ShowVictoryExitButton();
     }
 
-    private void ShowVictoryExitButton() => OfferGift(toDayFirstVictory, () =>
+    private void ShowVictoryExitButton() => OfferGift(() =>
     {
         ExitButtonObject.IsOn = true;
         if (GameConfig.Rematch_ContentEnable && !isMyWin && !isDraw)

@@ -42,7 +42,7 @@ internal static class Stadiums
         arena.Idx = Survival;
         arena.NameId = Rows.Name("StadiumBaseData", Survival);
         arena.PortraitTag = Rows.Picture("Stadium", Survival);
-        arena.EntryFee = arena.WinGainCoin = 0;
+        arena.EntryFee = arena.WinGainCoin = arena.OutCount = 0;
         arena.UnlockTrophy = arena.MaxTrophy = arena.WinGainTrophy = arena.LoseLostTrophy = 0;
         arena.IsActiveSelectInning = 1;
         yield return arena;
@@ -56,7 +56,7 @@ internal static class Stadiums
         {
             StadiumIdx = stadium.Idx,
             InningIdx = (byte)inning,
-            OutCount = withChoiceOfInning.Contains(stadium.Idx) ? (byte)(inning == 9 ? 1 : 0) : stadium.OutCount,
+            OutCount = withChoiceOfInning.Contains(stadium.Idx) && inning == 9 ? (byte)1 : stadium.OutCount,
             FirstBase = stadium.FirstBase,
             SecondBase = stadium.SecondBase,
             ThirdBase = stadium.ThirdBase,

@@ -12,11 +12,14 @@ public class Ui_StadiumLoading : Component
         var stadium = Mode.gameMode == Mode.GameMode.NormalGame && !Mode.bFriendMatch
             ? MainManager.Database.LoadStadiumBaseData(MainManager.Network.BattleStadiumIndex)
             : null;
-        rules.IsOn = stadium != null;
+
+        // Two who chose different innings meet halfway, and don't know yet where that is.
+        var isChosen = stadium is { IsActiveSelectInning: not 0 };
+        rules.IsOn = stadium != null && !(isChosen && Mode.bPvpModeOrvane);
         if (stadium == null)
             return;
         DeckTexts.Show(stadiumName, stadium.NameId);
-        if (stadium.IsActiveSelectInning != 0)
+        if (isChosen)
             situation.ShowChoice(stadium);
         else
             situation.Show(stadium);

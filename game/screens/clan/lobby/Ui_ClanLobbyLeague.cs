@@ -21,6 +21,8 @@ public class Ui_ClanLobbyLeague : Component
     public Node promotion = null!;
     public Node demotion = null!;
 
+    private int shownSeason;
+
     private static ClanLeagueBaseData? League => MainManager.MyInfo.ClanInfo?.LeagueData;
 
     private RowList<Ui_ClanLeagueBar> clanList => field ??= new(clanItem);
@@ -49,8 +51,15 @@ public class Ui_ClanLobbyLeague : Component
             MainManager.Network.REQ_ClanThisSeason();
     }
 
+    /// <summary>A new season may have put the clan into another league. The clan's page tells that, and how the last one ended.</summary>
     public void UpdateSeason(ClanThisSeasonResult season)
     {
+        if (shownSeason > 0 && season.SeasonId > shownSeason)
+        {
+            MainManager.Network.REQ_ClanEnterLobby(false);
+            return;
+        }
+
         ShowSeason(season.SeasonId);
         UpdateClanList(season.Ranking?.Entries);
         leagueTime.Start(season.SeasonEndTtlSeconds, () => After(1, static () => MainManager.Network.REQ_ClanEnterLobby(false)));
@@ -58,10 +67,14 @@ public class Ui_ClanLobbyLeague : Component
 
     public void OnClickViewLeague() => MainManager.Popup.OpenPopup<Ui_ClanLeaguePopup>()?.Show();
 
-    private void ShowSeason(int id) => seasonText.Text = id < FirstSeason
-        ? MainManager.Localization.GetUILocalizedValue("Pass.Preseason", seasonText)
-        : GameConfig.StringFormat(MainManager.Localization.GetUILocalizedValue("Clan.Info.Season", seasonText),
-            id - FirstSeason + 1);
+    private void ShowSeason(int id)
+    {
+        shownSeason = id;
+        seasonText.Text = id < FirstSeason
+            ? MainManager.Localization.GetUILocalizedValue("Pass.Preseason", seasonText)
+            : GameConfig.StringFormat(MainManager.Localization.GetUILocalizedValue("Clan.Info.Season", seasonText),
+                id - FirstSeason + 1);
+    }
 
     private void UpdateClanList(ClanEntryDto[]? entries)
     {

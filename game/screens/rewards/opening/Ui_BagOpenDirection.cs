@@ -92,8 +92,7 @@ public class Ui_BagOpenDirection : UIWindow
         base.CloseWindow();
         BagAni.State.Clear();
         AniState = DirectionAnimaitonState.MAX;
-        if (MainManager.UI.GetOpenWindow<Ui_TrophyRoad>() == null
-            && MainManager.UI.GetOpenWindow<Ui_FieldBonus>() == null)
+        if (!WindowOverLobby.IsShown)
             Lobby?.OpenLobbyUI();
     }
 

@@ -3,6 +3,10 @@ namespace LateInnings;
 /// <summary>A window that takes the lobby's place: the bars slide away and the pages are hidden until it is closed.</summary>
 public abstract class WindowOverLobby : UIWindow
 {
+    /// <summary>One of them covers the lobby, perhaps below other things.</summary>
+    public static bool IsShown =>
+        MainManager.UI.StackUI.Any(static ui => ui is WindowOverLobby { IsDestroyed: false, Node.IsActive: true });
+
     protected static UI_LobbyWindow? Lobby => MainManager.UI.GetUIWindow<UI_LobbyWindow>();
 
     public override void OpenWindow()

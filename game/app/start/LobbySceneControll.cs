@@ -12,7 +12,8 @@ public class LobbySceneControll : Component
     private int nStep;
     private int count;
 
-    protected override void Created() => (bProcess, nStep) = (true, 1);
+    /// <summary>The last step asks for the lobby's news. Nobody does so before: what happened while he was away is told once.</summary>
+    protected override void Created() => (bProcess, nStep, MainManager.Network.HomeUpdateComp) = (true, 1, false);
 
     protected override void Step()
     {

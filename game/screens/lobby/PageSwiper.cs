@@ -33,8 +33,7 @@ public partial class PageSwiper : Component, IDraggable
     internal static float PageStep =>
         Resolution.GalaxyFold ? FoldableStep : Resolution.iPad ? TabletStep : GameConfig.ScreenSize.X;
 
-    private static bool CanMove =>
-        MainManager.UI.GetUIWindow<UI_LobbyWindow>() is { } lobby && !lobby.IsShowingUnlock;
+    private static bool CanMove => MainManager.UI.GetUIWindow<UI_LobbyWindow>() is { HoldsPage: false };
 
     public void SetPanelLocation(Vector3 place) => panelLocation = place;
 
@@ -62,9 +61,12 @@ public partial class PageSwiper : Component, IDraggable
         if (!CanMove)
         {
             Node.LocalPosition = panelLocation;
+            bottomMainMenu?.OnEndDrag();
             return;
         }
-        if (Math.Abs(share) < percentThreshold)
+        var turn = Math.Abs(share) < percentThreshold ? 0
+            : share > 0 && currentPage < totalPages ? 1 : share < 0 && currentPage > 1 ? -1 : 0;
+        if (turn == 0)
         {
             if (currentPage == HomePage)
                 MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.ShowLobbyBannerAnimation);
@@ -72,7 +74,6 @@ public partial class PageSwiper : Component, IDraggable
             Move(Node.LocalPosition, panelLocation, easing);
             return;
         }
-        var turn = share > 0 && currentPage < totalPages ? 1 : share < 0 && currentPage > 1 ? -1 : 0;
         currentPage += turn;
         SetBottomMenu(currentPage);
         Move(Node.LocalPosition, panelLocation with { X = panelLocation.X - (turn * PageStep) }, easing);

@@ -19,9 +19,14 @@ public class UI_LobbyWindow : UIWindow
     /// <summary>In the order in which they lie.</summary>
     internal UIWindow?[] Pages => [GetSocialUI(), GetDeckUI(), GetLobbyUI(), GetShopUI(), GetClanUI()];
 
-    /// <summary>The home page celebrates what has just been unlocked; nobody may leave it meanwhile.</summary>
-    internal bool IsShowingUnlock =>
-        GetLobbyUI() is { } home && (home.GetUltimateArenaDirectionActive() || home.GetRankingDirectionActive());
+    /// <summary>
+    /// The home page celebrates what has just been unlocked; nobody may leave it meanwhile. It waits for who is on another page.
+    /// </summary>
+    internal bool IsShowingUnlock => Ui_BottomMainMenu.IsAtHome
+        && GetLobbyUI() is { } home && (home.GetUltimateArenaDirectionActive() || home.GetRankingDirectionActive());
+
+    /// <summary>The player has something to do on the page that he sees, and can't turn to another.</summary>
+    internal bool HoldsPage => IsShowingUnlock || MainManager.UI.GetOpenWindow<Ui_StartGuide>() is { Block.IsOn: true };
 
     public override bool FramesLobby => true;
 

@@ -40,6 +40,9 @@ public partial class Ui_BottomMainMenu : UIWindow
 
     private static UI_LobbyWindow? Lobby => MainManager.UI.GetUIWindow<UI_LobbyWindow>();
 
+    /// <summary>The home page is before the player, and no other.</summary>
+    public static bool IsAtHome => MainManager.UI.GetUIWindow<Ui_BottomMainMenu>() is not { currentActiveMenu: not eBottomMenu.Home };
+
     public override bool FramesLobby => true;
 
     public override void OpenWindow()
@@ -157,7 +160,7 @@ public partial class Ui_BottomMainMenu : UIWindow
         // Other screens lead to these two while the bar is still on its way back.
         var canWait = menu is eBottomMenu.Social or eBottomMenu.Shop;
         if (button == null || (updown && !canWait) || !GameConfig.isNotForcedPopupProcess
-            || Lobby is not { IsShowingUnlock: false } lobby)
+            || Lobby is not { HoldsPage: false } lobby)
             return false;
         MainManager.UI.CloseLastOpenWindow();
         SetBottomMenuFocus(menu);

@@ -82,6 +82,34 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
+    public void A_swipe_that_meets_the_guide_leaves_the_player_where_it_leads_him()
+    {
+        Swipe(-200, midway: static () =>
+        {
+            var guide = MainManager.UI.OpenWindow<Ui_StartGuide>()!;
+            (guide.Block, guide.Enabled) = (guide.Node, false);
+        });
+        Assert.Equal((eBottomMenu.Home, 0), Present);
+        Assert.Equal(menu.ButtonPos[2].Position.X, menu.focusedTransform.Position.X, 0.01f);
+    }
+
+    [Fact]
+    public void A_celebration_waits_for_who_is_on_another_page_and_then_keeps_him_at_home()
+    {
+        Tap(eBottomMenu.Shop);
+        var arena = lobby.lobbyUI.ArenaUnlockDirection;
+        arena.Node.IsOn = true;
+        World.Current.Run(600);
+        Assert.Equal(ArenaUnlockDirection.States.Begin, arena.GetDirectionState());
+
+        Tap(eBottomMenu.Home);
+        Tap(eBottomMenu.Deck);
+        Assert.Equal((eBottomMenu.Home, 0), Present);
+        World.Current.Run(600);
+        Assert.Equal(ArenaUnlockDirection.States.Click, arena.GetDirectionState());
+    }
+
+    [Fact]
     public void A_tab_shows_its_page_even_while_a_swipe_is_under_way()
     {
         Swipe(-200, stepsAfter: 3);
@@ -164,7 +192,7 @@ public sealed class LobbyTests : IDisposable
     private (eBottomMenu Tab, int Strip) Present =>
         (menu.currentActiveMenu, 1500 + (int)MathF.Round(lobby.WindowPageSwiper.Node.LocalPosition.X));
 
-    private static void Swipe(float way, int stepsAfter = 40, float height = 900)
+    private static void Swipe(float way, int stepsAfter = 40, float height = 900, Action? midway = null)
     {
         var start = new Vector2(375 - (way / 2), height);
         TouchInput.Current.Press(1, start);
@@ -173,6 +201,8 @@ public sealed class LobbyTests : IDisposable
         {
             TouchInput.Current.Move(1, start + new Vector2(way * i / 10, 0));
             World.Current.Step();
+            if (i == 5)
+                midway?.Invoke();
         }
         TouchInput.Current.Release(1, start + new Vector2(way, 0));
         World.Current.Run(stepsAfter);

@@ -68,6 +68,7 @@ public partial class Ui_Lobby
 
     public void OnClickUnlockArena()
     {
+        NoteStadium(App.Memory.Keys.ArenaStadium);
         (UltimateArenaObj.Node.IsOn, ArenaUnlockDirection.Node.IsOn) = (true, false);
         UltimateArenaObj.UpdateState();
         if (OpenArena() is { } arena)
@@ -78,6 +79,7 @@ public partial class Ui_Lobby
 
     public void OnClickUnlockRanking()
     {
+        NoteStadium(App.Memory.Keys.RankingStadium);
         (RankingButton.Node.IsOn, UnlockRankingDirection.Node.IsOn) = (true, false);
         RankingButton.UnLock();
         var ranking = MainManager.Popup.OpenPopup<Ui_RankingPopup>();
@@ -101,16 +103,25 @@ public partial class Ui_Lobby
     private static void TellWhereItOpens(int stadium) => MainManager.Popup.OpenPopup<Ui_ToastMessagePopup>()
         ?.SetTextMessageNoTable(string.Format(TextOf("UnlockInfo.Stadium"), stadium));
 
+    /// <summary>It counts as seen when its icon has been tapped: who ends the game before sees it at the next start.</summary>
     private static bool Celebrate(App.Memory.Keys lastSeen, int opensAt, Component icon, Component celebration)
     {
         var stadium = Player.GetMyFinalOpenStadium();
         var before = App.Memory.ReadInt(lastSeen, stadium);
-        App.Memory.WriteInt(lastSeen, stadium);
-        App.Memory.Flush();
         if (stadium == before || opensAt != before + 1)
+        {
+            NoteStadium(lastSeen);
             return false;
+        }
+
         (icon.Node.IsOn, celebration.Node.IsOn) = (false, true);
         return true;
+    }
+
+    private static void NoteStadium(App.Memory.Keys lastSeen)
+    {
+        App.Memory.WriteInt(lastSeen, Player.GetMyFinalOpenStadium());
+        App.Memory.Flush();
     }
 
     private void SetModeInit()

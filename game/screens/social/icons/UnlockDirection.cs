@@ -51,6 +51,9 @@ public abstract class UnlockDirection<TState> : Component
 
     protected override void Step()
     {
+        // Nobody sees it from another page: it begins anew when he comes home.
+        if (!Ui_BottomMainMenu.IsAtHome)
+            Play();
         if (index == actions.Length - 1)
             return;
         var share = (float)(Clock.Now - start) / actions[index].time;

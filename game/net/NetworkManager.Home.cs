@@ -116,6 +116,7 @@ public partial class NetworkManager
             yield return Wait.Step;
         }
 
+        NoteFirstVictory();
         REQ_GetPVPChest();
         REQ_GetUserAdsReward();
         Ui_BattleRecoveryPopup.RunProcess(() => Run(SendShopUpdate()));

@@ -11,7 +11,7 @@ public partial class NetworkManager
     {
         isInGamePlaying = false;
         App.Memory.Flush();
-        if (endRequest.BattleResultType != LostMatch && BattleStarted && MainManager.MyInfo.isFinishStartGuide())
+        if (endRequest.BattleResultType != LostMatch && BattleStarted)
             RestoreBattleEnd.Save(endRequest, ReportPhrase);
         Queue(
             RES_BattleEnd,
@@ -26,8 +26,10 @@ public partial class NetworkManager
             match.bResultReceive = true;
         Mode.bIngamePlaying = false;
         resultParameter = parameter;
-        if (Read<EndBattleResult>(parameter) is { user: not null })
-            RestoreBattleEnd.Delete((string)parameter[1], ReportPhrase);
+        if (Read<EndBattleResult>(parameter) is not { user: not null } reply)
+            return;
+        RestoreBattleEnd.Delete((string)parameter[1], ReportPhrase);
+        NoteStadium(reply);
     }
 
     /// <summary>Takes over the answer that was kept while the match said goodbye, and shows it.</summary>
@@ -39,7 +41,7 @@ public partial class NetworkManager
         resultParameter = null;
         if (reply is { user: { } user })
         {
-            NoteProgress(user, resultIngameInfo.bWin);
+            NoteEmptyPurse(user, resultIngameInfo.bWin);
             MainManager.MyInfo.SetUserStatus(reply.UserStatus);
             MainManager.MyInfo.SetMyInfo(user);
             MatchWinnings.Take(reply);
@@ -71,11 +73,24 @@ public partial class NetworkManager
         var reply = Read<EndBattleRecoveryResponse>(parameter);
         if (reply != null)
             RestoreBattleEnd.Delete(report.RoomName, ReportPhrase);
+        NoteStadium(reply?.result);
         MainManager.MyInfo.SetMyInfo(reply?.result?.user);
-        if (reply is { success: true, result: { } result } && MainManager.Popup.OpenPopup<Ui_BattleRecoveryPopup>() is { } popup)
-            popup.Show(report.BattleResultType, result);
-        else
+        if (reply is not { success: true, result: { } result }
+            || MainManager.Popup.OpenPopup<Ui_BattleRecoveryPopup>() is not { } popup)
+        {
             Ui_BattleRecoveryPopup.NextProcess();
+            return;
+        }
+
+        popup.Show(report.BattleResultType, result);
+        NoteFirstVictory();
+    }
+
+    /// <summary>The first victory ends the guide's first step, also when the match couldn't say so itself.</summary>
+    private void NoteFirstVictory()
+    {
+        if (MainManager.MyInfo.GetUserStatus() is { TotalWin: > 0 })
+            PushFirstUnsetSwitch([Switches.Won]);
     }
 
     private static Ui_MatchingResult? OpenFriendResult(BattleUserDto opponent)
@@ -84,16 +99,26 @@ public partial class NetworkManager
         return ResultWindow.Open(window, opponent, Mode.CurrentStadium) ? window : null;
     }
 
-    /// <summary>A stadium that has opened is shown on the trophy road; an empty purse gets a word of comfort.</summary>
-    private static void NoteProgress(UserDto user, bool isWon)
+    /// <summary>
+    /// A stadium that has opened is shown on the trophy road, and home turns to it. That is kept as soon as it is known: the player
+    /// may close the game before he sees the result.
+    /// </summary>
+    private static void NoteStadium(BattleOutcome? outcome)
+    {
+        if (outcome?.user is not { } user
+            || (!outcome.IsPlayerStadiumUnlocked && MainManager.MyInfo.GetMyFinalOpenStadium() == user.stadium))
+            return;
+        var marks = ClientCheckValues.Instance;
+        marks.isStadiumOpen = marks.ViewForcedTrophyRoad = true;
+        marks.LastPlayStadium = user.stadium;
+        ClientCheckValues.Write();
+        App.Memory.Flush();
+    }
+
+    /// <summary>An empty purse gets a word of comfort.</summary>
+    private static void NoteEmptyPurse(UserDto user, bool isWon)
     {
         var marks = ClientCheckValues.Instance;
-        if (MainManager.MyInfo.GetMyFinalOpenStadium() != user.stadium)
-        {
-            marks.isStadiumOpen = marks.ViewForcedTrophyRoad = true;
-            marks.LastPlayStadium = user.stadium;
-        }
-
         marks.CheerUpGameMoney =
             !isWon && user.gameMoney + user.paidGameMoney < MainManager.Database.LoadStadiumBaseData(1)?.EntryFee;
         ClientCheckValues.Write();

@@ -48,6 +48,7 @@ public class Ui_BattleRecoveryPopup : UIPopup
             return;
         hasWinnings = false;
         MatchWinnings.FlyIn();
+        Home?.SetStartGuide();
         Home?.StartForcedPopup();
     }
 

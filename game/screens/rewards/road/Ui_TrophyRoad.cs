@@ -49,6 +49,7 @@ public class Ui_TrophyRoad : WindowOverLobby
         base.CloseUI();
         Flags.ViewForcedTrophyRoad = Flags.isStadiumOpen = false;
         ClientCheckValues.Write();
+        App.Memory.Flush();
         var home = Lobby?.GetLobbyUI();
         home?.SetTrophyRoadNoti();
         if (!forcedProcess)

@@ -41,6 +41,16 @@ public sealed class IdentityService
         }
     }
 
+    /// <summary>Somebody has signed out here whose accounts lead back to him.</summary>
+    public bool KnowsOthers
+    {
+        get
+        {
+            lock (gate)
+                return register.Users.Exists(user => user.Uid != register.Current && user.Providers.Count > 0);
+        }
+    }
+
     public async Task<IdentityUser> SignInAnonymously()
     {
         await Partner.Reach(Partner.Identity).ConfigureAwait(false);

@@ -112,6 +112,9 @@ public partial class PlatformManager
 
     public bool isConnectedAuth() => user is { Providers.Count: > 0 };
 
+    /// <summary>A guest on whose machine a club waits for whoever signed out.</summary>
+    public bool CanReturnToClub() => isGuestLogin() && auth.KnowsOthers;
+
     public bool GetIsFacebookLogin() => socialNetwork.IsLoggedIn;
 
     public bool GetIsGooglePlayLogin() => gameServices.IsLoggedIn;

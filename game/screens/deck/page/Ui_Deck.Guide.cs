@@ -9,8 +9,12 @@ public partial class Ui_Deck
     private const int FirstLevelUpCard = 58;
     private const int ThirdBatter = 2;
 
+    /// <summary>A hitter better than the first ones sits on the bench.</summary>
+    public static bool HasHitterToBringIn => Player.GetUserCardList().Exists(static card =>
+        IsGoodHitter(card) && card.GetDeckItemID(TeamValues.PresetOf(card)) == 0);
+
     public string GetBattingDeckFirstRareOverRarityPlayerPrefabName() =>
-        CollectionCardList.Find(static card => card.playerData?.GetPlayerRarity() > eCardRarity.Common) is { } card
+        CollectionCardList.Find(IsGoodHitter) is { } card
             ? DeckListObject.ItemOf(card)?.Name ?? ""
             : "";
 
@@ -25,6 +29,9 @@ public partial class Ui_Deck
     public string GetCFPositionPrefabChangeButtonName() => NameMarkerOf(GetCFPositionDeckItem());
 
     public string GetNo3PositionPrefabChagneButtonName() => NameMarkerOf(GetNO3PositionDeckItem());
+
+    private static bool IsGoodHitter(CardInfo card) =>
+        card.playerData?.GetPlayerRarity() > eCardRarity.Common && !CardAbility.IsPitcher(card);
 
     /// <summary>Only one marker bears the name at a time.</summary>
     private string NameMarkerOf(UI_DeckItem? item)

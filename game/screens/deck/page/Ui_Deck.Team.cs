@@ -112,9 +112,9 @@ public partial class Ui_Deck
             slot.Rest();
     }
 
-    /// <summary>A newcomer first levels a card up, and puts his first good one into the team by hand.</summary>
-    private void OfferAutoPosition() => SetAutoPositionImage(HasLevelledUp
-        && (Switches.Has(Switches.CardUsed) || GetBattingDeckFirstRareOverRarityPlayerPrefabName() == ""));
+    /// <summary>A newcomer first levels a card up, and puts his first good hitter into the team by hand.</summary>
+    private void OfferAutoPosition() =>
+        SetAutoPositionImage(HasLevelledUp && (Switches.Has(Switches.CardUsed) || !HasHitterToBringIn));
 
     private void autoLineupProcess()
     {

@@ -111,10 +111,16 @@ public partial class Ui_Deck : UIWindow
         base.OpenWindow();
         if (Player.IsAlreadyHaveCardData())
         {
-            if (MainManager.UI.GetOpenWindow<Ui_StartGuide>() is { } guide)
+            var tab = SelectedTapType;
+            if (MainManager.UI.GetOpenWindow<Ui_StartGuide>() is { LeadsToDeck: true } guide)
+            {
+                // What it teaches is about hitters.
+                tab = eCardType.HItter;
                 guide.AddFlowIndex();
+            }
+
             ResetSort();
-            UpdateDeckUI(SelectedTapType);
+            UpdateDeckUI(tab);
             OfferAutoPosition();
         }
         ScrollToTop();

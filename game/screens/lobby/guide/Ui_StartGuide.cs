@@ -58,6 +58,8 @@ public partial class Ui_StartGuide : UIWindow
 
     private string Awaited => GuideFlow.ElementAtOrDefault(FlowIndex) ?? "";
 
+    public bool LeadsToDeck => Awaited == "Deck_Normal";
+
     public override bool StaysOpen => true;
 
     public static bool IsEscapable() => MainManager.UI.GetOpenWindow<Ui_StartGuide>() == null;
@@ -110,7 +112,7 @@ public partial class Ui_StartGuide : UIWindow
     }
 
     /// <summary>The deck has opened.</summary>
-    public void AddFlowIndex() => FlowIndex += Awaited == "Deck_Normal" ? 1 : 0;
+    public void AddFlowIndex() => FlowIndex += LeadsToDeck ? 1 : 0;
 
     /// <summary>The chest has given its last reward.</summary>
     public void BagOpenDirectionNext() => FlowIndex++;

@@ -60,7 +60,7 @@ public partial class Ui_Lobby
     {
         var hasLevelledUp = Switches.Has(Switches.LevelledUp);
         var step = Switches.IsLearningDeck && !hasLevelledUp ? Switches.LevelledUp
-            : hasLevelledUp && !Switches.KnowsDeck && Player.GetMyFinalOpenStadium() > 1 && HasUncommonCard() ? Switches.CardUsed
+            : hasLevelledUp && !Switches.KnowsDeck && Player.GetMyFinalOpenStadium() > 1 && Ui_Deck.HasHitterToBringIn ? Switches.CardUsed
             : 0;
         if (step == 0)
             return;

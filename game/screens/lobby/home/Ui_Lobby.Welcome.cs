@@ -12,13 +12,14 @@ public partial class Ui_Lobby
         || MainManager.Popup.GetOpenPopup<Ui_SurvivalRankingPopup>() != null;
 
     /// <summary>The second stadium is where a player learns to change his team.</summary>
-    public static bool HasCardToBringIn => HasUncommonCard() && Player.GetMyFinalOpenStadium() == 2;
+    public static bool HasCardToBringIn => Ui_Deck.HasHitterToBringIn && Player.GetMyFinalOpenStadium() == 2;
 
     /// <summary>
-    /// He has played, but not won yet: nothing but a victory ends the first step, and nobody is kept from the lobby for that.
+    /// He has played, but not won yet: nothing but a victory ends the first step, and nobody is kept from the lobby for that. Nor
+    /// is he who may only want his own club back: the way to it goes by the options.
     /// </summary>
-    private static bool IsFreeToLookAround =>
-        !Switches.Has(Switches.Won) && (Player.GetUserTotalBattleCount() > 0 || Switches.Has(Switches.FirstResult));
+    private static bool IsFreeToLookAround => !Switches.Has(Switches.Won)
+        && (Player.GetUserTotalBattleCount() > 0 || Switches.Has(Switches.FirstResult) || MainManager.Platform.CanReturnToClub());
 
     /// <summary>The player has the page before him, and nothing over it.</summary>
     private bool IsOpen =>
@@ -38,7 +39,8 @@ public partial class Ui_Lobby
 
         // The game ended between the chest's claim and its mark.
         MainManager.Network.PushFirstUnsetSwitch([Switches.ChestOpened]);
-        if (Switches.KnowsDeck || MainManager.UI.GetCurrentActiveUI() is UIPopup or Ui_EventGame)
+        if (Switches.KnowsDeck || Ui_Deck.Current is { IsEditing: true }
+            || MainManager.UI.GetCurrentActiveUI() is UIPopup or Ui_EventGame)
             return;
         Ui_StartGuide.isForceTutorial = false;
         if (!Switches.Has(Switches.LevelledUp))
@@ -76,9 +78,6 @@ public partial class Ui_Lobby
     }
 
     private static Ui_StartGuide? OpenGuide() => MainManager.UI.OpenWindow<Ui_StartGuide>();
-
-    private static bool HasUncommonCard() =>
-        Player.GetUserCardList().Exists(static card => card.playerData?.GetPlayerRarity() > GameDefine.eCardRarity.Common);
 
     internal static void CheckConditionPopup() =>
         MainManager.SendEvent(GameDefine.eEvent.CheckConditionPopup, new GameDefine.EventParam { strValue = ["Home_Entrance"] });
@@ -146,12 +145,12 @@ public partial class Ui_Lobby
         MainManager.Network.PushFirstUnsetSwitch([Switches.PortraitDrawn]);
     }
 
-    /// <summary>While he is free to look around, the hand points at Play whenever the page is before him.</summary>
+    /// <summary>While he is free to look around, the hand points at Play whenever it is before him and can be tapped.</summary>
     private void RemindOfPlay()
     {
         if (!IsFreeToLookAround)
             return;
-        if (!IsOpen)
+        if (!IsOpen || !PlayButton.Interactable)
             MainManager.UI.CloseWindow<Ui_StartGuide>();
         else if (MainManager.UI.GetOpenWindow<Ui_StartGuide>() == null)
             MainManager.UI.CreateUI<Ui_StartGuide>()?.RemindOfPlay();

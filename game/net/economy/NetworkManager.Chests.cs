@@ -39,12 +39,7 @@ public partial class NetworkManager
         if (Read<PvpChestUnlockResult>(parameter) is not { success: true } reply)
             return;
         if (TakeUnlock(reply, (long)parameter[1]) is { } chest)
-        {
-            MainManager.PushNotification.SetPushNotification(
-                PushNotificationManager.LocalPushNotification.BagOpen, Texts.GetUILocalizedValue("PushTitle.BagOpen"),
-                Texts.GetUILocalizedValue("PushBody.BagOpen"), chest.rewardableTimeLeftSeconds);
-        }
-
+            RemindOf(chest);
         Ui_PvpRewardChestPopup.Shown?.CloseUI();
     }
 
@@ -73,8 +68,12 @@ public partial class NetworkManager
             return;
         var (openNow, chest) = ((bool)parameter[1], (int)parameter[2]);
         TakeChestContents(reply.cardItems, reply.consumableItems, reply.ballItems, reply.user);
-        if (reply.chestSlot != null)
-            FindHomePage()?.SetRewardChest(reply.chestSlot);
+        if (reply.chestSlot is { } slots)
+        {
+            FindHomePage()?.SetRewardChest(slots);
+            RemindOfNext(slots);
+        }
+
         if (openNow)
             Ui_PvpRewardChestPopup.Shown?.CloseUI();
         Ui_BagOpenDirection.Show(chest, reply.Reward, is10BonusRedeem: (bool)parameter[4]);
@@ -85,6 +84,20 @@ public partial class NetworkManager
         PushFirstUnsetSwitch(Switches.ChestsAt((int)parameter[3], isTutorial: row.Tag == "TutorialBag"), openNow);
         PushFirstUnsetSwitch([Switches.ChestOpened]);
         REQ_GetMission();
+    }
+
+    private static void RemindOf(ChestItemDto chest) => MainManager.PushNotification.SetPushNotification(
+        PushNotificationManager.LocalPushNotification.BagOpen, Texts.GetUILocalizedValue("PushTitle.BagOpen"),
+        Texts.GetUILocalizedValue("PushBody.BagOpen"), chest.rewardableTimeLeftSeconds);
+
+    /// <summary>An opened chest takes the reminder along, unless another one still unlocks: there is one for all.</summary>
+    private static void RemindOfNext(ChestSlotDto slots)
+    {
+        MainManager.PushNotification.RemoveRegistAndroidLocalPushNotification(
+            (int)PushNotificationManager.LocalPushNotification.BagOpen);
+        if (slots.chestItems?.FirstOrDefault(static chest => new BagInfo(chest) is
+            { ChestState: GameDefine.eChestState.UnLock, RemainTime: > 0 }) is { } next)
+            RemindOf(next);
     }
 
     private static void TakeChestContents(CardItemDto[]? cards, ConsumableItemDto[]? bats, BallItemDto[]? balls, UserDto? user)

@@ -114,13 +114,12 @@ public class Ui_RewardSlot : UIItem
     /// <summary>Beside hours and minutes the seconds aren't written.</summary>
     private static long ShownUnits(long seconds) => seconds >= 3600 && seconds / 60 % 60 > 0 ? seconds - (seconds % 60) : seconds;
 
-    /// <summary>One chest unlocks at a time, two for who has the season pass.</summary>
-    private RewardBoxState FindStateForPopup()
+    /// <summary>What the chest's sheet offers. One chest unlocks at a time, two for who has the season pass.</summary>
+    public RewardBoxState FindStateForPopup()
     {
-        var home = Node.FindAbove<Ui_Lobby>();
-        var isFree = home?.GetOpeningChest() is not { } first || first == this
-            || (MainManager.MyInfo.GetPassPurchased() && home.GetOpeningChestCount() == 1);
-        return isFree ? ChestState : RewardBoxState.OtherChestOpening;
+        var others = Node.FindAbove<Ui_Lobby>()?.GetOpeningChestCount() ?? 0;
+        var isHeldUp = ChestState == RewardBoxState.OpenAble && others > (MainManager.MyInfo.GetPassPurchased() ? 1 : 0);
+        return isHeldUp ? RewardBoxState.OtherChestOpening : ChestState;
     }
 
     private void ShowTime(BagInfo chest)

@@ -34,6 +34,8 @@ public class Ui_PvpRewardChestPopup : UIPopup
     public static Ui_PvpRewardChestPopup? Shown =>
         MainManager.Popup.GetOpenPopup<Ui_PvpRewardChestPopup>();
 
+    private static Ui_Lobby? Home => MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetLobbyUI();
+
     private long Cost => ChestInfoData is { } chest && uiChestState == State.Opening
         ? GameConfig.OpenNowCostCalc(UnlockTimer.SecondsLeft, chest.RewardTtlSeconds, chest.SkipCostGem)
         : ChestInfoData?.SkipCostGem ?? 0;
@@ -50,8 +52,14 @@ public class Ui_PvpRewardChestPopup : UIPopup
 
     public override void OnRecieveEvent(GameDefine.eUIEvnet uiEvent)
     {
-        if (ChestInfoData != null && uiEvent is GameDefine.eUIEvnet.FieldBonusUpdate or GameDefine.eUIEvnet.AdsInfoUpdate)
-            SetChestState();
+        if (ChestInfoData == null || uiEvent is not (GameDefine.eUIEvnet.FieldBonusUpdate or GameDefine.eUIEvnet.AdsInfoUpdate
+            or GameDefine.eUIEvnet.TutorialBackOpenComplete))
+            return;
+
+        // Another chest holds this one up until it is ready, or the player has the season pass.
+        if (uiChestState == State.OtherChestOpening && Home?.GetPVPRewardSlot(ChestInfoData.LobbySlotIndex - 1) is { } slot)
+            uiChestState = slot.FindStateForPopup();
+        SetChestState();
     }
 
     public override void CloseUI()
@@ -59,7 +67,7 @@ public class Ui_PvpRewardChestPopup : UIPopup
         base.CloseUI();
         MainManager.UI.DeleteStackElement(this);
         if (Switches.IsLearningDeck)
-            MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetLobbyUI()?.SetStartGuide();
+            Home?.SetStartGuide();
     }
 
     public void SetRewardChestPopup(BagInfo? chest_info, State eUIBoxState)
@@ -124,7 +132,19 @@ public class Ui_PvpRewardChestPopup : UIPopup
 
     public void OnClickBagRewardPlus10() => Watch(GameDefine.eAdsTag.BagCardBonus10);
 
-    public void OnClickPassInfo() => MainManager.Popup.OpenPopup<Ui_SeasonPassInfoPopup>();
+    /// <summary>The new season's pass counts from when the bonus of the last one is collected: that comes first.</summary>
+    public void OnClickPassInfo()
+    {
+        if (MainManager.MyInfo.NoRecievePassBonusReward())
+        {
+            CloseUI();
+            Home?.OnClickFieldBonus();
+        }
+        else
+        {
+            MainManager.Popup.OpenPopup<Ui_SeasonPassInfoPopup>();
+        }
+    }
 
     private void Watch(GameDefine.eAdsTag tag)
     {

@@ -27,8 +27,10 @@ public class PushNotificationManager : Component, ManagerEventHandler
 
     public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter)
     {
-        if (manager_event == GameDefine.eEvent.NightPushOnOff && !Ui_AgreementPopup.IsNightPush())
-            SetNext();
+        if (manager_event != GameDefine.eEvent.NightPushOnOff || Ui_AgreementPopup.IsNightPush())
+            return;
+        Stored.RemoveAll(static entry => !GetPushTime(ref entry.endTime));
+        SetNext();
     }
 
     /// <summary>From now on the player is reminded of what was stored before.</summary>

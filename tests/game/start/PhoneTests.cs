@@ -58,6 +58,20 @@ public sealed class PhoneTests : IDisposable
     }
 
     [Fact]
+    public void Who_no_longer_wants_reminders_at_night_keeps_those_of_the_day()
+    {
+        SetHour(10);
+        GameConfig.isKorean = true;
+        Ui_AgreementPopup.SetDayPush(true);
+        Ui_AgreementPopup.SetNightPush(true);
+        Remind(PushNotificationManager.LocalPushNotification.BagOpen, Clock.Local.Date.AddHours(23));
+        Remind(PushNotificationManager.LocalPushNotification.UltimateArenaResetLeague, Clock.Local.Date.AddHours(35));
+        Ui_AgreementPopup.SetNightPush(false);
+        MainManager.SendEvent(GameDefine.eEvent.NightPushOnOff);
+        Assert.Equal(11, Assert.Single(Reminders()).endTime.Hour);
+    }
+
+    [Fact]
     public void Reminders_come_one_after_another_and_none_is_lost()
     {
         SetHour(10);

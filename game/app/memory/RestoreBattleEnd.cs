@@ -9,6 +9,9 @@ namespace LateInnings;
 /// </summary>
 public static class RestoreBattleEnd
 {
+    /// <summary>The report that the disk has refused, and its player's phrase.</summary>
+    private static (BattleEndRequest Report, string Passphrase)? refused;
+
     private static string FilePath => DataFolder.File($"todaypopupmaker{App.Memory.Mark}.dat");
 
     private static string[] Lines => DataFolder.Read(FilePath)?.Split('\n', StringSplitOptions.RemoveEmptyEntries) ?? [];
@@ -20,7 +23,15 @@ public static class RestoreBattleEnd
             return;
         request.Data = "";
         var line = CipherHelper.AESEncrypt128(JsonHelper.SerializeObject(request), passphrase);
-        Guard(() => Write([.. Others(request.RoomName, passphrase), line]));
+        refused = Guard(() => Write([.. Others(request.RoomName, passphrase), line])) ? null : (request, passphrase);
+    }
+
+    /// <summary>Tries once more to save what the disk has refused. False when it refuses again: the report would be lost.</summary>
+    public static bool SaveRefused()
+    {
+        if (refused is var (report, passphrase))
+            Save(report, passphrase);
+        return refused == null;
     }
 
     /// <summary>The reports of this player that wait, the oldest first, each with its own line as its proof.</summary>
@@ -28,12 +39,17 @@ public static class RestoreBattleEnd
         [.. Lines.Select(line => Open(line, passphrase)).OfType<BattleEndRequest>()];
 
     /// <summary>Forgets the report of a match that this player played.</summary>
-    public static void Delete(string roomName, string passphrase) => Guard(() =>
+    public static void Delete(string roomName, string passphrase)
     {
-        var others = Others(roomName, passphrase);
-        if (others.Length < Lines.Length)
-            Write(others);
-    });
+        if (refused?.Report.RoomName == roomName)
+            refused = null;
+        Guard(() =>
+        {
+            var others = Others(roomName, passphrase);
+            if (others.Length < Lines.Length)
+                Write(others);
+        });
+    }
 
     private static string[] Others(string roomName, string passphrase) =>
         [.. Lines.Where(line => Open(line, passphrase)?.RoomName != roomName)];
@@ -62,15 +78,18 @@ public static class RestoreBattleEnd
         }
     }
 
-    private static void Guard(Action access)
+    /// <summary>False when the disk refuses it.</summary>
+    private static bool Guard(Action access)
     {
         try
         {
             access();
+            return true;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Log.Error($"{FilePath} can't be written", error);
+            return false;
         }
     }
 }

@@ -151,9 +151,16 @@ public partial class BallPlayManager
         yield return Wait.Step;
         if (MainManager.Network.BattleStarted)
         {
-            var isRead = false;
-            ShowPendingResult(battleEndData.BattleResultType, () => isRead = true);
-            yield return Wait.Until(() => isRead);
+            // Only what is kept can be handed in.
+            while (!RestoreBattleEnd.SaveRefused())
+                yield return Run(AwaitReader("PopupTitle.Space", "PopupBody.Pending.Space", "ButtonTxt.Retry"));
+            var text = battleEndData.BattleResultType switch
+            {
+                0 => "PopupBody.Pending.Lose",
+                1 => "PopupBody.Pending.Win",
+                _ => "PopupBody.Pending.Draw",
+            };
+            yield return Run(AwaitReader("PopupTitle.Pending", text, "ButtonTxt.Restart"));
         }
 
         Mode.bIngamePlaying = false;
@@ -178,20 +185,19 @@ public partial class BallPlayManager
         Event_GameOver();
     }
 
-    private static void ShowPendingResult(int result, Action read)
+    /// <summary>Tells something that ends only by its button.</summary>
+    private static IEnumerator<Wait> AwaitReader(string title, string text, string button)
     {
-        var text = result switch { 0 => "PopupBody.Pending.Lose", 1 => "PopupBody.Pending.Win", _ => "PopupBody.Pending.Draw" };
+        yield return Wait.Step;
         var popup = MainManager.Popup.OpenPopup<Ui_MessagePopup>();
         if (popup == null)
-        {
-            read();
-            return;
-        }
-
+            yield break;
+        var isRead = false;
         popup.SetMeesagePopupNoExitButton(
-            MainManager.Localization.GetUILocalizedValue("PopupTitle.Pending"),
+            MainManager.Localization.GetUILocalizedValue(title),
             MainManager.Localization.GetUILocalizedValue(text),
-            [new() { buttonName = "ButtonTxt.Restart", ButtonAction = read }]);
+            [new() { buttonName = button, ButtonAction = () => isRead = true }]);
+        yield return Wait.Until(() => isRead);
     }
 
     private void EnterResult()

@@ -94,6 +94,19 @@ public sealed class MemoryTests : IDisposable
     }
 
     [Fact]
+    public void A_result_that_the_disk_refuses_is_saved_when_there_is_room()
+    {
+        LoggedErrors.Expect("todaypopupmaker");
+        var obstacle = Directory.CreateDirectory(DataFolder.File("todaypopupmaker.dat.new"));
+        RestoreBattleEnd.Save(new BattleEndRequest { RoomName = "11" }, "5");
+        Assert.False(RestoreBattleEnd.SaveRefused());
+
+        obstacle.Delete();
+        Assert.True(RestoreBattleEnd.SaveRefused());
+        Assert.Single(RestoreBattleEnd.Load("5"));
+    }
+
+    [Fact]
     public void Screens_are_told_apart_by_their_shape()
     {
         foreach (var (width, height, kind) in ((int, int, (bool Old, bool Pad, bool Tablet))[])

@@ -123,7 +123,7 @@ public sealed class GameServices : IAsyncDisposable
                 Array.ForEach(ports, port => kestrel.Listen(listen, port));
                 if (!listen.Equals(IPAddress.Loopback) && !listen.Equals(IPAddress.Any) && !listen.Equals(IPAddress.IPv6Any))
                 {
-                    // A game on this machine asks here, and would open servers of its own if nobody answered.
+                    // The host's own game asks here.
                     Array.ForEach(ports[..2], port => kestrel.Listen(IPAddress.Loopback, port));
                 }
             });

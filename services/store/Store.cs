@@ -18,7 +18,7 @@ public sealed class Store : IDisposable
     public Store(string folder)
     {
         // What one program remembers of the records would hide what another one has changed.
-        _claim = DataFolder.Claim(folder) ?? throw new AccountsInUseException(folder);
+        _claim = Claim(folder);
         var path = Path.Combine(folder, "accounts.db");
         _file = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
         try
@@ -110,6 +110,18 @@ public sealed class Store : IDisposable
 
     internal void RemoveAll(string kind, string beginning) => Writes += Run(
         "DELETE FROM record WHERE kind = $kind AND substr(key, 1, length($key)) = $key", ("$kind", kind), ("$key", beginning));
+
+    private static FileStream Claim(string folder)
+    {
+        try
+        {
+            return DataFolder.Claim(folder) ?? throw new AccountsInUseException(folder);
+        }
+        catch (UnauthorizedAccessException error)
+        {
+            throw new IOException($"the accounts can't be kept: {error.Message}", error);
+        }
+    }
 
     private SqliteCommand Prepare(string text, (string Name, object? Value)[] values)
     {

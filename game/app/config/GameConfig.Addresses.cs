@@ -8,7 +8,7 @@ public static partial class GameConfig
 
     private const string Product = "ssn=9001&market=12";
 
-    /// <summary>The service information. Its port is the same everywhere, its host a setting.</summary>
+    /// <summary>The service information, at its usual port. This machine's own servers have others when that is taken.</summary>
     public static string ServiceAddress = "http://127.0.0.1:10030";
     /// <summary>Notices, news and pages.</summary>
     public static string NoticeAddress = "http://127.0.0.1:10025";

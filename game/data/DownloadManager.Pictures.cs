@@ -33,10 +33,13 @@ public partial class DownloadManager
             callback(news);
     }
 
-    /// <summary>The pictures of all tips, so that loading screens have them at once.</summary>
+    /// <summary>The pictures of all tips: first those of loading screens, which must have them at once, then the tip book's others.</summary>
     private IEnumerator<Wait> LoadTooTipImage()
     {
-        foreach (var tip in MainManager.Database.LoadTooltipData() ?? [])
-            yield return Run(LoadPNRTexture(tip.Imagetag));
+        var database = MainManager.Database;
+        var onLoadingScreens = (database.LoadTooltipData() ?? []).Select(static tip => tip.Imagetag);
+        var inBook = (database.LoadToolTIpBaseData() ?? []).Select(static tip => tip.Imagetag);
+        foreach (var picture in onLoadingScreens.Concat(inBook))
+            yield return Run(LoadPNRTexture(picture));
     }
 }

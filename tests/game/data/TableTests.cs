@@ -224,8 +224,8 @@ public class TableTests
             Assert.Equal(10000, screen.Sum(tip => tip.AppearancePer));
             Assert.Equal(screen.Count(), screen.DistinctBy(tip => tip.BaseRefid).Count());
         });
-        var pages = database.LoadToolTIpBaseData()!.Where(tip => tip.ViewOrder > 0).Select(tip => tip.ViewOrder);
-        Assert.Equal(Enumerable.Range(1, 12), pages.Order());
+        var pages = database.LoadToolTIpBaseData()!;
+        Assert.Equal(Enumerable.Range(1, pages.Length), pages.Select(tip => tip.ViewOrder).Order());
     }
 
     [Fact]

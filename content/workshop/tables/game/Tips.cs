@@ -7,9 +7,14 @@ internal static class Tips
     private const int Timing = 1, Aim = 2, Power = 3, Bunt = 4, Gauge = 5, Mix = 6, Corners = 7, Steal = 8, PickOff = 9;
     private const int LineUp = 10, Levels = 11, Rarity = 12, Skills = 13, Counters = 14, Bats = 15, Balls = 16;
     private const int Chests = 17, Missions = 18, Pass = 19, Road = 20, Wind = 21, Park = 22, Events = 23, Friends = 24;
+    private const int Winning = 25, Strikes = 26, Bases = 27, LastHalf = 28, Arrows = 29;
 
-    // The pages of the tip book, in reading order. The others only show on loading screens.
-    private static readonly int[] pages = [Timing, Aim, Power, Bunt, Gauge, Mix, Steal, LineUp, Levels, Skills, Bats, Chests];
+    // The pages of the tip book, in reading order: first the game itself, for who has never seen it.
+    private static readonly int[] pages =
+    [
+        Winning, Strikes, Bases, LastHalf, Timing, Aim, Power, Bunt, Gauge, Mix, Corners, Arrows, Steal, PickOff, LineUp, Levels, Rarity,
+        Skills, Counters, Bats, Balls, Wind, Park, Chests, Missions, Pass, Road, Events, Friends,
+    ];
 
     private static readonly int[] allStadiums = [1, 2, 3, 4, 5, 6, 7, 8, 101];
 
@@ -28,7 +33,7 @@ internal static class Tips
         ("ScenarioHurdleLoseNoUpgrade", [0], [Levels, Chests]),
         ("ScenarioHurdleWinUpgrade", [0], [Road, Missions]),
         ("ScenarioHurdleWinNoUpgrade", [0], [Levels, Chests]),
-        ("WhenStadiumTrophyZero", [1], [Timing, Aim]),
+        ("WhenStadiumTrophyZero", [1], [Winning, Strikes]),
         ("WhenStadiumEntry", allStadiums, [Wind, Park, Mix, Power, Steal, Corners, Counters, Bats, Balls, PickOff]),
         ("WhenStadiumWin", allStadiums, [Chests, Road, Missions, Pass, Friends, Rarity, Events]),
         ("WhenStadiumLose", allStadiums, [Levels, LineUp, Timing, Skills, Gauge, Counters, Bats]),
@@ -38,11 +43,12 @@ internal static class Tips
         ("WhenEventEnd", [1, 2, 3], [Events, Missions, Pass]),
     ];
 
-    public static IEnumerable<TooltipBaseData> Base() => Enumerable.Range(1, Friends).Select(idx => new TooltipBaseData
+    public static IEnumerable<TooltipBaseData> Base() => pages.Order().Select(idx => new TooltipBaseData
     {
         Idx = idx,
         TitleTextKey = Rows.Name("TooltipBaseData", idx),
-        ContentsTextKey = Rows.Desc("TooltipBaseData", idx),
+        // The guide of the minimap says the same.
+        ContentsTextKey = idx == Arrows ? "Tutorial_Running" : Rows.Desc("TooltipBaseData", idx),
         Imagetag = $"Tip_{idx}",
         ViewOrder = Array.IndexOf(pages, idx) + 1,
     });

@@ -20,7 +20,12 @@ public class Ui_TalkBox : UIItem
     public Node TalkboxReverseArrowRectTrs = null!;
     public Label TalkboxReverseDesc = null!;
 
+    /// <summary>A tap anywhere takes the box away.</summary>
+    public bool closesOnTap = true;
+
     private Node? TargetRectTrs;
+    /// <summary>A finger came down since the box was opened.</summary>
+    private bool isTouched;
 
     /// <summary>The side to which a box reaches from what it points at.</summary>
     public enum TalkBoxPivot { Left, Center, Right, MAX }
@@ -50,6 +55,14 @@ public class Ui_TalkBox : UIItem
     }
 
     public void OnClickCloseTouch() => Node.IsOn = false;
+
+    public override void Update()
+    {
+        base.Update();
+        isTouched |= closesOnTap && TouchInput.Current.IsMousePressed;
+        if (isTouched && TouchInput.Current.IsMouseReleased)
+            OnClickCloseTouch();
+    }
 
     public void SetTalkboxPosition(TalkBoxPivot pivot)
     {
@@ -164,10 +177,12 @@ public class Ui_TalkBox : UIItem
         SetReverseTalkboxPivot(pivot);
     }
 
+    /// <summary>A second tap on what the box points at only takes it away.</summary>
     private void Show(Node? target, bool reverse)
     {
-        TargetRectTrs = target;
-        Node.IsOn = true;
+        var isTappedAgain = isTouched && Node.IsOn && TargetRectTrs == target;
+        (TargetRectTrs, isTouched) = (target, false);
+        Node.IsOn = !isTappedAgain;
         TalkboxOriginalObj.IsOn = !reverse;
         TalkboxReverseObj.IsOn = reverse;
     }

@@ -41,6 +41,31 @@ public sealed class TalkBoxTests : IDisposable
         Assert.True(from >= -360 && to <= 360, $"{from} to {to}");
     }
 
+    [Fact]
+    public void A_tap_anywhere_takes_a_box_away_and_one_on_another_thing_moves_it_there()
+    {
+        var screen = MainManager.UI.SafeArea!;
+        var talk = MainManager.UI.CreateUIItem<Ui_TalkBox>(screen)!;
+        foreach (var y in new[] { 100, 200 })
+        {
+            var thing = new Node("thing", screen);
+            thing.Box.Size = new Vector2(60);
+            thing.LocalPosition = new Vector3(0, y, 0);
+            thing.Add<Image>();
+            thing.Add<Button>().Clicked.Add(() => talk.OpenTalkbox(thing, "it", Center), talk);
+        }
+        foreach (var (y, isOpen) in ((int, bool)[])
+            [(100, true), (300, false), (100, true), (100, false), (100, true), (200, true), (0, false)])
+        {
+            var pixel = Phone.ToPixel(screen.ToWorldPoint(new Vector3(0, y, 0)));
+            TouchInput.Current.Press(0, pixel);
+            World.Current.Run(3);
+            TouchInput.Current.Release(0, pixel);
+            World.Current.Run(3);
+            Assert.Equal((y, isOpen), (y, talk.Node.IsOn));
+        }
+    }
+
     private static (float Left, float Right) Sides(Node box)
     {
         var left = box.LocalPosition.X + box.Box.LocalMin.X;

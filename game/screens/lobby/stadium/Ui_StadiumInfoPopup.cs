@@ -54,14 +54,14 @@ public partial class Ui_StadiumInfoPopup : UIPopup
     public void OnClickRuleTap() => Tabs.Choose(RuleTab);
 
     public void OnPressParkFactorDesc(int factor) =>
-        ShowTalkbox().OpenTalkboxNoneId(ParkFactorObjects[factor], Explain(factor), Ui_TalkBox.TalkBoxPivot.Center);
+        Talkbox.OpenTalkboxNoneId(ParkFactorObjects[factor], Explain(factor), Ui_TalkBox.TalkBoxPivot.Center);
 
     public void OnClickLeftButton() => TurnInning(-1);
 
     public void OnClickRightButton() => TurnInning(1);
 
     public void OnClickSelectInningInfo() =>
-        ShowTalkbox().OpenTalkbox(SelectInningInfoButtonTrs, "Info.StartingInning", Ui_TalkBox.TalkBoxPivot.Right);
+        Talkbox.OpenTalkbox(SelectInningInfoButtonTrs, "Info.StartingInning", Ui_TalkBox.TalkBoxPivot.Right);
 
     /// <summary>The arrows pulse until one of them has been used.</summary>
     public void SetInningMoveDirection(bool view)
@@ -73,16 +73,10 @@ public partial class Ui_StadiumInfoPopup : UIPopup
     private static string TextOf(string key, params object[] values) =>
         string.Format(CultureInfo.InvariantCulture, MainManager.Localization.GetUILocalizedValue(key), values);
 
-    private Ui_TalkBox ShowTalkbox()
-    {
-        Talkbox.Node.IsOn = true;
-        return Talkbox;
-    }
-
     private void ShowTab(int tab)
     {
         (ParkFactorInfo.IsOn, RewardsInfo.IsOn, RulesInfo.IsOn) = (tab == ParkTab, tab == RewardTab, tab == RuleTab);
-        Talkbox.Node.IsOn = false;
+        Talkbox.Node.IsOn = TokenTooltip.IsOn = false;
         OnClickCloseBagTooltip();
     }
 

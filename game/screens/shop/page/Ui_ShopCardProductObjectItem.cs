@@ -48,9 +48,7 @@ public class Ui_ShopCardProductObjectItem : Stall
         const float Room = 180, SecondsToRead = 5;
         CancelCalls();
         After(SecondsToRead, Talkbox.OnClickCloseTouch);
-        if (Talkbox.Node.IsOn)
-            Talkbox.Node.IsOn = false;
-        else if (Ui_Shop.Page is { } page && InfoButton.maxY() + Room >= page.ShopScroll.Node.maxY())
+        if (Ui_Shop.Page is { } page && InfoButton.maxY() + (Room * InfoButton.WorldScale.Y) >= page.ShopScroll.Node.maxY())
             Talkbox.OpenReverseTalkbox(InfoButton, "Shop.SpeechDes", Ui_TalkBox.TalkBoxPivot.Left);
         else
             Talkbox.OpenTalkbox(InfoButton, "Shop.SpeechDes", Ui_TalkBox.TalkBoxPivot.Left);

@@ -25,18 +25,28 @@ public class Ui_TopAlarmPopup : UIPopup
 
     public override bool ComesByItself => true;
 
-    /// <summary>Adds an entry, or brings the one of the same title up to date.</summary>
+    /// <summary>Adds an entry, or brings the one of the same title up to date: also on the banner, if it is there now.</summary>
     public void SetAlarm(string titleKey, int current, int max)
     {
         var alarm = new AlarmStruct(titleKey, current, max);
         var known = AlarmList.FindIndex(other => other.AlarmTitle == titleKey);
-        if (known >= 0)
-            AlarmList[known] = alarm;
-        else
+        if (known >= 0 && known < AlarmIndex)
+        {
+            // It has been shown, and has something new to tell.
+            AlarmList.RemoveAt(known);
+            AlarmIndex--;
+            known = -1;
+        }
+        if (known < 0)
             AlarmList.Add(alarm);
+        else
+            AlarmList[known] = alarm;
+        if (UpDownComplete && known == AlarmIndex)
+            SetAlarmPrefab(titleKey, current, max);
     }
 
-    public void StartTopAlarm() => StartMove = true;
+    /// <summary>A banner that is on screen stays for its time, and the next opening shows what comes after it.</summary>
+    public void StartTopAlarm() => StartMove = !UpDownComplete;
 
     public void SetAlarmPrefab(string titleKey, int current, int max)
     {

@@ -118,5 +118,22 @@ public sealed class MessageTests : IDisposable
         Assert.Equal((150f, 200f), (alarm.ValueSlider.Value, alarm.ValueSlider.Max));
     }
 
+    [Fact]
+    public void The_alarm_tells_every_step_of_a_mission_and_goes_on_when_another_moves()
+    {
+        for (var step = 1; step <= 3; step++)
+        {
+            var alarm = MainManager.Popup.OpenPopup<Ui_TopAlarmPopup>()!;
+            alarm.SetAlarm("a", step, 5);
+            alarm.StartTopAlarm();
+            World.Current.Run(60);
+            alarm.StartTopAlarm();
+            World.Current.Step();
+            Assert.Equal((step, -150f), (alarm.ValueSlider.Value, alarm.rectTrs.Box.Place.Y));
+            World.Current.Run(100);
+            Assert.False(alarm.Node.IsOn);
+        }
+    }
+
     private Action Tell(string what) => () => told.Add(what);
 }

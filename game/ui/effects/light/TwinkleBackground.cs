@@ -12,13 +12,14 @@ public class TwinkleBackground : DriftingTexture
     public float brightness = 5;
     /// <summary>Textures in a second.</summary>
     public float speed = 1;
+    /// <summary>Below 1 the pattern is larger, and has fewer tiles.</summary>
+    public float tileScale = 1;
     /// <summary>Seconds for which each sparkle stays on a tile.</summary>
     public float[] units = [1, 2, 3, 4, 5, 6, 6, 6];
 
     private readonly TwinkleUnit[] twinkles = new TwinkleUnit[Sparkles];
     /// <summary>Tiles that have not lit up in this round.</summary>
     private readonly List<(int X, int Y)> positions = [];
-    private float tileScale = 1;
     private Material? material;
 
     public void SetTileScale(float scale)

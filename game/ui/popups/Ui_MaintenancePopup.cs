@@ -23,7 +23,7 @@ public class Ui_MaintenancePopup : UIPopup
     /// <summary>It stays: behind it nothing goes on.</summary>
     public override void CloseUI() { }
 
-    public void OnClickDiscordButton() => Device.OpenPage(GameConfig.CommunityURL);
+    public void OnClickDiscordButton() => Ui_WebViewPopup.OpenOutside(GameConfig.CommunityURL, "ButtonTxt.Discord");
 
     public void OnClickOkButton() => MainManager.RestartGame();
 }

@@ -12,7 +12,7 @@ public static class GearRefund
     public static bool IsTimeLeft => Clock.Utc < GameConfig.Equip_Return_Time;
 
     /// <summary>Each language has one notice for the time before the deadline and one for afterwards.</summary>
-    public static string NoticeAddress
+    private static string NoticeAddress
     {
         get
         {
@@ -29,4 +29,7 @@ public static class GearRefund
             return string.Format(CultureInfo.InvariantCulture, GameConfig.GearRefundInfoURL, IsTimeLeft ? before : after);
         }
     }
+
+    public static void OpenNotice() =>
+        Ui_WebViewPopup.OpenOutside(NoticeAddress, IsTimeLeft ? "GearSystemEnd_Title_2" : "GearSystemEnd_Title_3");
 }

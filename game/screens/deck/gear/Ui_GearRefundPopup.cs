@@ -87,7 +87,7 @@ public class Ui_GearRefundPopup : UIPopup
             MainManager.Network.REQ_GearRefundAll();
     }
 
-    public void OnClickInfoButton() => Device.OpenPage(GearRefund.NoticeAddress);
+    public void OnClickInfoButton() => GearRefund.OpenNotice();
 
     private void SetExplainPopup()
     {

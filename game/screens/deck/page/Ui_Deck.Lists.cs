@@ -70,7 +70,7 @@ public partial class Ui_Deck
     public void OnClickGearRefundButton() =>
         MainManager.Popup.OpenPopup<Ui_GearRefundPopup>()?.SetGearReFundPopup(Ui_GearRefundPopup.PopupView.List);
 
-    public void OnClickRefundInfoButton() => Device.OpenPage(GearRefund.NoticeAddress);
+    public void OnClickRefundInfoButton() => GearRefund.OpenNotice();
 
     /// <summary>True when an order had been chosen.</summary>
     private bool ResetSort()

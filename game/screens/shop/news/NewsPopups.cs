@@ -54,7 +54,7 @@ public class Ui_SocialDiscordPopup() : NewsPopup("Shop_SocialDiscordPopup", "Joi
     public override void OnClickLinkButton()
     {
         MainManager.ConditionPopup.ClearList();
-        Device.OpenPage(GameConfig.Discord_Link);
         CloseForLink();
+        Ui_WebViewPopup.OpenOutside(GameConfig.Discord_Link, "Social.Talk");
     }
 }

@@ -55,6 +55,9 @@ public class PopupManager : Component, ManagerEventHandler
         popup.Node.MoveToFront();
         popup.Node.LocalAngles = Vector3.Zero;
         popup.Node.LocalScale = Vector3.One;
+
+        // One that lay below another is in front now, and so the back key means it first.
+        MainManager.UI.DeleteStackElement(popup);
         MainManager.UI.PushStackUI(popup);
         popup.Open();
         return popup;

@@ -40,6 +40,19 @@ public sealed class ScreenStackTests : IDisposable
     }
 
     [Fact]
+    public void Back_closes_the_popup_in_front_also_when_that_one_was_opened_first()
+    {
+        var again = MainManager.Popup.OpenPopup<PlainPopup>()!;
+        var later = MainManager.Popup.OpenPopup<Ui_MessagePopup>()!;
+        MainManager.Popup.OpenPopup<PlainPopup>();
+        ScreenStand.PressBack();
+        Assert.Equal((false, true), (again.Node.IsOn, later.Node.IsOn));
+        ScreenStand.PressBack();
+        Assert.False(later.Node.IsOn);
+        Assert.Empty(MainManager.UI.StackUI);
+    }
+
+    [Fact]
     public void Screens_that_were_destroyed_while_open_dont_stand_in_the_way()
     {
         var first = MainManager.UI.OpenWindow<FirstWindow>()!;

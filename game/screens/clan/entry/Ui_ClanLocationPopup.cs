@@ -1,12 +1,13 @@
 namespace LateInnings;
 
-/// <summary>Picks a place by its flag, for whichever screen asks. It keeps its choice.</summary>
+/// <summary>Picks a place by its flag, for whichever screen asks. It keeps the choice that was confirmed last.</summary>
 public class Ui_ClanLocationPopup : UIPopup
 {
     public ScrollView FlagScroll = null!;
 
     private readonly List<UI_FlagItem> flagList = [];
     private Action<FlagBaseData?>? callback;
+    private FlagBaseData? original;
 
     public FlagBaseData? Data { get; set; }
 
@@ -27,7 +28,7 @@ public class Ui_ClanLocationPopup : UIPopup
         FlagScroll.Content!.ArrangeNow();
     }
 
-    public void Show(Action<FlagBaseData?>? callback) => this.callback = callback;
+    public void Show(Action<FlagBaseData?>? callback) => (this.callback, original) = (callback, Data);
 
     public void Setting(FlagBaseData? flag) => OnCallBackFlagItemSelect(flag?.Code2 ?? "");
 
@@ -40,6 +41,13 @@ public class Ui_ClanLocationPopup : UIPopup
     public void OnClickConfirmButton()
     {
         callback?.Invoke(Data);
+        original = Data;
         CloseUI();
+    }
+
+    public override void CloseUI()
+    {
+        Setting(original);
+        base.CloseUI();
     }
 }

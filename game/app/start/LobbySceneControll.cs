@@ -29,6 +29,8 @@ public class LobbySceneControll : Component
         switch (nStep)
         {
             case 1:
+                // Not before: the loading screen has a tip for who comes from an event game.
+                Mode.gameMode = Mode.GameMode.NormalGame;
                 Mode.bIngamePlaying = MainManager.Network.isInGamePlaying = false;
                 MainManager.UI.SetUICanvasCamera();
                 break;

@@ -20,7 +20,6 @@ public class UI_EventGameResultPopup : UIPopup
     public static void ReturnToLobby(int eventGame)
     {
         GameConfig.TitleBGMStart = true;
-        Mode.gameMode = Mode.GameMode.NormalGame;
         MainManager.UI.GoToEvnetGameID = eventGame;
         MainManager.UI.ClearUIItem();
         MainManager.UI.Run(LoadingSceneManager.ManualLoadScene(SceneNames.Lobby, null));

@@ -49,7 +49,6 @@ public partial class Ui_EventGame : UIWindow
     public override void OpenWindow()
     {
         base.OpenWindow();
-        timeExpiredMessage.IsOn = false;
         Lobby?.CloseLobbyUI();
         MainManager.UI.ShowLobbyBars(false);
     }

@@ -7,6 +7,7 @@ public class TutorialSceneControll : Component
     {
         // The match's loading screen outlives scenes, and would go on loading.
         World.Current.Find<baseballplay.UILoading>()?.Node.Destroy();
+        GameConfig.TitleBGMStart = true;
         LoadingSceneManager.LoadScene(SceneNames.Lobby);
 
         // As after a match, the loading picture stays until the lobby is ready; the guide begins when it goes.

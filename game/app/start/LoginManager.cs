@@ -85,7 +85,8 @@ public partial class LoginManager : Component, ManagerEventHandler
             StoreError();
     }
 
-    private static bool IsTitleShown => World.Current.Scene.Name == SceneNames.Title;
+    /// <summary>One that had to end the start never gets ready.</summary>
+    private bool IsTitleShown => CheckServerComp && World.Current.Scene.Name == SceneNames.Title;
 
     private IEnumerator<Wait> ConnectQSV()
     {

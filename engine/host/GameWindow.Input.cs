@@ -25,6 +25,7 @@ public sealed unsafe partial class GameWindow
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED:
                     ReadRefreshRate();
+                    FitDisplay();
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when IsLeft(e.button):
                     input.Press(Mouse, ToPhone(e.button.x, e.button.y));
@@ -56,6 +57,7 @@ public sealed unsafe partial class GameWindow
         }
 
         FollowTyping(input);
+        FollowSleep();
         return open;
     }
 
@@ -113,10 +115,19 @@ public sealed unsafe partial class GameWindow
         switch (e.type)
         {
             case SDL_EventType.SDL_EVENT_FINGER_DOWN:
-                input.Press(finger, place);
+                // Whoever holds a tablet rests a thumb beside the screen, where a phone has no glass.
+                if (place is { X: >= 0, Y: >= 0 } && place.X <= Phone.Width && place.Y <= Phone.Height)
+                {
+                    input.Press(finger, place);
+                }
+
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_MOTION:
                 input.Move(finger, place);
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+                input.Cancel(finger, place);
+                _fingers[index] = default;
                 break;
             default:
                 input.Release(finger, place);

@@ -12,6 +12,7 @@ public sealed unsafe partial class GameWindow : IGameWindow, IDisposable
     private readonly SDL_Window* _window;
     private readonly IWindowPicture _picture;
     private readonly bool _isOnWayland;
+    private readonly bool _hasFreeSize;
     private SKSurface? _surface;
 
     /// <summary>Opens the window, where it stood last unless a size is given.</summary>
@@ -26,6 +27,9 @@ public sealed unsafe partial class GameWindow : IGameWindow, IDisposable
         // The click that brings the window to the front is meant for what it hits, too.
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
 
+        // The display may go dark and the machine may sleep, unless the game asks them not to.
+        SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
+
         // Text fields show themselves what is being composed; the choice of characters stays the system's.
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
 
@@ -37,6 +41,7 @@ public sealed unsafe partial class GameWindow : IGameWindow, IDisposable
         }
 
         var place = WindowPlace.Choose(options.Size);
+        _hasFreeSize = options.Size is null;
         _window = Open(options, place, out _picture);
         SDL_SetWindowPosition(_window, place.X, place.Y);
         SDL_SetWindowMinimumSize(_window, 180, 390);
@@ -105,8 +110,10 @@ public sealed unsafe partial class GameWindow : IGameWindow, IDisposable
         RememberPlace();
         _picture.Dispose();
         SDL_DestroyWindow(_window);
-        Speakers.Close();
-        SDL_Quit();
+        if (Speakers.Close())
+        {
+            SDL_Quit();
+        }
     }
 
     private static SDL_Window* Open(WindowOptions options, WindowPlace place, out IWindowPicture picture)
@@ -151,6 +158,26 @@ public sealed unsafe partial class GameWindow : IGameWindow, IDisposable
             SDL_GetWindowPosition(_window, &x, &y);
             SDL_GetWindowSize(_window, &width, &height);
             new WindowPlace(x, y, width, height).Save();
+        }
+    }
+
+    /// <summary>
+    /// Some desktops choose the display themselves, and not the one that the window was made for: all of the game is to be seen
+    /// there, too.
+    /// </summary>
+    private void FitDisplay()
+    {
+        var screen = default(SDL_Rect);
+        int width, height;
+        SDL_GetWindowSize(_window, &width, &height);
+        if (_hasFreeSize && !Is(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) &&
+            SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(_window), &screen))
+        {
+            var fitting = new WindowPlace(screen.x, screen.y, width, height).FitInto(screen);
+            if (fitting.Height < height)
+            {
+                SDL_SetWindowSize(_window, fitting.Width, fitting.Height);
+            }
         }
     }
 

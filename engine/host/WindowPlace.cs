@@ -43,7 +43,7 @@ internal sealed record WindowPlace(int X, int Y, int Width, int Height)
     }
 
     /// <summary>No larger than the display, in the same shape, and nowhere beyond its edges.</summary>
-    private WindowPlace FitInto(SDL_Rect screen)
+    public WindowPlace FitInto(SDL_Rect screen)
     {
         var share = Math.Min(1, Math.Min(screen.w / (float)Width, screen.h / (float)Height));
         share *= share < 1 ? 0.9f : 1;

@@ -45,8 +45,8 @@ public sealed class TouchInput
     /// <summary>It went down in this step.</summary>
     public bool IsMousePressed => _touches.Count > 0 && _touches[0].Phase == TouchPhase.Began;
 
-    /// <summary>It went up in this step.</summary>
-    public bool IsMouseReleased => _touches.Count > 0 && !_touches[0].IsDown;
+    /// <summary>It was let go in this step.</summary>
+    public bool IsMouseReleased => _touches.Count > 0 && _touches[0].Phase == TouchPhase.Ended;
 
     /// <summary>How far the wheel turned in this step: notches to the right and up.</summary>
     public Vector2 WheelTurn { get; private set; }
@@ -77,6 +77,9 @@ public sealed class TouchInput
     public void Move(int finger, Vector2 pixel) => _events.Add(new Event(EventKind.Move, finger, pixel));
 
     public void Release(int finger, Vector2 pixel) => _events.Add(new Event(EventKind.Release, finger, pixel));
+
+    /// <summary>The system takes a touch back, as a palm's: what it began doesn't count.</summary>
+    public void Cancel(int finger, Vector2 pixel) => _events.Add(new Event(EventKind.Cancel, finger, pixel));
 
     /// <summary>A key went down. Repeats of a key that is held edit texts, but never press back twice.</summary>
     public void Press(Key key, bool selecting = false, bool wholeWords = false, bool repeated = false)

@@ -103,6 +103,17 @@ internal sealed unsafe class SpeakerStream : IDisposable
         }
     }
 
+    /// <summary>Goes on there from where it is, or stands still on 0.</summary>
+    public void Bind(SDL_AudioDeviceID device)
+    {
+        (_device, _heard) = (device, null);
+        SDL_UnbindAudioStream(_stream);
+        if (!IsPaused)
+        {
+            SDL_BindAudioStream(device, _stream);
+        }
+    }
+
     /// <summary>Lets go of speakers that are gone, to go on through others from what nobody has heard yet.</summary>
     /// <returns>False when nothing of it is left to be heard.</returns>
     public bool TryDisconnect()
@@ -161,10 +172,10 @@ internal sealed unsafe class SpeakerStream : IDisposable
     /// <summary>Nobody needs it any more; what it holds may still be heard.</summary>
     public void Leave() => _isLeaving = true;
 
-    /// <summary>Disposes of a stream that nobody needs once all of it was heard.</summary>
-    public bool TryEnd()
+    /// <summary>Disposes of a stream that nobody needs: where it is heard, only once all of it was.</summary>
+    public bool TryEnd(bool isHeard)
     {
-        if (!_isLeaving || SDL_GetAudioStreamQueued(_stream) > 0)
+        if (!_isLeaving || (isHeard && SDL_GetAudioStreamQueued(_stream) > 0))
         {
             return false;
         }

@@ -16,14 +16,21 @@ public static unsafe class Speakers
     /// </summary>
     private const long ShortestWait = 2000, LongestWait = 32_000;
 
+    /// <summary>Milliseconds in which the speakers have to let go of the program when it ends.</summary>
+    private const int LongestGoodbye = 1000;
+
     private static readonly List<SpeakerStream> s_streams = [];
-    private static SDL_AudioDeviceID s_device;
+
+    /// <summary>The one that is open, 0 for none. Opening and closing wait for the card, which another program may hold for hours.</summary>
+    private static Task<SDL_AudioDeviceID> s_device = Task.FromResult<SDL_AudioDeviceID>(0);
     private static string? s_system; // the one that was heard last
     private static bool s_isSilent;
     private static long s_wait = ShortestWait;
     private static long s_nextLook = Environment.TickCount64 + ShortestWait;
     private static float s_volume = 1;
     private static bool s_isPaused;
+    private static bool s_isOpen;
+    private static bool s_isWaking;
 
     /// <summary>Volume of everything, 0 to 1.</summary>
     public static float Volume
@@ -32,14 +39,11 @@ public static unsafe class Speakers
         set
         {
             s_volume = Math.Clamp(value, 0, 1);
-            if (IsOpen)
-            {
-                SDL_SetAudioDeviceGain(s_device, s_volume);
-            }
+            SDL_SetAudioDeviceGain(Device, s_volume);
         }
     }
 
-    /// <summary>All sounds stand still and go on from there later.</summary>
+    /// <summary>All sounds stand still and go on from there later. The card may sleep meanwhile, as it can't while it plays silence.</summary>
     public static bool IsPaused
     {
         get => s_isPaused;
@@ -49,38 +53,41 @@ public static unsafe class Speakers
             {
                 s_isPaused = value;
                 s_nextLook = s_isSilent ? 0 : Environment.TickCount64 + ShortestWait;
-                if (IsOpen)
+                if (s_isOpen)
                 {
-                    _ = value ? SDL_PauseAudioDevice(s_device) : SDL_ResumeAudioDevice(s_device);
+                    s_isWaking = !value;
+                    s_device = value ? CloseDevice() : s_device.ContinueWith(static _ => OpenDevice(), TaskScheduler.Default);
                 }
             }
         }
     }
 
-    private static bool IsOpen => s_device != 0;
+    /// <summary>What is heard now; 0 while nothing is.</summary>
+    private static SDL_AudioDeviceID Device => s_device.IsCompleted ? s_device.Result : 0;
 
     /// <summary>
-    /// Nobody hears the game. Cards come and go by themselves, but a sound server that has ended takes them all along, or leaves
-    /// them there and listens no more.
+    /// Nobody hears the game. Cards come and go by themselves, but a sound server that has ended takes them all along. PipeWire
+    /// leaves them there and listens no more; with PulseAudio that only tells that another program has the card.
     /// </summary>
-    private static bool IsLost
+    private static bool IsLost(bool isStuck)
     {
-        get
+        if (s_isSilent || Device == 0 || s_system is not ("pulseaudio" or "pipewire"))
         {
-            if (s_isSilent || s_system is not ("pulseaudio" or "pipewire"))
-            {
-                return s_isSilent;
-            }
-
-            int count;
-            SDL_free(SDL_GetAudioPlaybackDevices(&count));
-            return count == 0 || s_streams.Count(static stream => stream.IsStuck()) > 0;
+            return s_isSilent || Device == 0;
         }
+
+        int count;
+        SDL_free(SDL_GetAudioPlaybackDevices(&count));
+        return count == 0 || (isStuck && s_system == "pipewire");
     }
 
     /// <summary>Begins to be heard. On a machine without a sound card the game goes on in silence.</summary>
     public static void Open()
     {
+        s_isOpen = true;
+
+        // PipeWire's library tells the player's terminal when it isn't set up, though nothing is amiss with another system.
+        _ = SDL_setenv_unsafe("PIPEWIRE_DEBUG"u8, "0"u8, 0);
         if (TryOpen())
         {
             (s_system, s_isSilent) = (SDL_GetCurrentAudioDriver(), false);
@@ -104,13 +111,22 @@ public static unsafe class Speakers
     /// <summary>Finds the speakers again after the system's sound was restarted. What plays goes on there.</summary>
     public static void Look()
     {
+        if (s_isWaking && s_device.IsCompleted)
+        {
+            s_isWaking = false;
+            Volume = s_volume;
+            s_streams.ForEach(static stream => stream.Bind(Device));
+            s_nextLook = Device == 0 ? 0 : s_nextLook;
+        }
+
         var now = Environment.TickCount64;
-        if (!IsOpen || now < s_nextLook)
+        if (!s_isOpen || now < s_nextLook)
         {
             return;
         }
 
-        if (IsLost)
+        var stuck = s_streams.FindAll(static stream => stream.IsStuck());
+        if (s_device.IsCompleted && IsLost(stuck.Count > 0))
         {
             if (!s_isSilent)
             {
@@ -118,52 +134,63 @@ public static unsafe class Speakers
             }
 
             s_streams.RemoveAll(static stream => !stream.TryDisconnect());
-            SDL_CloseAudioDevice(s_device);
+            SDL_CloseAudioDevice(Device);
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
 
             // The same system or none: another one could keep the card from it when it comes back.
             SDL_SetHint(SDL_HINT_AUDIO_DRIVER, s_system);
             Open();
-            s_streams.ForEach(static stream => stream.Connect(s_device));
+            s_streams.ForEach(static stream => stream.Connect(Device));
             s_wait = Math.Min(s_wait * 2, LongestWait);
         }
         else
         {
+            // Else all that nobody could hear would come at once when the card is back.
+            s_streams.RemoveAll(stream => stuck.Contains(stream) && stream.TryEnd(isHeard: false));
             s_wait = ShortestWait;
         }
 
         s_nextLook = s_isSilent && s_wait == LongestWait ? long.MaxValue : now + s_wait;
     }
 
-    public static void Close()
+    /// <returns>False when the card doesn't answer: then the program can only end without it.</returns>
+    public static bool Close()
     {
-        if (IsOpen)
+        if (!s_isOpen)
         {
-            s_streams.ForEach(static stream => stream.Dispose());
-            s_streams.Clear();
-            SDL_CloseAudioDevice(s_device);
-            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-            s_device = 0;
+            return true;
         }
+
+        s_isOpen = false;
+        s_device = CloseDevice();
+        if (!s_device.Wait(LongestGoodbye))
+        {
+            return false;
+        }
+
+        s_streams.ForEach(static stream => stream.Dispose());
+        s_streams.Clear();
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        return true;
     }
 
     /// <summary>A way to the speakers; null when there are none.</summary>
     internal static SpeakerStream? Connect(Playback playback)
     {
-        if (!IsOpen)
+        if (!s_isOpen)
         {
             return null;
         }
 
-        s_streams.RemoveAll(static stream => stream.TryEnd());
-        var stream = new SpeakerStream(s_device, playback);
+        s_streams.RemoveAll(static stream => stream.TryEnd(isHeard: true));
+        var stream = new SpeakerStream(Device, playback);
         s_streams.Add(stream);
         return stream;
     }
 
     private static bool TryOpen()
     {
-        s_device = 0;
+        s_device = Task.FromResult<SDL_AudioDeviceID>(0);
         SDL_ResetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES);
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) && !LacksCard())
         {
@@ -175,10 +202,24 @@ public static unsafe class Speakers
                 SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, (length * 2).ToString(CultureInfo.InvariantCulture));
             }
 
-            s_device = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
+            s_device = Task.FromResult(OpenDevice());
         }
 
-        return IsOpen;
+        return Device != 0;
+    }
+
+    private static SDL_AudioDeviceID OpenDevice() => SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
+
+    private static Task<SDL_AudioDeviceID> CloseDevice()
+    {
+        s_streams.ForEach(static stream => stream.Bind(0));
+        return s_device.ContinueWith(
+            static device =>
+            {
+                SDL_CloseAudioDevice(device.Result);
+                return default(SDL_AudioDeviceID);
+            },
+            TaskScheduler.Default);
     }
 
     /// <summary>Linux fills the terminal with complaints when it is asked to open a sound card that isn't there.</summary>

@@ -91,6 +91,7 @@ public partial class BallPlayManager
         PhotonMatchManager.EventMyDisconnect.Remove(EventMyDisconnect);
         PhotonMatchManager.EventOtherDisconnected.Remove(EventOtherDisconnect);
         pvpmanager.OnPlay.Remove(ReceivePlay);
+        Device.Host.KeepAwake(false);
         base.Destroyed();
     }
 

@@ -6,13 +6,14 @@ public sealed class TouchInputTests
 {
     private readonly World _world = new();
 
-    /// <summary>What the program hands over between steps (press, move, release, cancel, |), and what the steps see.</summary>
+    /// <summary>What the program hands over between steps (press, move, release, cancel, all away, |), and what the steps see.</summary>
     [Theory]
     [InlineData("p1 r1", "1 Began, 1 Ended, -")]
     [InlineData("p1 m1 m1 r1 p1 r1", "1 Began, 1 Ended, 1 Began, 1 Ended, -")]
     [InlineData("p1 | m1 m1 | | r1", "1 Began, 1 Moved, 1 Stationary, 1 Ended, -")]
     [InlineData("p1 p2 | r1 | m2", "1 Began 2 Began, 1 Ended 2 Stationary, 2 Moved")]
-    [InlineData("p1 | c1 r1", "1 Began, 1 Cancelled, -")]
+    [InlineData("p1 | a1 r1", "1 Began, 1 Cancelled, -")]
+    [InlineData("p1 p2 | c2 | r1", "1 Began 2 Began, 1 Stationary 2 Cancelled, 1 Ended, -")]
     [InlineData("m1 r1", "-")]
     public void Every_press_and_release_is_seen_for_one_step(string events, string expected)
     {
@@ -86,6 +87,9 @@ public sealed class TouchInputTests
                 break;
             case 'r':
                 input.Release(finger, new Vector2(130));
+                break;
+            case 'c':
+                input.Cancel(finger, new Vector2(130));
                 break;
             default:
                 _world.SetFocus(false);

@@ -20,8 +20,11 @@ public sealed class Pointer
     /// <summary>How far it moved since the last step.</summary>
     public Vector2 Change { get; internal set; }
 
-    /// <summary>How far the wheel turned: notches to the right and up.</summary>
+    /// <summary>How far the wheel turned in this step: notches to the right and up.</summary>
     public Vector2 Wheel { get; internal set; }
+
+    /// <summary>How far it turned in all. A notch is one turn; two fingers on a trackpad send many bits of theirs.</summary>
+    public Vector2 WheelWay { get; internal set; }
 
     /// <summary>The element that the press met.</summary>
     public Node? Target { get; internal set; }

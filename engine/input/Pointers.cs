@@ -12,9 +12,18 @@ public sealed class Pointers
     private const double DoubleClickTime = 0.4;
     private const float DoubleClickSlip = 16;
 
+    /// <summary>
+    /// Steps without a turn of the wheel after which the next one is another swipe. Steps, as a machine that is busy for a moment
+    /// takes none: what two fingers did meanwhile comes at once after it.
+    /// </summary>
+    private const int StepsBetweenSwipes = 12;
+
     private readonly TouchInput _input;
     private readonly ElementFinder _finder = new();
     private readonly List<Pointer> _pointers = [];
+    private Pointer? _wheel;
+    private bool _turnsByNotches;
+    private long _lastTurn;
     private (Node? Clicked, Vector2 Position, double Time) _lastPress = (null, default, double.NegativeInfinity);
 
     internal Pointers(TouchInput input) => _input = input;
@@ -61,7 +70,8 @@ public sealed class Pointers
 
         if (_input.WheelTurn != default)
         {
-            var pointer = new Pointer(-1, _input.MousePosition) { Wheel = _input.WheelTurn };
+            var pointer = FollowWheel(_input.WheelTurn);
+            pointer.Position = _input.MousePosition;
             pointer.Target = _finder.FindTop(pointer.Position);
             Tell<IWheelable>(FindAbove<IWheelable>(pointer.Target), pointer, static (target, pointer) => target.OnWheel(pointer));
         }
@@ -119,6 +129,22 @@ public sealed class Pointers
                 Log.Error($"a touch of {component}", error);
             }
         }
+    }
+
+    /// <summary>Each notch of a wheel is a turn of its own; the bits of a notch that a trackpad sends are one swipe.</summary>
+    private Pointer FollowWheel(Vector2 turn)
+    {
+        var isNotch = turn.X == MathF.Round(turn.X) && turn.Y == MathF.Round(turn.Y);
+        if (_wheel is null || Clock.StepNumber - _lastTurn > StepsBetweenSwipes || (isNotch && _turnsByNotches))
+        {
+            (_wheel, _turnsByNotches) = (new Pointer(-1, _input.MousePosition), isNotch);
+        }
+
+        _turnsByNotches &= isNotch;
+        _lastTurn = Clock.StepNumber;
+        _wheel.Wheel = turn;
+        _wheel.WheelWay += turn;
+        return _wheel;
     }
 
     private void Follow(Touch touch)

@@ -89,18 +89,9 @@ public partial class ScrollView
         static float Resist(float pull, float size) => pull * size / (size + MathF.Abs(pull)) / 2;
     }
 
-    private void Roll(Vector2 notches)
-    {
-        var way = -OwnWay(notches) * Notch;
-        if (Pager is { } pager)
-        {
-            pager.Turn(way);
-            return;
-        }
-
-        _rollWay += way;
-        _rollWay += WayBack(_rollWay);
-    }
+    /// <summary>The content's way after these turns. Where it only goes sideways, down means on.</summary>
+    private Vector2 WheelWay(Vector2 notches) =>
+        -OwnWay(Vertical ? notches : new Vector2(notches.X - notches.Y, 0)) * Notch;
 
     private void GoOn()
     {

@@ -139,10 +139,10 @@ public partial class ScrollView : Component, IDraggable, IWheelable
         }
     }
 
-    /// <summary>A wheel turns up and down: over a view that only goes sideways, it means the list around that one.</summary>
+    /// <summary>What turns mainly up or down over a view that only goes sideways means the list around that one.</summary>
     public void OnWheel(Pointer pointer)
     {
-        if (!Vertical && pointer.Wheel.X == 0
+        if (!Vertical && MathF.Abs(pointer.WheelWay.X) <= MathF.Abs(pointer.WheelWay.Y)
             && Node.Parent?.FindAbove<ScrollView>() is { Vertical: true, IsRunning: true } outer)
         {
             outer.OnWheel(pointer);
@@ -150,7 +150,15 @@ public partial class ScrollView : Component, IDraggable, IWheelable
         }
 
         this.FindTween(ShowMove)?.Stop();
-        Roll(Vertical ? pointer.Wheel : new Vector2(pointer.Wheel.X - pointer.Wheel.Y, 0));
+        if (Pager is { } pager)
+        {
+            pager.Turn(pointer, WheelWay(pointer.WheelWay));
+        }
+        else
+        {
+            _rollWay += WheelWay(pointer.Wheel);
+            _rollWay += WayBack(_rollWay);
+        }
     }
 
     protected internal override void Created()

@@ -8,10 +8,14 @@ namespace LateInnings.Engine;
 /// </summary>
 public class SnapPager : Component
 {
+    /// <summary>Units that the wheel has to push the content: half a notch.</summary>
+    private const float TurnDistance = 60;
+
     private readonly List<Node> _pages = [];
     private ScrollView? _view;
     private int? _page;
     private double _dragTime;
+    private Pointer? _turnedBy;
 
     /// <summary>Shown first, unless code chose another one by then.</summary>
     public int StartPage { get; set; }
@@ -129,11 +133,12 @@ public class SnapPager : Component
         MoveEnded.Send();
     }
 
-    /// <summary>Turns a page after the wheel pushed the content this way, one at a time.</summary>
-    internal void Turn(Vector2 way)
+    /// <summary>Turns a page after the wheel pushed the content this way: one at a time, and one for each notch or swipe.</summary>
+    internal void Turn(Pointer wheel, Vector2 way)
     {
-        if (FindNearest() == Page)
+        if (!ReferenceEquals(wheel, _turnedBy) && way.Length() >= TurnDistance && FindNearest() == Page)
         {
+            _turnedBy = wheel;
             MoveTo(Page + WayOf(way));
         }
     }

@@ -103,16 +103,33 @@ public sealed class ScrollViewTests
         Assert.True(list.Enabled && !list.IsDragging && !strip.IsDragging);
     }
 
-    [Fact]
-    public void The_wheel_over_a_sideways_strip_scrolls_the_list_around_it()
+    /// <summary>
+    /// Notches of a wheel, and bits of them as a trackpad sends, over a strip of pages in a list: how many, with so many steps after
+    /// each. Then the strip's page, and how many notches the list went down.
+    /// </summary>
+    [Theory]
+    [InlineData(0, -1, 1, 1, 0, 1)]
+    [InlineData(1, 0, 1, 1, 1, 0)]
+    [InlineData(1, 0, 2, 10, 2, 0)]
+    [InlineData(0.4f, 0.1f, 60, 1, 1, 0)]
+    [InlineData(0.4f, 0.1f, 20, 7, 1, 0)]
+    [InlineData(0.6f, 0, 2, 15, 2, 0)]
+    [InlineData(0.01f, 0, 5, 1, 0, 0)]
+    [InlineData(0.1f, -0.4f, 5, 1, 0, 2)]
+    public void One_notch_or_one_swipe_turns_one_page(float right, float up, int turns, int steps, int page, int notches)
     {
         var list = AddList("list", rows: 10);
-        var strip = AddPages("strip", list.Content!.Child(0));
+        var pager = AddPages("strip", list.Content!.Child(0)).Node.Add<SnapPager>();
         _stage.World.Step();
-        _stage.World.Input.Wheel(new Vector2(100, 350), new Vector2(0, -1));
+        for (var i = 0; i < turns; i++)
+        {
+            _stage.World.Input.Wheel(new Vector2(100, 350), new Vector2(right, up));
+            _stage.World.Run(steps);
+        }
+
         _stage.World.Run(20);
-        Assert.Equal(0, strip.Place.X);
-        Assert.Equal(1 - (120f / 600), list.Place.Y, 0.01f);
+        Assert.Equal(page, pager.Page);
+        Assert.Equal(1 - (notches * 120f / 600), list.Place.Y, 0.01f);
     }
 
     /// <summary>Swipes over a pager of 400 units: way, steps that it takes, and the page it settles on from page 1.</summary>

@@ -241,6 +241,7 @@ public sealed class World
         _roots = [Persistent, Scene.Root];
         old.DestroyChildren();
         TakeDeadApart();
+        _focusListeners.Tidy();
         Guarded(() => build(Scene.Root), $"the scene \"{name}\"");
     }
 

@@ -42,10 +42,16 @@ internal sealed class CallList(Action<Component> call, string name, Func<Compone
 
             if (over > 0)
             {
-                entries.RemoveAll(static entry => !entry.Component.IsRunning || entry.Component.Ticket != entry.Ticket);
+                LetGo(entries);
             }
         }
     }
+
+    /// <summary>Lets go of everybody who is over, where no call may come for hours.</summary>
+    public void Tidy() => _groups.ForEach(static group => LetGo(group.Entries));
+
+    private static void LetGo(List<(Component Component, int Ticket)> entries) =>
+        entries.RemoveAll(static entry => !entry.Component.IsRunning || entry.Component.Ticket != entry.Ticket);
 
     private void Call(Component component)
     {

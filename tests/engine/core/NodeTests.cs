@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace LateInnings.Tests.Core;
 
@@ -148,6 +149,25 @@ public sealed class NodeTests
         _world.Step();
         Assert.True(load.IsOver && _world.Find("match") != null);
         Assert.True(_world.Scenes.Load("none").HasFailed);
+    }
+
+    [Fact]
+    public void A_scene_that_is_over_leaves_the_memory()
+    {
+        _world.Scenes.Source = static _ => static _ => { };
+        var match = Play();
+        _world.Scenes.Load("lobby");
+        _world.Run(2);
+        GC.Collect();
+        Assert.False(match.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        WeakReference Play()
+        {
+            var probe = new Node("match").Add<Probe>();
+            _world.Step();
+            return new WeakReference(probe);
+        }
     }
 
     [Fact]

@@ -25,6 +25,21 @@ public static partial class NativeHeap
         _ = Trim(0);
     });
 
+    /// <summary>
+    /// The same after many pictures were dropped at once. The collector sees only their small handles, and may not come for hours.
+    /// </summary>
+    public static Task CollectAndGiveBack() => Task.Run(static async () =>
+    {
+        var before = GC.GetGCMemoryInfo(GCKind.Background).Index;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        for (var looks = 0; looks < 50 && GC.GetGCMemoryInfo(GCKind.Background).Index == before; looks++)
+        {
+            await Task.Delay(100).ConfigureAwait(false);
+        }
+
+        await GiveBack().ConfigureAwait(false);
+    });
+
     [LibraryImport("libc", EntryPoint = "mallopt")]
     private static partial int Set(int setting, int value);
 

@@ -15,6 +15,9 @@ public sealed class GameLoop(World world, IGameWindow window, Texture? surround 
     /// <summary>Seconds for which a picture stays when nothing changes. Other windows may have damaged it by then.</summary>
     private const double LongestRest = 0.25;
 
+    /// <summary>Seconds between two tidyings while somebody pulls at the window's edge.</summary>
+    private const double TimeToTidy = 2;
+
     private readonly Stopwatch _watch = Stopwatch.StartNew();
     private readonly StepPacer _pacer = new();
     private readonly Renderer _renderer = new();
@@ -22,6 +25,8 @@ public sealed class GameLoop(World world, IGameWindow window, Texture? surround 
     private readonly Surround? _surround = surround is null ? null : new Surround(surround);
     private double _began = Uptime.Seconds;
     private SKSizeI _lastSize;
+    private SKSizeI _tidySize;
+    private double _nextTidying;
     private string? _shownScene;
     private double _lastPicture = double.NegativeInfinity;
 
@@ -58,6 +63,7 @@ public sealed class GameLoop(World world, IGameWindow window, Texture? surround 
         {
             (_lastPicture, _lastSize) = (Now, window.Size);
             Draw();
+            TidyUp();
         }
 
         Thread.Sleep((int)(_pacer.Rest(Now) * 1000));
@@ -83,6 +89,23 @@ public sealed class GameLoop(World world, IGameWindow window, Texture? surround 
             using var process = Process.GetCurrentProcess();
             Log.Info($"{what} after {(DateTime.Now - process.StartTime).TotalMilliseconds:0} ms");
         }
+    }
+
+    /// <summary>Each size that the window is pulled through leaves all pictures made for it behind.</summary>
+    private void TidyUp()
+    {
+        if (_lastSize == _tidySize || Now < _nextTidying)
+        {
+            return;
+        }
+
+        if (_tidySize != default)
+        {
+            PictureStore.ForgetHidden();
+            _ = NativeHeap.CollectAndGiveBack();
+        }
+
+        (_tidySize, _nextTidying) = (_lastSize, Now + TimeToTidy);
     }
 
     private void NoticeSleep()

@@ -89,6 +89,9 @@ internal static class PictureStore
         SKGraphics.PurgeResourceCache();
     }
 
+    /// <summary>Keeps only what is shown: in a window of another size the rest would have to be made anew.</summary>
+    public static void ForgetHidden() => ForgetOldest(0);
+
     private static void MakeSheet()
     {
         var sheet = new PictureSheet();

@@ -30,7 +30,8 @@ public class Ui_SeasonPassInfoPopup : UIPopup
             tables.LoadPassPerksData(number) ?? [], (row, perk, i) => row.SetPerksItem(perk, i == 0 ? OnClickInfoButton : null));
         Descriptions.Fill(tables.LoadPassPerksDescData(number) ?? [], static (row, text, _) => row.SetPerksItems(text.PerksDecs));
         SeasonPassItemInfo = MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetShopUI()?.SeasonPass;
-        BuyButton.Interactable = SeasonPassItemInfo != null && !player.GetPassPurchased();
+        // While a bonus of the last season waits, a new pass would do nothing yet.
+        BuyButton.Interactable = SeasonPassItemInfo != null && !player.GetPassPurchased() && !player.NoRecievePassBonusReward();
         PriceText.Text = player.GetPassPurchased()
             ? MainManager.Localization.GetUILocalizedValue("PassTrack.Owned")
             : SeasonPassItemInfo?.GetProductPrice() ?? MainManager.Localization.GetUILocalizedValue("ButtonTxt.Buy");

@@ -1,6 +1,6 @@
 namespace LateInnings;
 
-/// <summary>Where the wind blows to.</summary>
+/// <summary>Where the wind comes from; north lies behind centre field.</summary>
 public enum ParkFactorWindDirection { North, NorthEast, East, SouthEast, South, SouthWest, West, NorthWest }
 
 /// <summary>Density of the air.</summary>

@@ -25,16 +25,27 @@ public class FieldGaze : Component
 
     public Camera fieldActiveCamera = null!;
 
+    // Units by which a step's move differs from the one before: that is a leap. If it goes on so, a fast ball is followed.
+    private const float Leap = 20, FastestBall = 50;
+
+    // How soon the eye is there after a leap, and after the zoom of the first picture.
+    private const float Catching = 12, Settling = 6;
+
     private float? lead;
     private bool isPlayAtPlate;
+    private Vector3? aim;
+    private Vector3 pace, behind, closing;
+    private bool hasLeapt;
+    private float openingZoom, nearer;
+    private int pictures;
 
     /// <summary>The line of sight through a pixel, as if the camera didn't look ahead.</summary>
     public Ray PlainRay(Vector2 pixel)
     {
-        var ahead = Node.LocalPosition;
-        Node.LocalPosition = Vector3.Zero;
+        var (ahead, zoom) = (Node.LocalPosition, fieldActiveCamera.Zoom);
+        (Node.LocalPosition, fieldActiveCamera.Zoom) = (Vector3.Zero, BallPlayManager.GetInstance!.field._ZOOM_SIZE);
         var ray = fieldActiveCamera.RayThrough(pixel);
-        Node.LocalPosition = ahead;
+        (Node.LocalPosition, fieldActiveCamera.Zoom) = (ahead, zoom);
         return ray;
     }
 
@@ -42,12 +53,13 @@ public class FieldGaze : Component
     {
         if (!fieldActiveCamera.Node.IsOn)
         {
-            (lead, isPlayAtPlate) = (null, false);
+            (lead, isPlayAtPlate, aim, pictures) = (null, false, null, 0);
             return;
         }
 
         var field = BallPlayManager.GetInstance!.field;
         var ball = field.ball;
+        fieldActiveCamera.Zoom = Ease(field._ZOOM_SIZE);
         isPlayAtPlate |= field.IsThrowingHome;
         var depth = Node.Parent!.Position.Y;
         var atPlate = isPlayAtPlate ? 0 : PlateLead * Math.Clamp(1 - (depth / PlateReach), 0, 1);
@@ -59,7 +71,35 @@ public class FieldGaze : Component
         var now = lead ?? wanted;
         var rate = wanted > now ? Rising : ball.bHomeRunCall ? 0 : Sinking;
         lead = float.Lerp(now, wanted, MathF.Min(rate * Clock.Step, 1));
-        Node.LocalPosition = new Vector3(WayBack(ball), lead.Value, 0);
+        var ahead = new Vector3(WayBack(ball), lead.Value, 0);
+        Node.LocalPosition = ahead + Lag(Node.Parent.Position + ahead, field.bFieldViewActive);
+    }
+
+    /// <summary>
+    /// The play puts the camera from one place to another: on whoever gets the ball, or back to a border. The eye glides there.
+    /// </summary>
+    private Vector3 Lag(Vector3 place, bool isPlay)
+    {
+        if (aim is null || !isPlay)
+            (pace, behind, closing) = (Vector3.Zero, Vector3.Zero, Vector3.Zero);
+        var move = place - (aim ?? place);
+        aim = place;
+        hasLeapt = isPlay && (move - pace).Length() > (hasLeapt ? FastestBall : Leap);
+        if (hasLeapt)
+            behind += pace - move;
+        else
+            pace = move;
+        closing -= ((Catching * Catching * behind) + (2 * Catching * closing)) * Clock.Step;
+        return behind += closing * Clock.Step;
+    }
+
+    /// <summary>The fielders' zoom begins before the field is shown, and has got somewhere by the second picture.</summary>
+    private float Ease(float zoom)
+    {
+        if (++pictures == 1)
+            openingZoom = zoom;
+        nearer = pictures <= 2 ? openingZoom / zoom : float.Lerp(nearer, 1, MathF.Min(Settling * Clock.Step, 1));
+        return zoom * nearer;
     }
 
     /// <summary>

@@ -83,7 +83,8 @@ public partial class FBall
             bLeftBound = HoldAtBorder();
         if (curCameraY + high > topBorder)
         {
-            cameraWork = CameraWork.None;
+            if (step != BallStep.BALL_THROW)
+                cameraWork = CameraWork.None;
             curCameraY = topBorder - high;
         }
 

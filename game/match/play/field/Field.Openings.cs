@@ -170,6 +170,7 @@ public partial class Field
         setZoomTo(0.75f, 1);
         returnWaitTime = 0;
         ball.ballMoveScroll = false;
+        ball.bBallDeadState = true; // the camera goes its own way, to first base
     }
 
     private void OpenPickOff()

@@ -196,24 +196,12 @@ public partial class Batter
         field.fieldState = FieldState.NORMAL_FIELD;
         if (bBuntHit)
             run.bStealBase = false;
-        manager.changeFieldView((float)field.fieldState);
     }
 
-    public void buntFieldState()
-    {
-        field.setFieldHitState();
-        field.bFieldViewActive = true;
-        field.fieldState = FieldState.NORMAL_FIELD;
-        manager.changeFieldView((float)field.fieldState);
-        field.ball.setCameraPosInitAfterHit();
-    }
+    /// <summary>The play opens as after any other hit.</summary>
+    public void buntFieldState() => Run(manager.pitch.battingSystem.OpenPlay());
 
-    public void buntFieldState_practice()
-    {
-        field.setFieldHitState_EventGame1();
-        field.bFieldViewActive = true;
-        field.ball.setCameraPosInitAfterHit();
-    }
+    public void buntFieldState_practice() => buntFieldState();
 
     /// <summary>Where the ball met the squared bat, if it did.</summary>
     private static BuntHitType MeetBunt(float x, float y)

@@ -149,6 +149,12 @@ public partial class BattingSystem : Component
     public IEnumerator<Wait> changeFieldView(float delay)
     {
         yield return Wait.Seconds(delay);
+        yield return Run(OpenPlay());
+    }
+
+    /// <summary>Sets the play going and shows it. Between two players the side at bat has to tell of it first.</summary>
+    public IEnumerator<Wait> OpenPlay()
+    {
         yield return Run(AwaitPlayer());
         if (IsPlayLost)
             yield break;

@@ -5,9 +5,10 @@ namespace LateInnings;
 // Body and uniform.
 public partial class Fielder
 {
-    private const float CatchersBox = 62, BoxReach = 160, StepUpTime = 0.3f;
+    private const float CatchersBox = 62, BoxReach = 160, StepUpTime = 0.3f, StrideTime = 0.15f;
 
-    private float inBox = 1, aside;
+    private float inBox = 1, aside, strideLeft;
+    private Vector2 stride;
     private bool isThrowComing;
 
     public void loadFielder()
@@ -100,7 +101,17 @@ public partial class Fielder
         FollowBall();
         var isInView = CameraManager.GetCameraState() == BallPlayManager._FIELDVIEW;
         aside = Elbowroom.Ease(aside, isInView ? StandClear() : 0);
-        origin.LocalPosition = new Vector3(aside / Node.LocalScale.X, IsCatcher ? BehindPlate(isInView) / Node.LocalScale.Y : 0, 0);
+        strideLeft = MathF.Max(strideLeft - (Clock.Step / StrideTime), 0);
+        var beside = new Vector2(aside, IsCatcher ? BehindPlate(isInView) : 0) - (strideLeft * stride);
+        origin.LocalPosition = new Vector3(beside.X / Node.LocalScale.X, beside.Y / Node.LocalScale.Y, 0);
+    }
+
+    /// <summary>For the rules he is there at once. He is seen to take the step with his arm.</summary>
+    private void StepForward(float x, float y)
+    {
+        posX += x;
+        posY += y;
+        (stride, strideLeft) = (new Vector2(x, FieldParm.ScreenY(y)), 1);
     }
 
     private float BehindPlate(bool isInView)

@@ -24,8 +24,7 @@ public partial class Fielder
         field.bThrowErrorFlag |= bThrowErrorFlag;
         bThrowErrorFlag = field.bNoCheckReThrow = false;
         Ball.bCameraBallMove = true;
-        posX += tdX * throwMoveRate;
-        posY += tdY * throwMoveRate;
+        StepForward(tdX * throwMoveRate, tdY * throwMoveRate);
         Release();
         bTimeScaleForThrow = false;
         soundmanager.Instance.PlaySound(SoundType.Throwing, 0);

@@ -57,6 +57,8 @@ public partial class Field
     {
         wildPitchCase = wildCase;
         run.bWildPitchRunning = true;
+        // A steal is all that there is to play only while the batter stays at the plate.
+        run.bStealBase &= wildCase is FieldParm.WildPitchCase.NoRunner or FieldParm.WildPitchCase.RunnerOnBase;
         OpenDeadBall();
     }
 

@@ -69,12 +69,13 @@ public partial class runnerManager
         getHitterRunner()?.setMove();
     }
 
-    /// <summary>Runners who went with ball four and have nobody behind them come back.</summary>
+    /// <summary>Runners who went with ball four and need not make room for the batter come back.</summary>
     public void baseOnBall_StealCancel()
     {
         foreach (var runner in Active)
         {
-            if (runner is not { state: RunState.MOVE, currentPos: Second or Third } || checkBaseOnRunner(runner.currentPos - 1))
+            if (runner is not { state: RunState.MOVE, currentPos: Second or Third } ||
+                (runner.currentPos == Second ? check2ndBaseForceOut() : check3rdBaseForceOut()))
                 continue;
             runner.setInitPos(runner.currentPos, false, false);
             runner.setStandby(BaseArriveMotion._NORMAL, false, true);
@@ -86,6 +87,7 @@ public partial class runnerManager
         var isRunning = !bBlock || (wildCase == FieldParm.WildPitchCase.NotOut && manager.nOutCount >= 2);
         if (!isRunning && wildCase == FieldParm.WildPitchCase.BaseOnBall)
         {
+            baseOnBall_StealCancel();
             setRunnerWalkMove();
             return;
         }

@@ -41,8 +41,6 @@ public partial class Runner
     /// <summary>Dashes for the next base. The fielder with the ball sees it.</summary>
     public void reserveInfieldRush()
     {
-        if (infieldrushNormal && currentPos == Third && run.getRunner(Second) is { state: RunState.STANDBY } follower)
-            follower.infieldRunshCheckOn();
         if (Mode.bPvpModeOrvane && Manager.bMyTurn)
         {
             var gap = (float)Clock.Real - (infieldrushNormal ? field.infieldGoingTime + 0.05f : baseArriveTime);
@@ -50,6 +48,8 @@ public partial class Runner
         }
 
         runnerGo_FielderCheck();
+        if (infieldrushNormal && currentPos == Third && run.getRunner(Second) is { state: RunState.STANDBY } follower)
+            follower.infieldRunshCheckOn(); // third base is free now
         infieldRunshCheckOff();
         After(0.2f, reserveInfieldRushBackUI);
         MainManager.Platform.FirebaseLogEvent("Running_Control_Forward");

@@ -186,7 +186,7 @@ public partial class Runner
     private void ComeHome()
     {
         checkBaseHit();
-        bErrorRunner = field.bErrorFlag;
+        bErrorRunner |= field.bErrorFlag;
         setAddScore();
         field.returnCheckNC(-0.5f, false);
     }

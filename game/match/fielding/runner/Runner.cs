@@ -212,6 +212,7 @@ public partial class Runner : Component
         body.Size = new Vector2(150, 100);
         body.LooksFor = [Fielder.FielderTag];
         body.Entered.Add(MeetFielder);
+        body.Stayed.Add(MeetFielder); // he may have to come to a stand first
     }
 
     protected override void Step()

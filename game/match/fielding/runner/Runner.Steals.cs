@@ -169,7 +169,7 @@ public partial class Runner
         }
 
         ReturnToBase(false);
-        field.returnCheck_Steal_Pickoff(0);
+        field.returnCheck_Steal_Pickoff(-1);
     }
 
     private void ReturnToBase(bool afterSliding)

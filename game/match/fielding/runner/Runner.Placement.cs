@@ -83,6 +83,7 @@ public partial class Runner
             return;
         setInitPos(currentPos, false, true);
         state = RunState.STANDBY;
+        SetPace(); // that of a steal ends with it
         nDir = RunningMechnism.RunnerLeadDir[currentPos];
         setStopAnim();
         drawRunner();

@@ -106,7 +106,8 @@ public partial class Field
         if (Mode.gameMode == Mode.GameMode.NormalGame && Mode.tutoMode != Mode.Tutorial.ControlGuide)
             voiceManager.Instance.HomerunGuess(ball.firstBoundTime * 0.7f);
         yield return Wait.Seconds(1);
-        judge.setCall(0, CallType._HOMERUN);
+        if (!bHomerunStealTry) // whoever may still catch it has the umpires wait
+            judge.setCall(0, CallType._HOMERUN);
     }
 
     /// <param name="scale">How fast the actors move; 0 stops them.</param>

@@ -34,7 +34,7 @@ public class CenterBoard : Component
         boardUpdate();
         if (!bStartGame)
             return;
-        var (mine, other) = (manager.myUserInfo.nickname, manager.oppUserInfo.nickname);
+        var (mine, other) = (manager.strMyTeam, manager.strCPUTeam);
         (awayClub.Text, homeClub.Text) = manager.bMyHome ? (other, mine) : (mine, other);
         WriteLineUp(AwayTeam, awayPlayer, awayPos);
         WriteLineUp(1 - AwayTeam, homePlayer, homePos);

@@ -90,4 +90,12 @@ public class SetUpTests
                 Manager.oppColor2));
         }
     }
+
+    [Fact]
+    public void The_board_calls_the_guide_by_its_name()
+    {
+        Mode.tutoMatch = true;
+        table.Open();
+        Assert.Equal("GUIDE BOT", Manager.battingview.centerView.centerBoard!.awayClub.Text);
+    }
 }

@@ -128,4 +128,13 @@ public class BattedBallTests
             Assert.StartsWith($"{index}", play.Hands);
         }
     }
+
+    [Fact]
+    public void No_home_run_is_signalled_while_somebody_may_still_catch_it()
+    {
+        var play = new Defense();
+        play[6].skillBuffer[SkillIndex.HomerunSteal - SkillIndex.DivingCatch] = 1;
+        play.Hit(32.75f, 45, 28).Until(() => play.Ball.bBallCatched);
+        Assert.DoesNotContain(play.Field.judge.judge, umpire => umpire.maxTime == 20); // as long as that sign
+    }
 }

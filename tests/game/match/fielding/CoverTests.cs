@@ -57,4 +57,13 @@ public class CoverTests
         play.Hit(25, -10, 15).Until(() => play.Ball.step == BallStep.BALL_THROW);
         Assert.Equal(target, play.Field.nTargetIndex);
     }
+
+    [Fact]
+    public void Who_holds_the_ball_makes_room_for_the_runner_on_his_base()
+    {
+        var play = new Defense("100");
+        play[1].vsFielderRange = 99; // the runner wins
+        play.Steal(0).Until(() => play[5].bBaseLeave);
+        Assert.Equal("0 out, 0 in, 010", play.Finish().Result);
+    }
 }

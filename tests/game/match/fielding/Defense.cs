@@ -54,13 +54,20 @@ internal sealed class Defense
         return Begin();
     }
 
-    /// <summary>A runner breaks with the pitch, which the catcher now holds.</summary>
-    public Defense Steal(int from)
+    /// <summary>A runner breaks with the pitch.</summary>
+    public Defense Break(int from)
     {
         Manager.playState = PlayState.PLAY_BATTING_VIEW;
         Run.set_Steal_Pickoff(from, false);
         Run.Run(Run.runnerCheckSteal(0.2f));
         World.Current.Run(40);
+        return this;
+    }
+
+    /// <summary>He breaks, and the catcher holds the pitch.</summary>
+    public Defense Steal(int from)
+    {
+        Break(from);
         Field.setStealState();
         return this;
     }

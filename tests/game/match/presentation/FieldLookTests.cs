@@ -1,3 +1,5 @@
+using System.Numerics;
+using LateInnings.Tests.Match.Fielding;
 using LateInnings.Tests.Match.Play;
 
 namespace LateInnings.Tests.Match;
@@ -87,6 +89,71 @@ public sealed class FieldLookTests
 
         World.Current.Run(20);
         Assert.Equal(0, eye.LocalPosition.X);
+    }
+
+    [Theory]
+    [InlineData("001", 33, 45, 1)] // caught deep, and thrown home
+    [InlineData("100", 20, -10, 15)]
+    public void From_the_first_picture_of_a_play_to_its_end_nothing_jumps(string onBase, float power, float angleZ, float angle)
+    {
+        var play = new Defense(onBase);
+        (play.Field.ballPower, play.Ball.angleZ, play.Ball.angle) = (power, angleZ, angle);
+        play.Field.Launch();
+        play.Ball.step = BallStep.BALL_HIT;
+        var scene = play.Manager.pitch.battingSystem;
+        scene.Run(scene.changeFieldView_NormalHit(0.2f));
+        play.Until(() => play.Manager.playState == PlayState.PLAY_FIELDING_VIEW);
+        var camera = CameraManager.GetFieldCamera();
+        var (zoom, eye, pace, thrower, place) = (camera.Zoom, camera.Node.Position, Vector3.Zero, (Fielder?)null, Vector3.Zero);
+        play.Until(() =>
+        {
+            if (!play.Field.bFieldViewActive)
+                return true;
+            Assert.InRange(camera.Zoom / zoom, 0.965f, 1.035f);
+            Assert.InRange((camera.Node.Position - eye - pace).Length(), 0, 35);
+            (zoom, pace, eye) = (camera.Zoom, camera.Node.Position - eye, camera.Node.Position);
+            if (thrower?.actState == FielderAction._THROWING)
+                Assert.InRange((thrower.origin.Position - place).Length(), 0, 20);
+            thrower = Array.Find(play.Field.fielder, player => player.actState == FielderAction._THROWING);
+            place = thrower?.origin.Position ?? default;
+            return false;
+        });
+    }
+
+    [Fact]
+    public void The_camera_follows_a_throw_from_the_wall()
+    {
+        var park = new Ballpark();
+        park.Ball.setBorderValue();
+        park.Hit(20, 20, 0);
+        park.Ball.setCameraPosInit(0, 2200); // on the fielder who caught it there
+        park.Ball.setThrowingCamera(0, 0);
+        park.Field.setThrowingVector(0, 3700, 50, 0, 1400, 0, 0, 0, false);
+        park.Ball.setBallThrow();
+        park.Ball.setThrowingCamera();
+        World.Current.Run(75);
+        Assert.InRange(CameraManager.GetCameraPos(false).Y - park.Ball.screenY, -300, 300);
+    }
+
+    [Fact]
+    public void A_walk_shows_the_way_to_first()
+    {
+        new Defense().Field.setFourBallCall();
+        World.Current.Run(70);
+        Assert.Equal(BallPlayManager.Park.moundX + 250, CameraManager.GetCameraPos(false).X - BallPlayManager.FIELDVIEW_CAMERA_INITX, 1f);
+    }
+
+    [Fact]
+    public void A_bunt_opens_the_field_once()
+    {
+        var mound = new Mound(myTurn: true);
+        mound.Batter.buntAnim();
+        mound.Throw(0, 0);
+        MatchTable.RunUntil(() => mound.Manager.playState == PlayState.PLAY_FIELDING_VIEW);
+        var second = new Vector3(BallPlayManager.FIELDVIEW_CAMERA_INITX + BallPlayManager.Park.secondX, BallPlayManager.Park.secondY, 0);
+        var before = CameraManager.fieldWorldToScreenPoint(second).Y;
+        World.Current.Run(6);
+        Assert.Equal(before, CameraManager.fieldWorldToScreenPoint(second).Y, 30f);
     }
 
     private static void Hit(Ballpark park, float power, float angleZ, float angle)

@@ -150,4 +150,15 @@ public class ArrivalTests
             Assert.Equal(taken.Length + 1, standing.Length + play.Field.getAddScore + play.Manager.nOutCount - outs);
         }
     }
+
+    [Fact]
+    public void Whom_an_error_put_on_base_scores_no_earned_run_in_a_later_play()
+    {
+        var play = new Diamond(0, 2);
+        play.Run.getRunner(2)!.bErrorRunner = true;
+        play.Run.updateRunner();
+        play.Hit(30, 15, 10);
+        play.Settle();
+        Assert.Equal((1, 0), (play.Field.getAddScore, play.Field.getAddErrScore));
+    }
 }

@@ -42,4 +42,14 @@ public class OrderTests
 
         Assert.Equal(result, play.Finish().Result);
     }
+
+    [Fact]
+    public void Who_dashes_home_leaves_third_base_to_the_runner_behind_him()
+    {
+        var play = new Defense("011").Hit(15, -10, 22);
+        var (ahead, behind) = (play.Run.getRunner(2)!, play.Run.getRunner(1)!);
+        play.Until(() => ahead.infieldRushCheck);
+        ahead.reserveInfieldRush();
+        Assert.True(behind.infieldRushCheck);
+    }
 }

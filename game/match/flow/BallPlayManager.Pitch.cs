@@ -139,6 +139,7 @@ public partial class BallPlayManager
             battingview.zoneUI.setZoneActive(true);
         if (pitchTypeSelected)
         {
+            Hud.Control.pitchingControl.TakeChosenPitch();
             var zone = Hud.Control.zone;
             pitcher.timeOutCourseSelect(zone.pitcherCursorX - pitcher.preHenkaX, zone.pitcherCursorY - pitcher.preHenkaY);
         }

@@ -19,15 +19,8 @@ public partial class Pitcher
     public void setBallAndGuwee(PitchingArsenal ball)
     {
         manager.checkGuessBreakingballSkill(ball);
-        selectedBallIndex = ball;
         batter.batterSameBallCheck(ball);
-        Flight.ballType = ball;
-        Flight.setSign(this);
-        pGuwee = manager.AddPitchValue(ball) + (((pPitcher.pitherRating * 10) + (pPitcher.getBallValue(ball) * 2)) / 3);
-        setMoveTypeAndGuwee(ball);
-        Flight.getCurArrivePos(Zone.STRIKE_ZONE_WIDTH, Zone.STRIKE_ZONE_HEIGHT, curBallSpeed);
-        preHenkaX = Util.DecimalRound(Flight.curOffsetX, 2);
-        preHenkaY = Util.DecimalRound(Flight.curOffsetY, 2);
+        SetFlight(ball);
     }
 
     public void setMoveTypeAndGuwee(PitchingArsenal ball)
@@ -169,11 +162,14 @@ public partial class Pitcher
         AimAtBatter();
     }
 
-    /// <summary>The catcher's idea of the player's next pitch.</summary>
+    /// <summary>The catcher's idea of the player's next pitch. It counts for the batter once the pitcher takes it.</summary>
     public PitchingArsenal aiMyBallSelect()
     {
-        ChooseAiBall(PitchingMechanism.getSelecteBallByRandom(pPitcher));
-        return selectedBallIndex;
+        var ball = PitchingMechanism.getSelecteBallByRandom(pPitcher);
+        curBallSpeed = getBallSpeedValue((int)ball);
+        SetFlight(ball);
+        RememberAiBall(ball);
+        return ball;
     }
 
     /// <summary>The catcher's idea of where to throw it.</summary>
@@ -208,10 +204,28 @@ public partial class Pitcher
         setBallAndGuwee(ball);
     }
 
+    /// <summary>What the pitch is worth and how it breaks. The batter doesn't know of it yet.</summary>
+    private void SetFlight(PitchingArsenal ball)
+    {
+        selectedBallIndex = ball;
+        Flight.ballType = ball;
+        Flight.setSign(this);
+        pGuwee = manager.AddPitchValue(ball) + (((pPitcher.pitherRating * 10) + (pPitcher.getBallValue(ball) * 2)) / 3);
+        setMoveTypeAndGuwee(ball);
+        Flight.getCurArrivePos(Zone.STRIKE_ZONE_WIDTH, Zone.STRIKE_ZONE_HEIGHT, curBallSpeed);
+        preHenkaX = Util.DecimalRound(Flight.curOffsetX, 2);
+        preHenkaY = Util.DecimalRound(Flight.curOffsetY, 2);
+    }
+
     private void ChooseAiBall(PitchingArsenal ball)
     {
-        fastballCon = 0;
         ChooseBall(ball);
+        RememberAiBall(ball);
+    }
+
+    private void RememberAiBall(PitchingArsenal ball)
+    {
+        fastballCon = 0;
         bLastFastBall = PitchingMechanism.getBallType((int)ball) == PitchType.FASTBALL;
     }
 

@@ -30,6 +30,13 @@ public partial class Ui_Pitch
         pitchControl.bPitchControlPossible = true;
     }
 
+    /// <summary>The clock ran out between the choice and the aim: the pitcher takes the pitch all the same.</summary>
+    public void TakeChosenPitch()
+    {
+        if (!pitchControl.bPitchControlPossible)
+            manager.pitcher.pitchSelectFinish(selectedPitch);
+    }
+
     public void setCatcerModeGuageObject(PitchingArsenal selected, float x, float y)
     {
         selectedPitch = selected;

@@ -5,7 +5,7 @@ namespace LateInnings;
 /// <summary>The aim of a pitch: it moves as far as the finger does, from wherever that came down.</summary>
 public class Ui_PitchControl : HudPart
 {
-    private const float Slack = 6, LessonDrag = 35;
+    private const float Slack = 6, LessonDrag = 35, LongestClick = 0.3f;
 
     private static readonly Vector2 reach = new(118, 142), beanBallReach = new(223, 187);
 
@@ -16,9 +16,10 @@ public class Ui_PitchControl : HudPart
     private bool bPitchReleased, bTutoDrag = true;
 
     /// <summary>
-    /// The finger was down before the aim opened and hasn't moved: it may be the second half of a double click.
+    /// The finger was down before the aim opened and has neither moved nor stayed: it may be the second half of a double click.
     /// </summary>
     private bool isStray;
+    private float heldTime;
 
     private static bool IsLesson => Mode.instantTutoMode == Mode.InstanceTutorial.Pitching;
 
@@ -37,15 +38,7 @@ public class Ui_PitchControl : HudPart
         touch.Drop();
         (callbackPress, callbackRelease, bPitchReleased) = (press, release, false);
         Node.LocalPosition = Vector3.Zero;
-        if (IsLesson)
-        {
-            AskForDrag();
-        }
-        else if (Mode.textGuide)
-        {
-            Control.zone.tutoDragGuide(true, "Ingame.ControlGuide1");
-            Control.zone.tutoFingerGuide(true);
-        }
+        AskForAim();
     }
 
     public void controlCancel()
@@ -62,14 +55,15 @@ public class Ui_PitchControl : HudPart
             return;
         if (!touch.IsHeld)
         {
-            isStray = !FollowedTouch.IsTapped;
+            (isStray, heldTime) = (!FollowedTouch.IsTapped, 0);
             if (touch.TakeAny())
                 controlDown();
             return;
         }
 
         var state = touch.Follow();
-        isStray &= touch.Drag.Length() <= Slack;
+        heldTime += Clock.Step;
+        isStray &= touch.Drag.Length() <= Slack && heldTime < LongestClick;
         controlUpdate();
         if (state == TouchState.Held)
             return;
@@ -119,6 +113,7 @@ public class Ui_PitchControl : HudPart
     {
         cursorPosition(Vector2.Zero);
         Control.pitchingControl.hidepitchGague();
+        AskForAim();
     }
 
     private void controlRelease()
@@ -134,6 +129,19 @@ public class Ui_PitchControl : HudPart
         callbackRelease?.Invoke();
         Control.zone.tutoDragGuide(false, "");
         Control.zone.tutoFingerGuide(false);
+    }
+
+    private void AskForAim()
+    {
+        if (IsLesson)
+        {
+            AskForDrag();
+        }
+        else if (Mode.textGuide)
+        {
+            Control.zone.tutoDragGuide(true, "Ingame.ControlGuide1");
+            Control.zone.tutoFingerGuide(true);
+        }
     }
 
     private void AskForDrag()

@@ -82,6 +82,9 @@ public partial class Ui_Zone : HudPart
         ShowFace(isBatting: false);
         setZoneActive(true);
         pitchBall.disable();
+        // He may have thrown to a base since he took it.
+        if (manager.curBallInfo is { } ball)
+            pitchBall.ChangeBall(ball.GetBallTextureTag());
         (pitcherCursorX, pitcherCursorY, lastCursor) = (0, 0, default);
         pitchBall.SetMove(0, 0);
         SetCatcherModeButton();

@@ -71,7 +71,9 @@ public partial class Field
 
     public void returnBattigView()
     {
-        manager.pitcherBallInit();
+        // A special ball waits while the pitcher throws to a base.
+        if (pitcher.bStartPitch)
+            manager.pitcherBallInit();
         if (bFieldingSkillActive)
             manager.checkDefenseSkillMission();
         if (bRunningSkillActive)

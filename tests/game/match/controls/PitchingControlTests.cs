@@ -131,6 +131,7 @@ public sealed class PitchingControlTests : ControlStand
         Click(Free);
         MatchTable.RunUntil(() => IsThrown, 1);
         Assert.Equal((0, false, 1), (Manager.fTotalPitchTimeOver, Mode.bCatcherMode, Preferences.GetInt("CatcherModeOnOff")));
+        Assert.Equal((Manager.pitcher.selectedBallIndex, 0), (Manager.batter.lastSelectBall, Manager.batter.conSameBall));
     }
 
     [Fact]
@@ -141,7 +142,52 @@ public sealed class PitchingControlTests : ControlStand
         Click(Control.Steal_On[0]);
         Assert.Equal((0, false), (Manager.currentPickoffNum, Zone.catcher_pointer.IsOn));
         Wait(2);
-        Assert.False(Manager.pitchTypeSelected);
+        Assert.Equal((false, PitchingArsenal.NONE), (Manager.pitchTypeSelected, Manager.batter.lastSelectBall));
+    }
+
+    [Fact]
+    public void A_special_ball_waits_for_its_pitch_while_the_pitcher_throws_to_a_base()
+    {
+        Begin(Way.Bar, 0);
+        Manager.pitcherBallSetting(new BallInfo(1));
+        Click(Control.Steal_On[0]);
+        MatchTable.RunUntil(() => Manager.eventProcess == EventProcessType.BattingReady);
+        Assert.NotNull(Manager.curBallInfo);
+    }
+
+    [Fact]
+    public void A_press_that_began_before_the_aim_throws_once_it_is_too_long_for_a_click()
+    {
+        Begin(Way.Bar);
+        Mode.textGuide = true;
+        Click(Curve);
+        Wait(0.1f);
+        Press(Free);
+        Wait(0.2f);
+        Release();
+        Assert.False(Manager.startPitchEvent);
+        Assert.Equal(Util.GetStringKey_Ingame("Ingame.ControlGuide1", null, false), Zone.dragGuide.Text);
+
+        Manager.pitcher.setPitch();
+        Panel.initPitchControl();
+        Click(Curve);
+        Wait(0.1f);
+        Press(Free);
+        var bar = Panel.pitchGague2;
+        MatchTable.RunUntil(() => bar.IsRunning && bar.timerposition >= bar.perfectPos, 3);
+        Release();
+        Assert.Equal((true, UserControlValue.Perfect), (Manager.startPitchEvent, Panel.controlValue));
+    }
+
+    [Fact]
+    public void A_pitch_chosen_as_the_clock_runs_out_is_thrown()
+    {
+        Begin(Way.Bar);
+        MatchTable.RunUntil(() => Control.pitchTimer.curTime == 1, 9);
+        Wait(0.9f);
+        Click(Curve);
+        MatchTable.RunUntil(() => Manager.pitcher.bRelease, 4);
+        Assert.Equal((PitchingArsenal.CURVE, 1), (Manager.pitcher.selectedBallIndex, Manager.fTotalPitchTimeOver));
     }
 
     [Fact]

@@ -142,6 +142,7 @@ public partial class BallPlayManager
     private void ClearForAtBat()
     {
         battingview.setJustMeet(false, "hitfocus", 1, 1);
+        pitcher.EndCloseUp();
         bPowerBattingSetting = noStopCoroutine = bCameraZoomoutState = tutoForcedBatting = false;
         GroundSoundManager.Instance.IdleSound();
         eventProcess = EventProcessType.BattingReady;

@@ -21,6 +21,19 @@ public class PanelTests
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_pitcher_at_bat_is_told_by_how_he_bats(bool isMine)
+    {
+        var pitcher = table.Duel().Pitcher;
+        (pitcher.offenseRating, pitcher.pitherRating) = (26, 83);
+        var control = BallPlayManager.Hud.Control;
+        control.SetTopUIBattingView(isMine, true, pitcher);
+        var plate = isMine ? control.myPlate : control.opponentPlate;
+        Assert.Equal((isMine ? "26" : "83", isMine), (plate.abilityPoint.Text, plate.batIcon.IsOn));
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void Only_a_match_that_is_played_goes_on_when_nobody_quits(bool isSimulated)

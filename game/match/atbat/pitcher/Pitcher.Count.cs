@@ -5,6 +5,9 @@ namespace baseballplay;
 // Balls, strikes and the end of a plate appearance.
 public partial class Pitcher
 {
+    /// <summary>The camera is close to him, and the batter out of the picture.</summary>
+    private bool isCloseUp;
+
     /// <summary>Calls the pitch: whatever the batter offers at is a strike, and so is the edge of the zone.</summary>
     public void setCount()
     {
@@ -114,8 +117,8 @@ public partial class Pitcher
     public IEnumerator<Wait> pitcherCeremonyFocus()
     {
         Hud.Control.callInfoOff();
-        var isMine = !manager.bMyTurn;
-        if (isMine)
+        isCloseUp = !manager.bMyTurn;
+        if (isCloseUp)
         {
             battingview.setJustMeet2(true, "hitfocus2", 1.15f, 1.1f, 1, 100, 0, -0.5f, 1, 1, 1, 0.6f);
             CameraManager.CameraPositionInit();
@@ -130,12 +133,20 @@ public partial class Pitcher
         if (Mode.bComicEffectOn && !manager.bFieldBounsShow)
             Hud.Control.SetSpineEffect("Strike_Out", 2.5f, false, new(0, 400, 0), new(0.015f));
         yield return Wait.Seconds(3);
-        if (isMine)
-        {
-            battingview.setJustMeet(false, "hitfocus", 1, 1);
-            batter.anim.IsVisible = true;
-            CameraManager.SetZoomTo(1, 0.1f);
-        }
+        if (!isCloseUp)
+            yield break;
+        EndCloseUp();
+        CameraManager.SetZoomTo(1, 0.1f);
+    }
+
+    /// <summary>The batter is seen again. A new one's introduction moves the camera itself.</summary>
+    public void EndCloseUp()
+    {
+        if (!isCloseUp)
+            return;
+        isCloseUp = false;
+        battingview.setJustMeet(false, "hitfocus", 1, 1);
+        batter.anim.IsVisible = true;
     }
 
     /// <summary>Brings up what the called pitch leads to, once everybody has seen the call.</summary>

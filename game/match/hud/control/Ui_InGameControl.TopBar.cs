@@ -16,7 +16,7 @@ public partial class Ui_InGameControl
             return;
         if (bSlotInit)
             InitSkillSlot();
-        (isMyTeam ? myPlate : opponentPlate).Show(pCharacter);
+        (isMyTeam ? myPlate : opponentPlate).Show(pCharacter, isBatting: isMyTeam == manager.bMyTurn);
     }
 
     public void SetTopUIBattingView(bool isMyTeam, bool isMyTurn, CPlayer pCharacter)

@@ -10,7 +10,8 @@ public class Ui_PlayerPlate : Component
     public Label playerName = null!, abilityPoint = null!;
 
     /// <param name="player">None leaves the plate bare.</param>
-    public void Show(CPlayer? player)
+    /// <param name="isBatting">The pitcher has his turn at bat, too.</param>
+    public void Show(CPlayer? player, bool isBatting)
     {
         filled.IsOn = player is not null;
         if (player?.curCard is not { } card || MainManager.Database.LoadPlayerData(card.cardDataIndex) is not { } row)
@@ -18,8 +19,8 @@ public class Ui_PlayerPlate : Component
         PlayerPortraits.Show(portrait, player);
         gradeBG.Sprite = PlayerPortraits.Frame(player.rarity);
         ShowName(MainManager.Localization.GetUILocalizedValue(row.GetPlayerNameID(), playerName));
-        abilityPoint.Text = $"{(player.bPitcher ? player.pitherRating : player.offenseRating)}";
-        (batIcon.IsOn, ballIcon.IsOn) = (!player.bPitcher, player.bPitcher);
+        abilityPoint.Text = $"{(isBatting ? player.offenseRating : player.pitherRating)}";
+        (batIcon.IsOn, ballIcon.IsOn) = (isBatting, !isBatting);
     }
 
     /// <summary>Of a name that would get too small to read, the family name alone.</summary>

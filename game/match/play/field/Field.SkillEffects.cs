@@ -14,6 +14,8 @@ public partial class Field
     public void skillRunnerEffect(Runner runner, int index, bool bEffect, bool bSuccess)
     {
         Hud.Emoji.SetSkillOut();
+        if (bSuccess)
+            manager.checkFieldBonusRunnerSkill();
         if (bSuccess && Hud.Control.ActiveSkillIcon(manager.bMyTurn, runner.pRunner, (SkillIndex)index, false) && bEffect)
             runner.setSkillEffect(index);
     }

@@ -35,6 +35,22 @@ public class CallTests
     }
 
     [Fact]
+    public void The_next_batter_is_seen_however_late_the_pitcher_taunts()
+    {
+        var mound = new Mound(myTurn: false);
+        mound.Manager.nStrikeCount = 2;
+        mound.Batter.aiSwingFlag = Batter.AISwingFlag.NoSwing;
+        mound.Throw(0, 0);
+        var emoji = BallPlayManager.Hud.Emoji;
+        MatchTable.RunUntil(() => emoji.StrikeOutEmoticonButton.IsOn);
+        World.Current.Run(140);
+        emoji.OnClickStrikeOut();
+        MatchTable.RunUntil(() => !mound.Batter.anim.IsVisible, 1);
+        MatchTable.RunUntil(() => mound.Manager.eventProcess == EventProcessType.BattingReady);
+        Assert.True(mound.Batter.anim.IsVisible);
+    }
+
+    [Fact]
     public void The_last_out_turns_the_sides_over()
     {
         (Manager.nStrikeCount, Manager.nOutCount) = (2, 2);

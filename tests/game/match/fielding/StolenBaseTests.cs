@@ -2,6 +2,16 @@ namespace LateInnings.Tests.Match.Fielding;
 
 public class StolenBaseTests
 {
+    [Fact]
+    public void A_runners_skill_counts_for_the_missions()
+    {
+        var play = new Defense("100");
+        var runner = play.Run.getRunner(0)!;
+        runner.pRunner.skillAdd2(SkillIndex.RunnerTheSteal, 101, new int[8], -1);
+        runner.initSkill();
+        play.Steal(0).Until(() => play.Field.bRunningSkillActive);
+    }
+
     [Theory]
     [InlineData("100", 0, "1-5", "1 out, 0 in, 000")]
     [InlineData("100", 99, "1-5", "0 out, 0 in, 010")]

@@ -173,7 +173,7 @@ public partial class BallPlayManager
     public IEnumerator<Wait> abandonGameProcess()
     {
         SendGameLog(BaseballPlayLog.AbandonGame, "");
-        MainManager.Platform.FirebaseLogEvent("ABANDON_GAME_01");
+        SendAbNormalGameOver("ABANDON_GAME_01");
         if (Mode.bPvpModeOrvane)
             pvpmanager.Instance.SendOppAbandonInfo();
         Mode.bPvpModeOrvane = false;

@@ -6,7 +6,7 @@ public partial class BallPlayManager
     public void setInvalidGame()
     {
         bInvalid = true;
-        MainManager.Platform.FirebaseLogEvent("PVP_INVALID_01");
+        SendAbNormalGameOver("PVP_INVALID_01");
         ForceGameOver(0, 0);
     }
 
@@ -61,7 +61,7 @@ public partial class BallPlayManager
     public void photonDisconnectWin()
     {
         bReconnectFlow = false;
-        MainManager.Platform.FirebaseLogEvent("NETWORK_ABANDON_WIN_01");
+        SendAbNormalGameOver("NETWORK_ABANDON_WIN_01");
         SendGameLog(bPvpGameReadyCheck ? BaseballPlayLog.PvpNetworkWin : BaseballPlayLog.PvpNetworkWin_OppNotInGame, "");
         ForceGameOver(1, 0);
     }

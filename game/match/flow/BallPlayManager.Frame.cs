@@ -77,7 +77,7 @@ public partial class BallPlayManager
     {
         if (Mode.gameMode == Mode.GameMode.Practice)
             return bLoadingComplete ? End_Practice : null;
-        if (!checkNormalMode())
+        if (!checkNormalMode() || (Mode.backeyState & (GAME_POPUP | QUIT_POPUP)) != 0)
             return null;
         if ((Mode.backeyState & QUIT_EMOJI_UI) != 0)
             return Hud.Emoji.deactiveEmoji;

@@ -19,8 +19,10 @@ public class BallInfo : DeckItemInfo<BallAbilityBaseData>
     }
 
     /// <summary>Slowing the gauge, widening its best band and forgiving a miss (1, 3 and 5) are all lost on auto pitching.</summary>
-    public bool HelpsWithoutGauge => Array.Exists(
-        [AType_AbilityEffect, BType_AbilityEffect, CType_AbilityEffect], static effect => effect is { Effect1Id: not (1 or 3 or 5) });
+    public bool HelpsWithoutGauge => HasEffectBeside(1, 3, 5);
+
+    /// <summary>It does more than slow the gauge.</summary>
+    public bool HelpsWithSlowestGauge => HasEffectBeside(1);
 
     protected override DeckItemData? Row => ballBaseData;
 
@@ -49,6 +51,10 @@ public class BallInfo : DeckItemInfo<BallAbilityBaseData>
     public BallAbilityLevelData? GetBTypeAbilityEffectData() => BType_AbilityEffect;
 
     public BallAbilityLevelData? GetCTypeAbilityEffectData() => CType_AbilityEffect;
+
+    private bool HasEffectBeside(params short[] effects) => Array.Exists(
+        [AType_AbilityEffect, BType_AbilityEffect, CType_AbilityEffect],
+        effect => effect is not null && !effects.Contains(effect.Effect1Id));
 
     private static BallAbilityLevelData? LoadEffect(short? type, short level) =>
         type > 0 ? MainManager.Database.LoadBallAbilityLevelData(type.Value, level) : null;

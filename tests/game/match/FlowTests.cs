@@ -312,6 +312,8 @@ public class FlowTests
     [InlineData(0, PlayState.PLAY_FIELDING_VIEW, false)]
     [InlineData(BallPlayManager.GAME_POPUP, PlayState.PLAY_BATTING_VIEW, false)]
     [InlineData(BallPlayManager.QUIT_EMOJI_UI, PlayState.PLAY_FIELDING_VIEW, true)]
+    [InlineData(BallPlayManager.QUIT_EMOJI_UI | BallPlayManager.GAME_POPUP, PlayState.PLAY_BATTING_VIEW, false)]
+    [InlineData(BallPlayManager.QUIT_BAT_UI | BallPlayManager.GAME_POPUP, PlayState.PLAY_BATTING_VIEW, false)]
     public void The_back_key_is_used_up_only_when_it_does_something(int open, PlayState state, bool isUsed)
     {
         (Mode.backeyState, Mode.backeyAvailble, Manager.playState) = (open, true, state);

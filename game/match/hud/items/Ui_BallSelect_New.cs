@@ -28,7 +28,7 @@ public class Ui_BallSelect_New : ItemSelector<BallInfo>
 
     public void RemoveBallUI() => Withdraw();
 
-    /// <summary>Auto pitching was switched: other balls help him now.</summary>
+    /// <summary>He pitches in another way: other balls help him now.</summary>
     public void OfferAnew()
     {
         RemoveBallUI();
@@ -47,8 +47,8 @@ public class Ui_BallSelect_New : ItemSelector<BallInfo>
 
     protected override int CountOf(BallInfo item) => item.BallHaveCount;
 
-    protected override bool IsOffered(BallInfo item) =>
-        base.IsOffered(item) && (!Mode.NoPitchGauge || item.HelpsWithoutGauge);
+    protected override bool IsOffered(BallInfo item) => base.IsOffered(item) &&
+        (Mode.NoPitchGauge ? item.HelpsWithoutGauge : !UI_PitchGauge.IsSlowest || item.HelpsWithSlowestGauge);
 
     /// <summary>Once the pitch is chosen its values are settled, and a ball would be spent for nothing.</summary>
     protected override void Step()

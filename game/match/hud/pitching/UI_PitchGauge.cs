@@ -25,6 +25,10 @@ public class UI_PitchGauge : HudPart
     private float curScaleDV, curScaleAV;
     private bool bTutoFinalGuide, isLesson;
 
+    /// <summary>The player pitches with the circle where the ring closes slower than with any ball.</summary>
+    public static bool IsSlowest =>
+        Mode.pitchGaugeType == Mode.PitchGauge.Circle && !Mode.bSurvival && PitchingMechanism.GUAGE_LEVEL == 1;
+
     /// <summary>The ring is closing.</summary>
     public bool bStart { get; private set; }
 

@@ -124,5 +124,7 @@ public class Ui_InGameOptionPopup : UIPopup
         Preferences.Set(PitchingKey, (int)gauge);
         Mode.pitchGaugeType = gauge;
         UpdatePitchingType();
+        if (ui_manager.GetInstance is { IsDestroyed: false, BallUI.bActive: true } hud)
+            hud.BallUI.OfferAnew();
     }
 }

@@ -249,6 +249,13 @@ public class ShowTests
         brick.BallHaveCount = 0;
         Control.zone.catcherModeDisable();
         Assert.True(Hud.BallUI.bActive);
+        // Where the circle is slowest, a ball that slows it does nothing.
+        PitchingMechanism.GUAGE_LEVEL = 1;
+        new Node("options").Add<Ui_InGameOptionPopup>().OnClickPitcherCircle();
+        Assert.False(Hud.BallUI.bActive);
+        PitchingMechanism.GUAGE_LEVEL = 2;
+        Hud.BallUI.OfferAnew();
+        Assert.True(Hud.BallUI.bActive);
         Control.zone.catcherModeDisable();
         Assert.False(Hud.BallUI.bActive);
 

@@ -51,7 +51,8 @@ internal sealed class BundleSource(params IReadOnlyList<string> roots)
     public static void Write(string target, IEnumerable<(string Name, byte[] Content)> files)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(target)!);
-        using (var archive = ZipFile.Open(Path.ChangeExtension(target, "new"), ZipArchiveMode.Create))
+        // A build that was broken off has left its own.
+        using (var archive = new ZipArchive(File.Create(Path.ChangeExtension(target, "new")), ZipArchiveMode.Create))
         {
             foreach (var (name, content) in files)
             {

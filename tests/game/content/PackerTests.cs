@@ -45,6 +45,8 @@ public sealed class PackerTests : IDisposable
         Write("bundles/removed/a.txt", "a");
         Pack();
         var (kept, changed) = (Age("kept"), Age("changed"));
+        // A build that was broken off leaves half a bundle.
+        File.WriteAllText(Path.ChangeExtension(Target("host/BaseAssetBundle/changed.dvrn"), "new"), new string('x', 5000));
 
         Write("bundles/changed/a.txt", "longer");
         Directory.Delete(Path.Combine(folder, "bundles/removed"), recursive: true);

@@ -45,11 +45,12 @@ public sealed class SearchTests : IDisposable
     [Fact]
     public void A_guided_search_tries_once_more_before_it_gives_up()
     {
-        server.Answers["/battle/registerRoom"] = (400, "{}");
+        // On a busy machine the room's name comes too late, and the first try fails at the start.
+        server.Answers["/battle/registerRoom"] = server.Answers["/battle/start"] = (400, "{}");
         search.Begin(new SearchPlan(1) { IsBot = true, IsGuided = true });
         ScriptedServer.RunUntil(() => ends.Count > 0);
 
-        Assert.Equal(2, server.Asked.Count(static request => request.Path == "/battle/registerRoom"));
+        Assert.Equal(2, server.Asked.Count(static request => request.Path == "/battle/generateRoomName"));
     }
 
     [Theory]

@@ -13,6 +13,7 @@ internal sealed class LiveMatch
 
     private readonly Hands hands;
     private readonly Mischief? mischief;
+    private bool hasCatcher;
 
     /// <param name="findOpponent">For a match against a person: called when the scene stands and before the match begins.</param>
     public LiveMatch(MatchPlan plan, Action? findOpponent = null)
@@ -32,6 +33,8 @@ internal sealed class LiveMatch
             Manager.initGame(new Node("loading"));
         else
             EnterEventGame(plan.Game);
+        // Each match begins without a catcher who calls the pitches; the options send for him.
+        Mode.bCatcherModeActiveReady = hasCatcher;
         if (plan.IsByTouch)
             BallPlayManager.Hud.CameraOn();
     }
@@ -79,10 +82,10 @@ internal sealed class LiveMatch
     private static Bundle Open(string bundle) =>
         Bundle.Open(Path.Combine(GameContent.HostFolder, bundle)) ?? throw new FileNotFoundException(bundle);
 
-    private static void Choose(MatchPlan plan)
+    private void Choose(MatchPlan plan)
     {
         var way = plan.IsByTouch ? (plan.Number + (plan.Number / MatchPlan.Stadiums)) % 4 : 0;
-        (Mode.NoPitchGauge, Mode.bCatcherModeActiveReady) = (way == 2, way == 3);
+        (Mode.NoPitchGauge, hasCatcher) = (way == 2, way == 3);
         Mode.pitchGaugeType = way == 1 || (way == 3 && plan.IsHome) ? Mode.PitchGauge.Circle : Mode.PitchGauge.Normal;
         Mode.CurrentStadium = plan.Stadium;
         Mode.bHomeTeam = plan.IsHome;

@@ -41,21 +41,11 @@ public partial class BallPlayManager
         checkDynamicChangeSkill();
         batter.botBatterSkill_BatSetting();
         if (pitcherShown || batterShown)
-        {
             yield return Wait.Seconds(1);
-            if (batterShown)
-                Hud.Control.ApplySkillEffect(false);
-            yield return Wait.Seconds(pitcherShown ? 2.5f : 1);
-            yield break;
-        }
-
-        if (bApplySkillEffectOn)
-        {
-            Hud.Control.ApplySkillEffect(true);
-            bApplySkillEffectOn = false;
-        }
-
-        yield return Wait.Step;
+        if (batterShown || bApplySkillEffectOn)
+            Hud.Control.ApplySkillEffect(bApplySkillEffectOn);
+        bApplySkillEffectOn = false;
+        yield return pitcherShown ? Wait.Seconds(2.5f) : batterShown ? Wait.Seconds(1) : Wait.Step;
     }
 
     /// <summary>Adds up the batter's skills for this pitch; true when one shows itself for the first time.</summary>
@@ -79,7 +69,7 @@ public partial class BallPlayManager
         if (pitchCount > 0)
             shown |= batterSkillEffect(player, SkillIndex.Concentration, pitchCount - 1);
         shown |= batterSkillEffect(player, SkillIndex.Bombing, afterHitType: WideRange);
-        Hud.Control.zone.InitBatPower(!bInitBatChecker);
+        Hud.Control.zone.InitBatPower(!bInitBatChecker || Hud.Control.bSkillEffectOn);
         return shown;
     }
 
@@ -145,6 +135,7 @@ public partial class BallPlayManager
         addContact += afterHitContact;
         addEye += afterHitEye;
         batter.setBatterFinalSetting(batter.lastContactBonus, batter.lastPowerBonus);
+        batter.TakeRatings();
     }
 
     /// <summary>A pitcher who mixes his pitches gains on the ones that he did not throw last.</summary>

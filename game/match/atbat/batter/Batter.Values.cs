@@ -50,7 +50,8 @@ public partial class Batter
     public void setContactBasicSetting()
     {
         var row = ContactRow(bContact);
-        SetBat(row);
+        SizeBat();
+        SetBands(row);
         if (row != null)
         {
             (solidMin, solidMax) = Shares(row.CoefSolidMin, row.CoefSolidMax);
@@ -73,8 +74,8 @@ public partial class Batter
         contaceCoef_bad = MyMath.GetRand(badMin, badMax);
     }
 
-    /// <summary>The bat for a contact rating in tens.</summary>
-    public void setContactSkillSetting(int contactValue) => SetBat(ContactRow(contactValue * 10));
+    /// <summary>The parts of the bat for a contact rating in tens.</summary>
+    public void setContactSkillSetting(int contactValue) => SetBands(ContactRow(contactValue * 10));
 
     /// <summary>When a swing is early, right or late.</summary>
     public void setVisionBasicValue(bool origin)
@@ -102,8 +103,7 @@ public partial class Batter
     public void setBatRealSize()
     {
         var row = HasTable(statusValueLaunchAngle) ? LaunchAngles() : null;
-        var (size, traded) = bPowerBatting ? (PowerBattingSize, 1) : (battingSizeRate, 1 - battingSizeRate);
-        (batRealSizeX, batRealSizeY) = (size * BAT_SIZEX, size * BAT_SIZEY);
+        var traded = bPowerBatting ? 1 : 1 - battingSizeRate;
         if (row == null)
         {
             setTandoAngle(10, 2, null);
@@ -116,14 +116,32 @@ public partial class Batter
         }
 
         setBatterFinalSetting((int)(100 - (traded * powerGab100)), (int)(100 + (traded * powerGab100)));
+        TakeRatings();
+    }
+
+    /// <summary>Gives him the bat and the timing that go with his ratings, and draws nothing anew.</summary>
+    public void TakeRatings()
+    {
         if (bContact != bLastContact)
         {
             setContactSkillSetting(bContact / 10);
             bLastContact = bContact;
         }
 
+        SizeBat();
+        var size = bPowerBatting ? PowerBattingSize : battingSizeRate;
+        (batRealSizeX, batRealSizeY) = (size * BAT_SIZEX, size * BAT_SIZEY);
         setCotactCoefValue();
         setVisionBasicValue(false);
+    }
+
+    /// <summary>
+    /// Skills and special bats make his bat larger. What he trades for power is no part of this: he has drawn the bat smaller.
+    /// </summary>
+    public void SizeBat()
+    {
+        var row = ContactRow(pBatter.getContact() + manager.addContact + manager.addContactUpValue_byBat());
+        (Bat_Init_Rate, BAT_SIZEX, BAT_SIZEY) = row == null ? (1, 75, 30) : (row.SizeRatio * 0.01f, row.BatSizeX, row.BatSizeY);
     }
 
     public void setTutorialBatRealSize() => (batRealSizeX, batRealSizeY) = (TUTO_BAT_SIZEX, TUTO_BAT_SIZEY);
@@ -132,20 +150,10 @@ public partial class Batter
 
     private static (float Min, float Max) Shares(int min, int max) => (min * 0.01f, max * 0.01f);
 
-    private static void SetBat(StatusValueContact? row)
-    {
-        if (row == null)
-        {
-            (BAT_SIZEX, BAT_SIZEY) = (75, 30);
-            (PERFECT_CONTACT_COEF, GOOD_CONTACT_COEF, NORMAL_CONTACT_COEF) = (0.05f, 0.15f, 0.4f);
-            return;
-        }
-
-        Bat_Init_Rate = row.SizeRatio * 0.01f;
-        (BAT_SIZEX, BAT_SIZEY) = (row.BatSizeX, row.BatSizeY);
-        (PERFECT_CONTACT_COEF, GOOD_CONTACT_COEF, NORMAL_CONTACT_COEF) =
-            (row.SolidHit * 0.01f, row.GoodHit * 0.01f, row.NormalHit * 0.01f);
-    }
+    private static void SetBands(StatusValueContact? row) =>
+        (PERFECT_CONTACT_COEF, GOOD_CONTACT_COEF, NORMAL_CONTACT_COEF) = row == null
+            ? (0.05f, 0.15f, 0.4f)
+            : (row.SolidHit * 0.01f, row.GoodHit * 0.01f, row.NormalHit * 0.01f);
 
     private StatusValueContact? ContactRow(int rating) => HasTable(statusValueContact)
         ? GetContactValue(statusValueContact, RatingPlace.Index(rating), RatingPlace.Tenths(rating))

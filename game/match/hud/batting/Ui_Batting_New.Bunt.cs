@@ -12,6 +12,7 @@ public partial class Ui_Batting_New
     {
         if (bReadyFinish)
         {
+            TakePlainBat();
             setController();
             Control.zone.HIdeBatPower();
         }
@@ -59,6 +60,8 @@ public partial class Ui_Batting_New
         direction.IsOn = false;
         if (batter.buntCancel())
         {
+            if (!batter.bBuntHit)
+                TakePlainBat();
             Enter(type.None);
             Control.zone.battingcursorActive(true);
             After(0.01f, setController);
@@ -66,5 +69,12 @@ public partial class Ui_Batting_New
 
         if (Mode.bPvpModeOrvane)
             pvpmanager.Instance.SendBuntOFF();
+    }
+
+    /// <summary>The drag that squared him has made the bat larger, and was never handed over.</summary>
+    private static void TakePlainBat()
+    {
+        batter.resetCursor();
+        batter.battingAdjustFinish(false);
     }
 }

@@ -7,15 +7,17 @@ public partial class Ui_InGameControl
     public Ui_BallStatuses BallStatuses = null!;
     public Node BatClonePoint = null!;
 
-    private BatBonus applyedBat, applyedSkill, lastSkill;
-    private bool bSkillEffectOn;
+    private BatBonus applyedBat, lastSkill;
+
+    /// <summary>The batter was shown what his skills add. What they add later is shown alone.</summary>
+    public bool bSkillEffectOn { get; private set; }
 
     /// <summary>The special bat in the batter's hands.</summary>
     public BatInfo? CurrentEquipBatInfo => BallPlayManager.Hud.BatUI.GetBat();
 
     public void NewBatter()
     {
-        applyedBat = applyedSkill = lastSkill = default;
+        applyedBat = lastSkill = default;
         bSkillEffectOn = false;
     }
 
@@ -40,9 +42,10 @@ public partial class Ui_InGameControl
             return;
         var skills = new BatBonus(manager.GetAddPower_bySkill(), manager.GetAddVision_bySkill(), manager.GetAddContact_bySkill());
         var bat = new BatBonus(manager.GetAddPower_byBat(), manager.GetAddVision_byBat(), manager.GetAddContact_byBat());
-        var bySkill = bGenerate ? skills - lastSkill : bat_change ? skills.Unlike(applyedSkill) : skills;
+        // A bat leaves the skills alone: they are added already, or will be with their banner.
+        var bySkill = bat_change ? default : bGenerate ? skills - lastSkill : skills;
         var byBat = skill_change ? bat.Unlike(applyedBat) : bat;
-        (lastSkill, applyedSkill, applyedBat) = (skills, skills, bat);
+        (lastSkill, applyedBat) = (bat_change ? lastSkill : skills, bat);
         ApplyBatEffectExEx(skill_change, bat_change, bySkill, byBat);
     }
 
@@ -55,6 +58,8 @@ public partial class Ui_InGameControl
             zone.BatPowerEffect(immediate, power);
         if (bySkill.Contact + byBat.Contact is > 0 and var contact)
             zone.BatContanctEffect(immediate, contact);
+        else if (bat_change)
+            manager.batter.setBatRealSize(); // whatever else it is good for, it is from now on
     }
 
     public void ChangeTutorialBat() => zone.ChangeTutorialBat();

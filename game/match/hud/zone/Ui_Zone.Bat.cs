@@ -55,13 +55,13 @@ public partial class Ui_Zone
     /// <summary>A bat that is made small enough is one for power, and gets no smaller.</summary>
     public void batSizeUpdate(float rate1, bool immediate)
     {
+        if (bPowerMode ? rate1 > powerSize : rate1 < powerSize)
+            SetPowerMode(!bPowerMode);
         scale2 = BattingMechanism.Bat_Init_Rate * (bPowerMode ? powerSize : rate1);
         powerRatio = (bPowerMode ? 1 : 1 - rate1) * manager.batter.powerGab100 * 0.01f;
         ResizeBat(scale2, immediate);
         if (!bPowerMode)
             cursorColorSetting();
-        if (bPowerMode ? rate1 > powerSize : rate1 < powerSize)
-            SetPowerMode(!bPowerMode);
     }
 
     public void tutoForcedPowerMode()
@@ -107,6 +107,10 @@ public partial class Ui_Zone
         if (isLesson && tutorialPower == 0)
             statsColor.InitColor();
         normalSpr.Color = statsColor.Color;
+        if (!bAddValue)
+            return;
+        manager.batter.SizeBat();
+        batSizeUpdate(manager.batter.battingSizeRate, immediate: !manager.bApplySkillEffectOn);
     }
 
     public void updateLastPower() => lastPower = FullPower;

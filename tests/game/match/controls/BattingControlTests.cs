@@ -178,5 +178,89 @@ public sealed class BattingControlTests : ControlStand
         Assert.Equal(("go back", false), (orders, field.minimap.ControlButtonOn()));
     }
 
+    [Theory]
+    [InlineData("a flick for power")]
+    [InlineData("a flick back from power")]
+    [InlineData("a bunt given up")]
+    [InlineData("a bunt given up by its button")]
+    public void The_bat_that_is_drawn_is_the_one_that_hits(string way)
+    {
+        BattingMechanism.Bat_Init_Rate = 1.17f; // as a match with a good batter leaves it
+        Begin(myTurn: true);
+        Manager.batter.batRealSizeX = 45; // the last swing was one for power
+        Press(Free);
+        if (way == "a flick for power")
+        {
+            Release(0, -108);
+        }
+        else if (way == "a flick back from power")
+        {
+            Move(0, -108);
+            Release(0, 108);
+        }
+        else
+        {
+            Move(0, 120);
+            WaitForPitch();
+            if (way == "a bunt given up")
+                Release();
+            else
+                Bat.pushBuntToggle();
+        }
+
+        Wait(0.1f);
+        Assert.Equal(way == "a flick for power" ? 45 : 75, Manager.batter.batRealSizeX, 0.1f);
+        Assert.Equal(Zone.curSpr.Node.LocalScale.X * 75, Manager.batter.batRealSizeX, 0.1f);
+    }
+
+    [Fact]
+    public void Skills_act_on_every_pitch_and_a_special_bat_even_after_the_adjust()
+    {
+        Begin(myTurn: true);
+        Manager.SetIngameValue(new StatusValueData
+        {
+            statusValueContact =
+            [
+                .. Enumerable.Range(1, 15).Select(static row =>
+                    new StatusValueContact { SizeRatio = 80 + (4 * row), BatSizeX = 60 + (3 * row), BatSizeY = 30 }),
+            ],
+        });
+        var batter = Manager.batter;
+        batter.pBatter.skillAdd(
+            SkillIndex.RightPitcher, MatchTable.Skill(SkillIndex.RightPitcher, (SkillStatType.CONTACT_VAL, 20)));
+        List<float> sizes = [];
+        for (var pitch = 0; pitch < 3; pitch++)
+        {
+            Manager.Event_PitchReady(false);
+            MatchTable.RunUntil(() => Manager.eventProcess == EventProcessType.PitchTimer);
+            Click(Free);
+            if (pitch == 2)
+            {
+                (Manager.addContactLevel, Manager.addPowerLevel) = (1, 3);
+                Control.ChangeBatEffect();
+            }
+
+            Wait(0.6f);
+            sizes.Add(batter.batRealSizeX);
+            Assert.Equal(Zone.curSpr.Node.LocalScale.X * 75, batter.batRealSizeX, 0.1f);
+        }
+
+        Assert.Equal([90, 90, 93], sizes); // 84 without the skill
+        Assert.Equal(batter.pBatter.getPower() + 200, batter.bPower);
+    }
+
+    [Fact]
+    public void A_bat_taken_before_a_skill_shows_leaves_the_power_right()
+    {
+        Begin(myTurn: true);
+        Control.NewBatter();
+        Manager.addPower = 50;
+        Zone.InitBatPower(false);
+        Control.ChangeBatEffect();
+        Control.ApplySkillEffect(false);
+        Wait(2);
+        Assert.Equal((Manager.batter.pBatter.getPower() + 50) / 10, Zone.batterPower);
+    }
+
     private void WaitForPitch() => MatchTable.RunUntil(() => Manager.pitcher.pState == PitcherState._RELEASE);
 }

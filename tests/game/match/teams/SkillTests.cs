@@ -97,6 +97,31 @@ public class SkillTests
     }
 
     [Fact]
+    public void Who_guesses_a_breaking_ball_meets_it_better()
+    {
+        table.Open();
+        Manager.SetIngameValue(new StatusValueData
+        {
+            statusValueContact =
+                [.. Enumerable.Range(1, 15).Select(static row => new StatusValueContact { BatSizeX = 60 + row, BatSizeY = 30 })],
+            statusValueVision = [.. Enumerable.Range(1, 15).Select(static row => new StatusValueVision { EarlyPoint = 90 + row })],
+        });
+        table.Duel(MatchTable.Skill(
+            SkillIndex.GuessBreakingBall, (SkillStatType.CONTACT_PER, 5000), (SkillStatType.VISION_PER, 5000)));
+        var (fast, curve) = (Face(PitchingArsenal.FASTBALL), Face(PitchingArsenal.CURVE));
+        Assert.True(curve.Bat > fast.Bat && curve.Early > fast.Early);
+
+        (float Bat, float Early) Face(PitchingArsenal pitch)
+        {
+            Manager.batter.setBatter();
+            Manager.checkBatterSkill();
+            Manager.batter.battingAdjustFinish(false);
+            Manager.pitcher.setBallAndGuwee(pitch);
+            return (Manager.batter.batRealSizeX, Manager.batter.eGab);
+        }
+    }
+
+    [Fact]
     public void Skills_show_themselves_before_the_pitch()
     {
         table.Duel(MatchTable.Skill(SkillIndex.RightPitcher));

@@ -10,10 +10,14 @@ public partial class PitchOrigin
 
     private Routine? timingGuide;
 
+    /// <summary>The ball hangs before the bat until that is swung. No finger moves the bat meanwhile.</summary>
+    public bool IsWaiting { get; private set; }
+
     public void tutoBallStopGuide()
     {
         // The guide of a pitch that was called off still waits for its ball.
         timingGuide?.Stop();
+        IsWaiting = false;
         if (Mode.tutoMode == Mode.Tutorial.ControlGuide)
             timingGuide = Run(correctTimingGuide());
     }
@@ -42,6 +46,8 @@ public partial class PitchOrigin
             yield return Wait.Step;
 
         tutoBallStop();
+        IsWaiting = true;
+        Hud.Control.zone.updateBatterCursor(0, 0);
         manager.tutoNoSwingFlag = false;
         yield return Wait.Step;
         Hud.Tutorial.RemoveKeepTouched();
@@ -64,11 +70,11 @@ public partial class PitchOrigin
             isHintShown = isPressed;
             nearing += (MostNearing - nearing) * NearingPace * Clock.Step;
             ShowBall();
-            Hud.Control.zone.updateBatterCursor(0, 0);
             yield return Wait.Step;
         }
 
         Hud.Tutorial.RemoveSwingNow();
+        IsWaiting = false;
         tutoBallMove();
     }
 }

@@ -142,7 +142,8 @@ public partial class Ui_Batting_New : HudPart
         // The bat runs a little ahead of a moving finger, and settles on one that rests.
         var wanted = lead + (touch.Drag * rate);
         var cursor = KeepWithin(wanted, new Vector2(MAX_WIDTH, MAX_HEIGHT));
-        Control.zone.updateBatterCursor(cursor.X, cursor.Y);
+        if (!manager.pitch.pitchOrigin.IsWaiting)
+            Control.zone.updateBatterCursor(cursor.X, cursor.Y);
         var ahead = Clock.Step * 20 * (cursor - lastCursor);
         lead = new Vector2(wanted.X == cursor.X ? ahead.X : 0, wanted.Y == cursor.Y ? ahead.Y : 0);
         lastCursor = cursor;

@@ -70,4 +70,24 @@ public sealed class GuideTests : ControlStand
         MatchTable.RunUntil(() => shown.IsOver, 12);
         Assert.False(Overlay.Node.IsOn || Overlay.tuto_zone.IsOn || Overlay.spineAnim.Node.IsOn);
     }
+
+    [Theory]
+    [InlineData(160)]
+    [InlineData(-160)]
+    public void A_ball_that_waits_is_hit_wherever_the_finger_is(float drag)
+    {
+        Begin(myTurn: true);
+        BallPlayManager.Hud.TutorialActive(true);
+        Manager.stopAllBattinviewEvent();
+        (Mode.tutoMode, Manager.tutoStep, Manager.bHitPopupShow) =
+            (Tutorial.ControlGuide, BallPlayManager.TutorialStep.HittingGuide, true);
+        Manager.Event_PitchReady(false);
+        Wait(3);
+        Press(new(540, 300));
+        Move(0, drag);
+        MatchTable.RunUntil(static () => Overlay.swingNowObject.IsOn);
+        Wait(1);
+        Release();
+        Assert.True(Manager.batter.bPreHitCheck);
+    }
 }

@@ -10,6 +10,9 @@ public partial class Pitcher
     /// <summary>Everything as it has to be before a pitch is chosen.</summary>
     public void setPitch()
     {
+        // After a throw to a base this is still the same pitch.
+        if (bRelease || manager.pitchCount == 0)
+            manager.checkFieldBonusTotalPitch();
         pvp_wait_time = 0;
         pvp_gara_wait_delay = manager.getGaraNetworkDelay(NetworkGaraState.PitchFinish);
         bPitchNoOffset = checkCountDone = bPitchTimerOn = bPitchOut = false;
@@ -31,7 +34,6 @@ public partial class Pitcher
         knuckleRandC = MyMath.GetRand(-30000, 10000);
         run.setRunnerLead();
         initStateStep();
-        manager.checkFieldBonusTotalPitch();
         bPitchingPossible = true;
         bReadyAnim = false;
     }

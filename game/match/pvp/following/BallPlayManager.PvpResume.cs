@@ -116,6 +116,7 @@ public partial class BallPlayManager
 
         pitch.battingSystem.setSystemDraw(false);
         pitcher.pState = PitcherState._NONE;
+        pitcher.bRelease &= pitcher.checkCountDone; // what wasn't counted is thrown again
         ReplayReadyAnim();
         field.run.stealCancel();
         field.run.setStealInvalid();

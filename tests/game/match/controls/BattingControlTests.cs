@@ -262,5 +262,21 @@ public sealed class BattingControlTests : ControlStand
         Assert.Equal((Manager.batter.pBatter.getPower() + 50) / 10, Zone.batterPower);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_first_pitch_is_still_to_come_after_a_throw_to_a_base_or_a_lost_line(bool isThrow)
+    {
+        Begin(myTurn: false, 0);
+        var batter = Manager.batter.pBatter;
+        if (isThrow)
+            Click(Control.Steal_On[0]);
+        else
+            Manager.disconectionCheck();
+        MatchTable.RunUntil(() => Manager.eventProcess != EventProcessType.PitchTimer);
+        MatchTable.RunUntil(() => Manager.eventProcess == EventProcessType.PitchTimer, 90);
+        Assert.Equal((batter, 1), (Manager.batter.pBatter, Manager.pitchCount));
+    }
+
     private void WaitForPitch() => MatchTable.RunUntil(() => Manager.pitcher.pState == PitcherState._RELEASE);
 }

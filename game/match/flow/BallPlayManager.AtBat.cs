@@ -148,6 +148,7 @@ public partial class BallPlayManager
         eventProcess = EventProcessType.BattingReady;
         pvpPowerProcess = disconnectCheckTime = 0;
         batter.setPowerBatting(false);
+        batter.setAlpha(1);
         if (bFromFoulCase)
         {
             batter.animInit();

@@ -120,11 +120,18 @@ public partial class Batter
         return true;
     }
 
-    /// <summary>Decides once, when the ball is at the bat, whether it is met.</summary>
+    /// <summary>
+    /// Decides once, when the ball is at the bat, whether it is met. What lies in the mitt is out of the player's reach; what
+    /// another player did may be told later.
+    /// </summary>
     public void checkBuntHit()
     {
-        if (pitcher is not { bRelease: true, pState: PitcherState._RELEASE or PitcherState._FINISH } || bHitChecked || !bBunt)
+        if (pitcher is not { bRelease: true, pState: PitcherState._RELEASE or PitcherState._FINISH } || bHitChecked || !bBunt ||
+            (manager.bMyTurn && bForcedSwingPrevent))
+        {
             return;
+        }
+
         if (manager.bMyTurn && !bAlphState)
         {
             setAlpha(0.5f);

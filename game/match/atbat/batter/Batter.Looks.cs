@@ -21,6 +21,7 @@ public partial class Batter
         bodyType = player.body;
         bLittle = bodyType == PlayerBody.Small;
         Dress(player);
+        setAlpha(1);
         batterBone.closeBat();
         strID = "";
         bReadyAnim = false;

@@ -278,5 +278,32 @@ public sealed class BattingControlTests : ControlStand
         Assert.Equal((batter, 1), (Manager.batter.pBatter, Manager.pitchCount));
     }
 
+    [Fact]
+    public void After_a_bunt_the_next_batter_is_solid()
+    {
+        Begin(myTurn: true);
+        Manager.nStrikeCount = 2;
+        Press(Free);
+        Move(0, 120);
+        WaitForPitch();
+        Manager.pitcher.preArriveX = 200; // out of his reach: the third strike
+        MatchTable.RunUntil(() => Manager.eventProcess == EventProcessType.BattingReady);
+        Assert.Equal(1, Manager.batter.anim.Alpha);
+    }
+
+    [Fact]
+    public void Nobody_bunts_a_ball_that_is_in_the_mitt()
+    {
+        Begin(myTurn: true);
+        Press(Free);
+        Move(0, 120);
+        Release();
+        MatchTable.RunUntil(() => Manager.pitcher.pState == PitcherState._FINISH);
+        Wait(0.1f);
+        Press(Free);
+        Wait(0.1f);
+        Assert.False(Manager.batter.bBuntHit);
+    }
+
     private void WaitForPitch() => MatchTable.RunUntil(() => Manager.pitcher.pState == PitcherState._RELEASE);
 }

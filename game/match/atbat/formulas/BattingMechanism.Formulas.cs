@@ -91,7 +91,7 @@ public static partial class BattingMechanism
         <= -22 => 0,
         <= -12 => 1,
         <= -4 => 2,
-        <= 3 => 3,
+        <= 4 => 3,
         <= 12 => 4,
         <= 22 => 5,
         _ => 6,

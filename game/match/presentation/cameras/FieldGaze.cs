@@ -25,8 +25,8 @@ public class FieldGaze : Component
 
     public Camera fieldActiveCamera = null!;
 
-    // Units by which a step's move differs from the one before: that is a leap. If it goes on so, a fast ball is followed.
-    private const float Leap = 20, FastestBall = 50;
+    // Units by which a step's move differs from those before: that is a leap. One that goes on so follows a fast ball.
+    private const float Leap = 20;
 
     // How soon the eye is there after a leap, and after the zoom of the first picture.
     private const float Catching = 12, Settling = 6;
@@ -34,8 +34,7 @@ public class FieldGaze : Component
     private float? lead;
     private bool isPlayAtPlate;
     private Vector3? aim;
-    private Vector3 pace, behind, closing;
-    private bool hasLeapt;
+    private Vector3 pace, lastMove, behind, closing;
     private float openingZoom, nearer;
     private int pictures;
 
@@ -81,14 +80,14 @@ public class FieldGaze : Component
     private Vector3 Lag(Vector3 place, bool isPlay)
     {
         if (aim is null || !isPlay)
-            (pace, behind, closing) = (Vector3.Zero, Vector3.Zero, Vector3.Zero);
+            (pace, lastMove, behind, closing) = (Vector3.Zero, Vector3.Zero, Vector3.Zero, Vector3.Zero);
         var move = place - (aim ?? place);
         aim = place;
-        hasLeapt = isPlay && (move - pace).Length() > (hasLeapt ? FastestBall : Leap);
-        if (hasLeapt)
+        if (isPlay && (move - pace).Length() > Leap && (move - lastMove).Length() > Leap)
             behind += pace - move;
         else
             pace = move;
+        lastMove = move;
         closing -= ((Catching * Catching * behind) + (2 * Catching * closing)) * Clock.Step;
         return behind += closing * Clock.Step;
     }

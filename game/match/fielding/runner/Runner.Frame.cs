@@ -186,9 +186,16 @@ public partial class Runner
         if (bActive && (Ball.bHomeRunCall || Ball.bHomeRunGuess))
             return;
         if (bActive)
+        {
+            foreach (var other in run.Active)
+                other._camera.Node.IsOn = other.bCameraOn = false; // all share one window
             Hud.Field.SetRunnerCameraFrame(arrayIndex);
+        }
         else
+        {
             Hud.Field.SetRunnerCameraFrameOff(arrayIndex);
+        }
+
         _camera.Node.IsOn = bCameraOn = bActive;
     }
 

@@ -144,6 +144,15 @@ public sealed class FieldLookTests
     }
 
     [Fact]
+    public void The_window_of_a_runner_shows_one_at_a_time()
+    {
+        var run = new Defense("011").Run;
+        run.getRunner(1)!.setCamera(true);
+        run.getRunner(2)!.setCamera(true);
+        Assert.Equal((false, true), (run.getRunner(1)!._camera.Node.IsOn, run.getRunner(2)!._camera.Node.IsOn));
+    }
+
+    [Fact]
     public void A_bunt_opens_the_field_once()
     {
         var mound = new Mound(myTurn: true);

@@ -12,8 +12,8 @@ public abstract class UIBase : Component, UIEventHandler
     /// <summary>The screen is on top again because the one above it was closed.</summary>
     public virtual void OpenUI() { }
 
-    /// <summary>Closes the screen as the back key does.</summary>
-    public virtual void CloseUI() => MainManager.UI.PopStackUI(Node);
+    /// <summary>Closes the screen as the back key does, also when another has been opened since.</summary>
+    public virtual void CloseUI() => MainManager.UI.DeleteStackElement(this);
 
     /// <summary>For screens with something to do before their first step.</summary>
     public virtual void Start() { }

@@ -11,10 +11,11 @@ public partial class UIManager
         Ui_SurvivalRankingPopup.IsEscapable,
     ];
 
-    /// <summary>What the player sees on top: a chest or a level-up covers also a popup that came after it.</summary>
-    private UIBase? FrontScreen =>
-        OpenScreens().FirstOrDefault(static screen => IsDirection(screen.GetType()) && screen.Node.IsActive)
-        ?? GetCurrentActiveUI();
+    /// <summary>
+    /// What the player sees on top: a popup covers also a window that came after it, and a chest or a level-up covers both.
+    /// </summary>
+    private UIBase? FrontScreen => OpenScreens().MaxBy(static screen =>
+        !screen.Node.IsActive ? 0 : IsDirection(screen.GetType()) ? 2 : screen is UIPopup ? 1 : 0);
 
     protected override void Step()
     {

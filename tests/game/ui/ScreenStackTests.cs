@@ -23,20 +23,16 @@ public sealed class ScreenStackTests : IDisposable
     }
 
     [Fact]
-    public void A_popup_keeps_the_window_below_it_open_and_closes_in_its_turn()
+    public void A_popup_keeps_the_window_below_it_open_and_covers_one_that_comes_later()
     {
         var first = MainManager.UI.OpenWindow<FirstWindow>()!;
         var popup = MainManager.Popup.OpenPopup<PlainPopup>()!;
         var second = MainManager.UI.OpenWindow<SecondWindow>()!;
         Assert.True(first.Node.IsOn);
 
-        // Closed below another screen it is hidden, and leaves the stack when its turn comes.
-        MainManager.Popup.ClosePopup<PlainPopup>();
-        Assert.False(popup.Node.IsOn);
-        Assert.Equal([second, popup, first], MainManager.UI.StackUI);
         ScreenStand.PressBack();
-        ScreenStand.PressBack();
-        Assert.Equal([first], MainManager.UI.StackUI);
+        Assert.Equal((false, true), (popup.Node.IsOn, second.Node.IsOn));
+        Assert.Equal([second, first], MainManager.UI.StackUI);
     }
 
     [Fact]

@@ -157,7 +157,8 @@ public partial class Ui_Deck : UIWindow
                 break;
             case eUIEvnet.SmoothMoveDeck:
                 SelectDeckUI.Hide();
-                if (!IsEditing && ResetSort())
+                // A swipe that turned no page leaves the order that the player has chosen.
+                if (!IsEditing && ActivePage != Ui_BottomMainMenu.eBottomMenu.Deck && ResetSort())
                     UpdateDeckUI(SelectedTapType);
                 break;
         }

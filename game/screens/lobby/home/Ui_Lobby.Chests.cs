@@ -5,6 +5,9 @@ namespace LateInnings;
 // The four slots, and what an ad has brought.
 public partial class Ui_Lobby
 {
+    /// <summary>The server has told what is in the slots.</summary>
+    private bool hasChests;
+
     public static long[] ChestsOf(ChestSlotDto slots) =>
         [slots.slot1ChestItemId, slots.slot2ChestItemId, slots.slot3ChestItemId, slots.slot4ChestItemId];
 
@@ -23,6 +26,11 @@ public partial class Ui_Lobby
         }
 
         UpdateRewardSlots();
+
+        // The guide has waited for them.
+        (var isLate, hasChests) = (!hasChests && MainManager.Network.HomeUpdateComp && !GameConfig.isLoading, true);
+        if (isLate)
+            SetStartGuide();
     }
 
     public Ui_RewardSlot? GetPVPRewardSlot(int index) => RewardSlots.ElementAtOrDefault(index);

@@ -31,7 +31,7 @@ public partial class Ui_Lobby
     /// <summary>Opens the guide at the step that the player has come to.</summary>
     public void SetStartGuide()
     {
-        if (Ui_StartGuide.AreFirstStepsDue && (!Switches.Has(Switches.Won) || RewardSlots[0].HoldsFirstChest))
+        if (Ui_StartGuide.AreFirstStepsDue && (!Switches.Has(Switches.Won) || !hasChests || RewardSlots[0].HoldsFirstChest))
         {
             StartFirstSteps();
             return;
@@ -126,8 +126,10 @@ public partial class Ui_Lobby
     /// <summary>There is no way past the first match, nor past its chest.</summary>
     private void StartFirstSteps()
     {
-        // The guide would block what lies over the page. That calls again when it closes.
-        if (!Node.IsActive || UIPopup.IsInGuidesWay || IsFreeToLookAround)
+        // The guide would block what lies over the page, and another page. It is called for again when the popup closes, when the
+        // player comes home, and when the chests are here.
+        if (!Node.IsActive || !Ui_BottomMainMenu.IsAtHome || UIPopup.IsInGuidesWay || IsFreeToLookAround
+            || (Switches.Has(Switches.Won) && !hasChests))
             return;
         Ui_StartGuide.isForceTutorial = true;
         if (OpenGuide() is not { } guide)

@@ -90,6 +90,7 @@ public class UI_LobbyWindow : UIWindow
         {
             ShowPages(true);
             GetLobbyUI()?.UpdateArenaIcon();
+            GetLobbyUI()?.ResumeForcedPopup();
         }
         bNoOpenLobby = false;
     }

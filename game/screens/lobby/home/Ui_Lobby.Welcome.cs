@@ -51,7 +51,17 @@ public partial class Ui_Lobby
 
     public void StartForcedPopup()
     {
-        if (Node.IsActive && forcedPopups is not { IsOver: false })
+        isForcedPopupDue = true;
+        ResumeForcedPopup();
+    }
+
+    /// <summary>
+    /// Who was quicker than the screens that he has to see, and has left the page before them, sees them when he comes back: the
+    /// lobby may be locked until then.
+    /// </summary>
+    public void ResumeForcedPopup()
+    {
+        if (isForcedPopupDue && Node.IsActive && forcedPopups is not { IsOver: false })
             forcedPopups = Run(ForcedPopupProcess());
     }
 
@@ -163,7 +173,11 @@ public partial class Ui_Lobby
         if (IsBusy)
             yield break;
         yield return Wait.Seconds(ForcedPopupDelay);
-        if (IsBusy || OpenNextForcedScreen())
+        yield return Wait.Until(static () => !MainManager.Network.IsAsking(MainManager.Network.RES_MatchMaking));
+        if (IsBusy)
+            yield break;
+        isForcedPopupDue = false;
+        if (OpenNextForcedScreen())
             yield break;
         if (blocking.IsOn)
             tierChangeConditionPopup = true;

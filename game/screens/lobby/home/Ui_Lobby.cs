@@ -54,6 +54,8 @@ public partial class Ui_Lobby : UIWindow
     private int FieldBonusCountValue;
     /// <summary>The server's popups wait for the end of a tier's change.</summary>
     private bool tierChangeConditionPopup;
+    /// <summary>There may be screens that the player has to see before he uses the lobby.</summary>
+    private bool isForcedPopupDue;
     /// <summary>The player waits for the check of a stadium's files.</summary>
     private bool isCheckingContent;
     private Routine? contentCheck, forcedPopups, tooltip;

@@ -30,8 +30,6 @@ public partial class Ui_SurvivalWindow : WindowOverLobby
     private bool IsInSeason => Arena is { userUltimateArenaDto: { } own, currentUltimateArenaSeason: { } running }
         && own.seasonId == season && Clock.Utc <= running.CloseTime;
 
-    public override bool StaysOpen => true;
-
     public static bool IsEscapable() => MainManager.UI.GetUIWindow<Ui_SurvivalWindow>() is not { blocking.IsActive: true };
 
     /// <summary>Everything is read anew: a day or a season may have ended since it was last open.</summary>

@@ -39,7 +39,7 @@ public partial class Ui_Lobby
 
         // The game ended between the chest's claim and its mark.
         MainManager.Network.PushFirstUnsetSwitch([Switches.ChestOpened]);
-        if (Switches.KnowsDeck || Ui_Deck.Current is { IsEditing: true }
+        if (Switches.KnowsDeck || Ui_Deck.Current is { IsEditing: true } || WindowOverLobby.IsShown
             || MainManager.UI.GetCurrentActiveUI() is UIPopup or Ui_EventGame)
             return;
         Ui_StartGuide.isForceTutorial = false;

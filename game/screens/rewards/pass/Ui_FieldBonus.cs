@@ -33,8 +33,6 @@ public class Ui_FieldBonus : WindowOverLobby
 
     private RowList<Ui_FieldBonusTierItem> Rows => field ??= new(FieldBonusItemScroll.Content!);
 
-    public override bool StaysOpen => true;
-
     public static string TitleOf(PassBaseDataDto? season) => season == null
         ? ""
         : GameConfig.StringFormat(MainManager.Localization.GetUILocalizedValue(season.SeasonTitle), season.ViewSeasonNum);

@@ -7,6 +7,8 @@ public abstract class WindowOverLobby : UIWindow
     public static bool IsShown =>
         MainManager.UI.StackUI.Any(static ui => ui is WindowOverLobby { IsDestroyed: false, Node.IsActive: true });
 
+    public override bool StaysOpen => true;
+
     protected static UI_LobbyWindow? Lobby => MainManager.UI.GetUIWindow<UI_LobbyWindow>();
 
     public override void OpenWindow()

@@ -10,6 +10,7 @@ public class Ui_PackageOpenDirection : UIWindow
 
     private bool shopUpdate;
     private Action? CloseCallbackFunc;
+    private GachaRewardResult[] chests = [];
 
     private static Ui_Shop? Shop => MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetShopUI();
 
@@ -29,12 +30,18 @@ public class Ui_PackageOpenDirection : UIWindow
         Shop?.BannerScrollResume();
     }
 
-    public override void CloseUI() => End([]);
+    /// <summary>Who is in a hurry goes on to the chests: he would never see what was in them.</summary>
+    public override void CloseUI() => End();
 
     /// <param name="shopUpdate">The shop is fetched anew when the window closes.</param>
     public void SetPackageContents(List<DirectionInfo> directionInfos, bool shopUpdate)
     {
         (this.shopUpdate, CloseCallbackFunc) = (this.shopUpdate || shopUpdate, null);
+        chests =
+        [
+            .. directionInfos.Where(static item => item.Reward.IsChest)
+                .SelectMany(static item => item.BagRewardData ?? []).Distinct(),
+        ];
         StopRoutines();
         Run(PlayDirection([.. directionInfos]));
     }
@@ -53,7 +60,7 @@ public class Ui_PackageOpenDirection : UIWindow
 
         // Who brought nothing but chests names his close action first.
         yield return Wait.Step;
-        End(items.Where(static item => item.Reward.IsChest).SelectMany(static item => item.BagRewardData ?? []).Distinct());
+        End();
     }
 
     private void Show(DirectionInfo item)
@@ -66,13 +73,13 @@ public class Ui_PackageOpenDirection : UIWindow
         MainManager.Sound.PlayOneShotSound(item.Reward.IsCard ? "card_reveal_rare" : "card_reveal_common");
     }
 
-    private void End(IEnumerable<GachaRewardResult> chests)
+    private void End()
     {
-        var closed = CloseCallbackFunc;
-        CloseCallbackFunc = null;
+        var (closed, waiting) = (CloseCallbackFunc, chests);
+        (CloseCallbackFunc, chests) = (null, []);
         MainManager.UI.DeleteStackElement(this);
         CloseWindow();
-        Ui_BagOpenDirection.OpenInTurn(chests, () =>
+        Ui_BagOpenDirection.OpenInTurn(waiting, () =>
         {
             closed?.Invoke();
             MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.CheckCardChangeTutorial);

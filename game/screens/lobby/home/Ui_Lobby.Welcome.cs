@@ -39,8 +39,9 @@ public partial class Ui_Lobby
 
         // The game ended between the chest's claim and its mark.
         MainManager.Network.PushFirstUnsetSwitch([Switches.ChestOpened]);
-        if (Switches.KnowsDeck || Ui_Deck.Current is { IsEditing: true } || WindowOverLobby.IsShown
-            || MainManager.UI.GetCurrentActiveUI() is UIPopup or Ui_EventGame)
+        // The guide would take the place of what covers the lobby. It comes when that has gone.
+        if (Switches.KnowsDeck || Ui_Deck.Current is { IsEditing: true } || MainManager.UI.IsDirectionShown
+            || WindowOverLobby.IsShown || MainManager.UI.GetCurrentActiveUI() is UIPopup or Ui_EventGame)
             return;
         Ui_StartGuide.isForceTutorial = false;
         if (!Switches.Has(Switches.LevelledUp))

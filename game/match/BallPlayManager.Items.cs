@@ -28,24 +28,24 @@ public partial class BallPlayManager
         if (ability == null || level == null)
             return;
         var value = level.Effect1Value;
-        switch (level.Effect1Id)
+        switch ((BallEffect)level.Effect1Id)
         {
-            case 1 when pitcher_ball_gauge == 0 || value < pitcher_ball_gauge:
+            case BallEffect.SlowGauge when pitcher_ball_gauge == 0 || value < pitcher_ball_gauge:
                 pitcher_ball_gauge = value;
                 break;
-            case 2:
+            case BallEffect.Heavy:
                 pitcher_ball_heavy += value;
                 break;
-            case 3:
+            case BallEffect.WidePerfect:
                 pitcher_ball_perfect += value;
                 break;
-            case 5:
+            case BallEffect.NoMiss:
                 pitcher_ball_nomiss = value;
                 break;
-            case 9:
+            case BallEffect.Fastball:
                 pitcher_ball_fastball += value;
                 break;
-            case 11:
+            case BallEffect.Breaking:
                 pitcher_ball_breaking += value;
                 break;
         }

@@ -6,6 +6,12 @@ public enum BatFunction
     None, ExitVelocity, PullHit, OppositeHit, Timing, LaunchAngle, SweetSpot, ContactUp, PowerUp, VisionUp
 }
 
+/// <summary>What a ball does for its pitch.</summary>
+public enum BallEffect
+{
+    SlowGauge = 1, Heavy, WidePerfect, NoMiss = 5, Fastball = 9, Breaking = 11
+}
+
 /// <summary>What a skill changes: VAL adds points, PER hundredths.</summary>
 public enum SkillStatType
 {

@@ -18,11 +18,11 @@ public class BallInfo : DeckItemInfo<BallAbilityBaseData>
         CType_AbilityEffect = LoadEffect(ballBaseData?.AbilityTypeC, GetCTypeAbilityLevel());
     }
 
-    /// <summary>Slowing the gauge, widening its best band and forgiving a miss (1, 3 and 5) are all lost on auto pitching.</summary>
-    public bool HelpsWithoutGauge => HasEffectBeside(1, 3, 5);
+    /// <summary>Slowing the gauge, widening its best band and forgiving a miss are all lost on auto pitching.</summary>
+    public bool HelpsWithoutGauge => HasEffectBeside(BallEffect.SlowGauge, BallEffect.WidePerfect, BallEffect.NoMiss);
 
     /// <summary>It does more than slow the gauge.</summary>
-    public bool HelpsWithSlowestGauge => HasEffectBeside(1);
+    public bool HelpsWithSlowestGauge => HasEffectBeside(BallEffect.SlowGauge);
 
     protected override DeckItemData? Row => ballBaseData;
 
@@ -52,9 +52,9 @@ public class BallInfo : DeckItemInfo<BallAbilityBaseData>
 
     public BallAbilityLevelData? GetCTypeAbilityEffectData() => CType_AbilityEffect;
 
-    private bool HasEffectBeside(params short[] effects) => Array.Exists(
+    private bool HasEffectBeside(params BallEffect[] effects) => Array.Exists(
         [AType_AbilityEffect, BType_AbilityEffect, CType_AbilityEffect],
-        effect => effect is not null && !effects.Contains(effect.Effect1Id));
+        effect => effect is not null && !effects.Contains((BallEffect)effect.Effect1Id));
 
     private static BallAbilityLevelData? LoadEffect(short? type, short level) =>
         type > 0 ? MainManager.Database.LoadBallAbilityLevelData(type.Value, level) : null;

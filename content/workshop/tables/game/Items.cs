@@ -1,18 +1,54 @@
 using baseballplay;
 using static baseballplay.SkillIndex;
+using static LateInnings.BallEffect;
+using static LateInnings.BatFunction;
 
 namespace LateInnings.Workshop;
 
 /// <summary>Bats, balls and gear.</summary>
 internal static class Items
 {
-    public const int BatAbilities = 9, BallAbilities = 4, Tiers = 3;
+    // Players keep bats by their place in this list: what is new goes to its end. None helps with timing, for which no swing asks.
+    private static readonly (BatFunction Function, short Level)[][] bats =
+    [
+        [(ExitVelocity, 1)], [(PullHit, 1)], [(OppositeHit, 1)],
+        [(VisionUp, 1), (ContactUp, 1)], [(LaunchAngle, 1)], [(SweetSpot, 1)],
+        [(ContactUp, 1)], [(PowerUp, 1)], [(VisionUp, 1)],
 
-    private const int Timing = 4, Eye = 9;
+        [(ExitVelocity, 2), (VisionUp, 1)], [(PullHit, 2), (LaunchAngle, 1)], [(OppositeHit, 2), (SweetSpot, 1)],
+        [(VisionUp, 2), (ContactUp, 1)], [(LaunchAngle, 2), (PowerUp, 1)], [(SweetSpot, 2), (VisionUp, 1)],
+        [(ContactUp, 2), (ExitVelocity, 1)], [(PowerUp, 2), (PullHit, 1)], [(VisionUp, 2), (OppositeHit, 1)],
+
+        [(ExitVelocity, 3), (VisionUp, 2), (ContactUp, 1)], [(PullHit, 3), (LaunchAngle, 2), (PowerUp, 1)],
+        [(OppositeHit, 3), (SweetSpot, 2), (VisionUp, 1)], [(VisionUp, 3), (ContactUp, 2), (ExitVelocity, 1)],
+        [(LaunchAngle, 3), (PowerUp, 2), (PullHit, 1)], [(SweetSpot, 3), (VisionUp, 2), (OppositeHit, 1)],
+        [(ContactUp, 3), (ExitVelocity, 2), (VisionUp, 1)], [(PowerUp, 3), (PullHit, 2), (LaunchAngle, 1)],
+        [(VisionUp, 3), (OppositeHit, 2), (SweetSpot, 1)],
+    ];
+
+    // What balls can do, and how much at each level. An ability's number is its place: here, too, new ones go to the end.
+    private static readonly (BallEffect Effect, int[] Values)[] ballAbilities =
+        [(SlowGauge, [3, 2, 1]), (Heavy, [-300, -500, -800]), (WidePerfect, [1000, 2000, 3000]), (NoMiss, [1, 1, 1])];
+
+    // Players keep balls by their place in this list, like bats.
+    private static readonly (BallEffect Effect, short Level)[][] balls =
+    [
+        [(SlowGauge, 1)], [(Heavy, 1)], [(WidePerfect, 1)], [(NoMiss, 1)],
+
+        [(SlowGauge, 2), (Heavy, 1)], [(Heavy, 2), (WidePerfect, 1)],
+        [(WidePerfect, 2), (NoMiss, 1)], [(NoMiss, 2), (SlowGauge, 1)],
+
+        [(SlowGauge, 3), (Heavy, 2)], [(Heavy, 3), (WidePerfect, 2)],
+        [(WidePerfect, 3), (NoMiss, 2)], [(NoMiss, 3), (SlowGauge, 2)],
+    ];
 
     // Gear: glove, spikes, helmet, protector, fitness, staff.
     private const int GearTypes = 6, Staff = 6, Rarities = 4;
-    private static readonly int[] gearStatistics = [1, 5, 7, 3, 11, 13];
+    private static readonly SkillStatType[] gearStatistics =
+    [
+        SkillStatType.FIELDING_VAL, SkillStatType.RUNNING_VAL, SkillStatType.VISION_VAL, SkillStatType.THROWING_VAL,
+        SkillStatType.POWER_VAL, SkillStatType.CONTROL_VAL,
+    ];
     private static readonly SkillIndex[][] gearSkills =
     [
         [NaturalBornIF, StableFielding, ThoroughPreparation], [RunnerOneMoreBase, RunnerSprintTo1B, RunnerRush],
@@ -22,39 +58,21 @@ internal static class Items
     private static readonly int[] gearSkillOpens = [1, 5, 9];
 
     public static IEnumerable<BatAbilityBaseData> BatAbilityBase() =>
-        Enumerable.Range(1, BatAbilities).Select(idx => new BatAbilityBaseData
+        from function in Enum.GetValues<BatFunction>()
+        where function != BatFunction.None
+        select new BatAbilityBaseData
         {
-            Idx = idx,
-            NameId = Rows.Name("BatAbilityBaseData", idx),
-            DescId = Rows.Desc("BatAbilityBaseData", idx),
-            IconTag = Rows.Picture("BatAbility", idx),
-        });
-
-    /// <summary>
-    /// Three tiers of each ability; the higher ones add a weaker second and third ability. No swing asks for timing: a good
-    /// eye stands in for it, with contact from the first tier on.
-    /// </summary>
-    public static IEnumerable<BatBaseData> Bats() =>
-        from tier in Enumerable.Range(1, Tiers)
-        from ability in Enumerable.Range(1, BatAbilities)
-        let idx = BatAbilities * (tier - 1) + ability
-        let second = ability == Timing ? Math.Max(tier - 1, 1) : tier - 1
-        select new BatBaseData
-        {
-            Idx = idx,
-            NameId = Rows.Name("BatBaseData", idx),
-            AbilityTypeA = Offered(ability),
-            AbilityTypeALevel = (short)tier,
-            AbilityTypeB = (short)(second > 0 ? Offered(Following(ability, 3, BatAbilities)) : 0),
-            AbilityTypeBLevel = (short)second,
-            AbilityTypeC = (short)(tier == 3 ? Offered(Following(ability, 6, BatAbilities)) : 0),
-            AbilityTypeCLevel = (short)(tier == 3 ? 1 : 0),
-            IconTag = Rows.Picture("Bat", idx),
-            Display = 1,
+            Idx = (int)function,
+            NameId = Rows.Name("BatAbilityBaseData", (int)function),
+            DescId = Rows.Desc("BatAbilityBaseData", (int)function),
+            IconTag = Rows.Picture("BatAbility", (int)function),
         };
 
+    public static IEnumerable<BatBaseData> Bats() => bats.Select((functions, i) =>
+        Item<BatBaseData>("Bat", i + 1, [.. functions.Select(each => ((short)each.Function, each.Level))]));
+
     public static IEnumerable<BallAbilityBaseData> BallAbilityBase() =>
-        Enumerable.Range(1, BallAbilities).Select(idx => new BallAbilityBaseData
+        Enumerable.Range(1, ballAbilities.Length).Select(idx => new BallAbilityBaseData
         {
             Idx = idx,
             NameId = Rows.Name("BallAbilityBaseData", idx),
@@ -62,38 +80,23 @@ internal static class Items
             IconTag = Rows.Picture("BallAbility", idx),
         });
 
-    public static IEnumerable<BallAbilityLevelData> BallAbilityLevels()
-    {
-        // A slower gauge, a ball that is hard to lift, a wider perfect zone, no missed pitch.
-        (short Effect, int[] Values)[] abilities =
-            [(1, [3, 2, 1]), (2, [-300, -500, -800]), (3, [1000, 2000, 3000]), (5, [1, 1, 1])];
-        return from ability in Enumerable.Range(1, BallAbilities)
-               from level in Enumerable.Range(1, Tiers)
-               select new BallAbilityLevelData
-               {
-                   Idx = ability,
-                   Level = (short)level,
-                   Effect1Id = abilities[ability - 1].Effect,
-                   Effect1Value = abilities[ability - 1].Values[level - 1],
-               };
-    }
-
-    public static IEnumerable<BallBaseData> Balls() =>
-        from tier in Enumerable.Range(1, Tiers)
-        from ability in Enumerable.Range(1, BallAbilities)
-        let idx = BallAbilities * (tier - 1) + ability
-        select new BallBaseData
+    public static IEnumerable<BallAbilityLevelData> BallAbilityLevels() =>
+        from ability in ballAbilities
+        from level in Enumerable.Range(1, ability.Values.Length)
+        select new BallAbilityLevelData
         {
-            Idx = idx,
-            NameId = Rows.Name("BallBaseData", idx),
-            AbilityTypeA = (short)ability,
-            AbilityTypeALevel = (short)tier,
-            AbilityTypeB = (short)(tier >= 2 ? Following(ability, 1, BallAbilities) : 0),
-            AbilityTypeBLevel = (short)(tier - 1),
-            IconTag = Rows.Picture("Ball", idx),
-            TextureTag = Rows.Picture("Ball", idx),
-            Display = 1,
+            Idx = NumberOf(ability.Effect),
+            Level = (short)level,
+            Effect1Id = (short)ability.Effect,
+            Effect1Value = ability.Values[level - 1],
         };
+
+    public static IEnumerable<BallBaseData> Balls() => balls.Select((effects, i) =>
+    {
+        var ball = Item<BallBaseData>("Ball", i + 1, [.. effects.Select(each => (NumberOf(each.Effect), each.Level))]);
+        ball.TextureTag = ball.IconTag;
+        return ball;
+    });
 
     public static IEnumerable<GearBaseData> Gear() =>
         from type in Enumerable.Range(1, GearTypes)
@@ -145,9 +148,26 @@ internal static class Items
 
     private static int GearIdx(int type, int rarity) => 2001 + Rarities * (type - 1) + rarity - 1;
 
-    private static short Offered(int ability) => (short)(ability == Timing ? Eye : ability);
+    private static short NumberOf(BallEffect effect) =>
+        (short)(1 + Array.FindIndex(ballAbilities, ability => ability.Effect == effect));
 
-    private static int Following(int ability, int steps, int count) => 1 + (ability - 1 + steps) % count;
+    private static T Item<T>(string thing, int idx, (short Type, short Level)[] abilities) where T : DeckItemData, new()
+    {
+        var (second, third) = (abilities.ElementAtOrDefault(1), abilities.ElementAtOrDefault(2));
+        return new T
+        {
+            Idx = idx,
+            NameId = Rows.Name(typeof(T).Name, idx),
+            AbilityTypeA = abilities[0].Type,
+            AbilityTypeALevel = abilities[0].Level,
+            AbilityTypeB = second.Type,
+            AbilityTypeBLevel = second.Level,
+            AbilityTypeC = third.Type,
+            AbilityTypeCLevel = third.Level,
+            IconTag = Rows.Picture(thing, idx),
+            Display = 1,
+        };
+    }
 
     private static GearLevelBalanceData GearAtLevel(int type, int rarity, int level)
     {
@@ -160,9 +180,9 @@ internal static class Items
             LvupLevel = (short)(level < Rows.TopLevel ? level + 1 : 0),
             LvupExp = Cards.LevelUp(level, rarity: 1).Copies,
             LvupGamemoney = Cards.LevelUp(level, rarity).Coins,
-            Effect1Type = gearStatistics[type - 1],
+            Effect1Type = (int)gearStatistics[type - 1],
             Effect1Value = effect,
-            Effect2Type = type == Staff ? 17 : 9,
+            Effect2Type = (int)(type == Staff ? SkillStatType.FASTBALL_VAL : SkillStatType.CONTACT_VAL),
             Effect2Value = effect / 2,
             Effect3SkillId = skills[0],
             Effect3SkillLv = SkillLevel(0),

@@ -143,7 +143,7 @@ internal static class Progress
             1 => (Card, RareCard(stadium, round), 4),
             2 => (Gems, 0, 20),
             3 => (Chest, Chests.Big, 1),
-            4 => (Bat, 1 + round % Items.BatAbilities + Items.BatAbilities * (stadium / 4), 2),
+            4 => (Bat, BatFor(stadium, round), 2),
             5 => (Coins, 0, 400 * stadium),
             6 => (Chest, Chests.Giant, 1),
             7 => (Ticket, 1, 1),
@@ -155,5 +155,11 @@ internal static class Progress
     {
         var rare = Cards.NewAt(stadium).Where(card => card.Rarity == 2).ToArray();
         return rare[round % rare.Length].Idx;
+    }
+
+    private static int BatFor(int stadium, int round)
+    {
+        var bats = Items.Bats().Where(bat => bat.AbilityTypeALevel == 1 + stadium / 4).ToArray();
+        return bats[round % bats.Length].Idx;
     }
 }

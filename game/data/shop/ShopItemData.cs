@@ -34,9 +34,9 @@ public class ShopConsumableItemData
     /// <summary>1 lists it in the shop; the deck offers every one that is in stock.</summary>
     public byte ShopStock { get; set; }
 
-    public bool IsBat() => ConsumableItemType == 5;
+    public bool IsBat() => ConsumableItemType == (int)GameDefine.GachaRewardEntryItemType.Bat;
 
-    public bool IsBall() => ConsumableItemType == 10;
+    public bool IsBall() => ConsumableItemType == (int)GameDefine.GachaRewardEntryItemType.Ball;
 }
 
 public class ShopConsumableItemDataRecord : BaseDataRecord

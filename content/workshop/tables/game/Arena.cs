@@ -1,10 +1,12 @@
+using static LateInnings.GameDefine;
+using static LateInnings.GameDefine.GachaRewardEntryItemType;
+
 namespace LateInnings.Workshop;
 
 /// <summary>The survival arena and the weekly league.</summary>
 internal static class Arena
 {
-    // Reward kinds.
-    private const int Coins = 1, Gems = 2, Bat = 5, Chest = 6, Ticket = 8, PriceInGems = 1;
+    private const int PriceInGems = 1;
 
     private static readonly string[] tiers =
         ["A1", "A2", "A3", "B1", "B2", "B3", "C1", "C2", "C3", "D1", "D2", "D3", "D4"];
@@ -28,16 +30,16 @@ internal static class Arena
     /// <summary>Even steps from an empty one at 0, which the bar needs to find its places.</summary>
     public static IEnumerable<UltimateArenaPlayRewardData> PlayRewards()
     {
-        (int Type, int Value, int Amount)[] rewards =
+        (GachaRewardEntryItemType Type, int Value, int Amount)[] rewards =
         [
-            (0, 0, 0), (Coins, 0, 500), (Chest, Chests.Mini, 1), (Gems, 0, 10), (Bat, 10, 2), (Chest, Chests.Big, 1),
-            (Coins, 0, 2000), (Gems, 0, 20), (Chest, Chests.Giant, 1), (Ticket, 1, 1), (Chest, Chests.Ultimate, 1),
+            default, (Coin, 0, 500), (BagByBase, Chests.Mini, 1), (Gem, 0, 10), (Bat, 10, 2), (BagByBase, Chests.Big, 1),
+            (Coin, 0, 2000), (Gem, 0, 20), (BagByBase, Chests.Giant, 1), (UserTicket, 1, 1), (BagByBase, Chests.Ultimate, 1),
         ];
         return rewards.Select((reward, i) => new UltimateArenaPlayRewardData
         {
             Idx = i + 1,
             PlayCount = 5 * i,
-            RewardType = reward.Type,
+            RewardType = (int)reward.Type,
             RewardValue = reward.Value,
             Amount = reward.Amount,
         });
@@ -50,14 +52,14 @@ internal static class Arena
     public static IEnumerable<UltimateArenaRankingData> Rankings()
     {
         const int place = 1, share = 2;
-        (int Kind, int From, int To, int Type, int Value, int Amount)[] rows =
+        (int Kind, int From, int To, GachaRewardEntryItemType Type, int Value, int Amount)[] rows =
         [
-            (place, 1, 1, Chest, Chests.LuxuryUltimate, 1), (place, 2, 2, Chest, Chests.Ultimate, 1),
-            (place, 3, 3, Chest, Chests.Ultimate, 1), (place, 4, 10, Chest, Chests.LuxuryGiant, 1),
-            (place, 11, 30, Chest, Chests.Giant, 1), (place, 31, 100, Chest, Chests.Giant, 1),
-            (share, 0, 20, Gems, 0, 60), (share, 20, 30, Gems, 0, 40), (share, 30, 40, Gems, 0, 30),
-            (share, 40, 50, Chest, Chests.Big, 1), (share, 50, 65, Coins, 0, 2000), (share, 65, 80, Coins, 0, 1000),
-            (share, 80, 100, Coins, 0, 500),
+            (place, 1, 1, BagByBase, Chests.LuxuryUltimate, 1), (place, 2, 2, BagByBase, Chests.Ultimate, 1),
+            (place, 3, 3, BagByBase, Chests.Ultimate, 1), (place, 4, 10, BagByBase, Chests.LuxuryGiant, 1),
+            (place, 11, 30, BagByBase, Chests.Giant, 1), (place, 31, 100, BagByBase, Chests.Giant, 1),
+            (share, 0, 20, Gem, 0, 60), (share, 20, 30, Gem, 0, 40), (share, 30, 40, Gem, 0, 30),
+            (share, 40, 50, BagByBase, Chests.Big, 1), (share, 50, 65, Coin, 0, 2000), (share, 65, 80, Coin, 0, 1000),
+            (share, 80, 100, Coin, 0, 500),
         ];
         return rows.Select((row, i) => new UltimateArenaRankingData
         {
@@ -65,7 +67,7 @@ internal static class Arena
             RankMin = row.From,
             RankMax = row.To,
             RankType = row.Kind,
-            RewardType = row.Type,
+            RewardType = (int)row.Type,
             RewardValue = row.Value,
             Amount = row.Amount,
         });

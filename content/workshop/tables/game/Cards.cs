@@ -1,5 +1,6 @@
 using baseballplay;
 using static baseballplay.SkillIndex;
+using static LateInnings.GameDefine;
 
 namespace LateInnings.Workshop;
 
@@ -9,8 +10,10 @@ namespace LateInnings.Workshop;
 /// </summary>
 internal static class Cards
 {
-    private const int Pitcher = 1, Catcher = 2, FirstBase = 3, SecondBase = 4, ThirdBase = 5, ShortStop = 6;
-    private const int LeftField = 7, CenterField = 8, RightField = 9;
+    private const int Pitcher = (int)ePlayerPosition.SP, Catcher = (int)ePlayerPosition.C, ShortStop = (int)ePlayerPosition.Ss;
+    private const int FirstBase = (int)ePlayerPosition.B1, SecondBase = (int)ePlayerPosition.B2;
+    private const int ThirdBase = (int)ePlayerPosition.B3, LeftField = (int)ePlayerPosition.Lf;
+    private const int CenterField = (int)ePlayerPosition.Cf, RightField = (int)ePlayerPosition.Rf;
 
     private static readonly int[] hitters =
         [.. Enumerable.Range(1, 30), .. Enumerable.Range(63, 15), .. Enumerable.Range(87, 19)];
@@ -147,16 +150,16 @@ internal static class Cards
         _ => false,
     };
 
-    private static GameDefine.DefenseTypeDefault PlacesOf(int place, int rarity) => (place, rarity) switch
+    private static DefenseTypeDefault PlacesOf(int place, int rarity) => (place, rarity) switch
     {
-        (Pitcher, _) => GameDefine.DefenseTypeDefault.P,
-        (_, 4) => GameDefine.DefenseTypeDefault.ALL,
-        (Catcher, 3) => GameDefine.DefenseTypeDefault.IF_C,
-        (Catcher, _) => GameDefine.DefenseTypeDefault.C,
-        ( <= ShortStop, 3) => GameDefine.DefenseTypeDefault.IF_OF,
-        ( <= ShortStop, _) => GameDefine.DefenseTypeDefault.IF,
-        (_, 3) => GameDefine.DefenseTypeDefault.OF_C,
-        _ => GameDefine.DefenseTypeDefault.OF,
+        (Pitcher, _) => DefenseTypeDefault.P,
+        (_, 4) => DefenseTypeDefault.ALL,
+        (Catcher, 3) => DefenseTypeDefault.IF_C,
+        (Catcher, _) => DefenseTypeDefault.C,
+        ( <= ShortStop, 3) => DefenseTypeDefault.IF_OF,
+        ( <= ShortStop, _) => DefenseTypeDefault.IF,
+        (_, 3) => DefenseTypeDefault.OF_C,
+        _ => DefenseTypeDefault.OF,
     };
 
     private static CardLevelBalanceData AtLevel(CardBaseData card, int level, SkillIndex skill)

@@ -8,7 +8,8 @@ namespace LateInnings.Workshop;
 /// <summary>Bats, balls and gear.</summary>
 internal static class Items
 {
-    // Players keep bats by their place in this list: what is new goes to its end. None helps with timing, for which no swing asks.
+    // Players keep bats by their place in this list: what is new goes to its end. None helps with timing, as no swing asks
+    // for it.
     private static readonly (BatFunction Function, short Level)[][] bats =
     [
         [(ExitVelocity, 1)], [(PullHit, 1)], [(OppositeHit, 1)],

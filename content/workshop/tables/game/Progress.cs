@@ -1,3 +1,7 @@
+using baseballplay;
+using static baseballplay.MissionType;
+using static LateInnings.GameDefine;
+
 namespace LateInnings.Workshop;
 
 /// <summary>Missions, the trophy road, and what a season's pass gives.</summary>
@@ -5,21 +9,20 @@ internal static class Progress
 {
     private const int Seasons = 26;
 
-    // Reward kinds of the trophy road.
-    private const short Coins = 1, Gems = 2, Card = 3, Bat = 5, Chest = 6, Ticket = 8;
-
-    // Kind of mission, its goals at the three levels, and whether it is offered.
-    private static readonly (int Idx, short[] Goals, bool Offered)[] missions =
+    // Each kind with its goals at the three levels, and whether it is offered.
+    private static readonly (MissionType Kind, short[] Goals, bool Offered)[] missions =
     [
-        (1, [12, 24, 48], true), (2, [1, 2, 4], true), (3, [5, 10, 20], true), (4, [1, 2, 3], true),
-        (5, [1, 1, 2], false), (6, [1, 2, 4], true), (7, [3, 6, 12], true), (8, [1, 1, 2], true),
-        (9, [6, 12, 24], true), (10, [4, 8, 16], true), (11, [2, 4, 8], false), (13, [4, 8, 16], true),
-        (14, [8, 16, 32], true), (15, [1, 1, 1], false), (16, [1, 2, 3], true), (17, [1, 1, 2], false),
-        (18, [8, 16, 32], true), (19, [1, 2, 4], true), (26, [2, 4, 8], true), (27, [1, 2, 4], true),
-        (28, [1, 2, 4], true), (29, [1, 2, 4], false), (31, [2, 4, 8], true), (32, [1, 1, 2], false),
-        (33, [1, 1, 2], false), (34, [1, 1, 2], false), (35, [1, 1, 2], false), (36, [3, 6, 12], true),
-        (37, [40, 80, 160], true), (38, [3, 6, 12], true), (39, [1, 2, 3], false), (40, [3, 6, 12], true),
-        (41, [2, 5, 10], true), (43, [2, 4, 8], true),
+        (AB, [12, 24, 48], true), (BB, [1, 2, 4], true), (Hit, [5, 10, 20], true), (MissionType.Double, [1, 2, 3], true),
+        (Triple, [1, 1, 2], false), (HR, [1, 2, 4], true), (SO, [3, 6, 12], true), (DoublePlay, [1, 1, 2], true),
+        (RareCard, [6, 12, 24], true), (EpicCard, [4, 8, 16], true), (LegendCard, [2, 4, 8], false),
+        (Run, [4, 8, 16], true), (TotalBase, [8, 16, 32], true), (Pickoff, [1, 1, 1], false), (SB, [1, 2, 3], true),
+        (CS, [1, 1, 2], false), (TotalOut, [8, 16, 32], true), (Bunt, [1, 2, 4], true), (PlayGame, [2, 4, 8], true),
+        (WinGame, [1, 2, 4], true), (DefenseSkill, [1, 2, 4], true), (RunningSkill, [1, 2, 4], false),
+        (Skill, [2, 4, 8], true), (BattingFieldBouns, [1, 1, 2], false), (DefenseFieldBouns, [1, 1, 2], false),
+        (RunningFieldBonus, [1, 1, 2], false), (PitchingFieldBonus, [1, 1, 2], false),
+        (MissionType.FieldBonus, [3, 6, 12], true), (NumPitch, [40, 80, 160], true), (RBI, [3, 6, 12], true),
+        (InfieldHit, [1, 2, 3], false), (GroundOut, [3, 6, 12], true), (FlyOut, [2, 5, 10], true),
+        (PlayUltimateArena, [2, 4, 8], true),
     ];
 
     // The HUD's own texts, so that a bonus has one name everywhere.
@@ -38,9 +41,9 @@ internal static class Progress
 
     public static IEnumerable<MissionBaseData> Missions() => missions.Select(mission => new MissionBaseData
     {
-        Idx = mission.Idx,
-        NameId = Rows.Name("MissionBaseData", mission.Idx),
-        DescId = Rows.Desc("MissionBaseData", mission.Idx),
+        Idx = (int)mission.Kind,
+        NameId = Rows.Name("MissionBaseData", (int)mission.Kind),
+        DescId = Rows.Desc("MissionBaseData", (int)mission.Kind),
         GoalLv1 = mission.Goals[0],
         GoalLv2 = mission.Goals[1],
         GoalLv3 = mission.Goals[2],
@@ -80,7 +83,7 @@ internal static class Progress
         for (var stadium = 1; stadium <= Rows.Stadiums; stadium++)
         {
             var (opens, ends) = (Stadiums.OpensAt(stadium), Stadiums.OpensAt(stadium + 1));
-            yield return Milestone(++idx, opens, 0, stadium, stadium);
+            yield return Milestone(++idx, opens, TrophyRoadItemType.Stadium, stadium, stadium);
             // The road ends with a reward; everywhere else the next stadium stands there.
             var last = stadium == Rows.Stadiums ? ends : ends - 1;
             for (var trophies = opens + steps[stadium - 1]; trophies <= last; trophies += steps[stadium - 1])
@@ -90,8 +93,8 @@ internal static class Progress
             }
         }
 
-        static TrophyRoadRewardData Milestone(int idx, int trophies, short kind, int value, int amount) =>
-            new() { Idx = idx, TrophyValue = trophies, RewardType = kind, RewardValue1 = value, Amount = amount };
+        static TrophyRoadRewardData Milestone(int idx, int trophies, TrophyRoadItemType kind, int value, int amount) =>
+            new() { Idx = idx, TrophyValue = trophies, RewardType = (short)kind, RewardValue1 = value, Amount = amount };
     }
 
     /// <summary>The five best of a stadium's new cards.</summary>
@@ -134,24 +137,24 @@ internal static class Progress
             PerksDecs = Rows.Desc("PassPerksData", perk),
         };
 
-    private static (short Kind, int Value, int Amount) RewardOf(int reward, int stadium)
+    private static (TrophyRoadItemType Kind, int Value, int Amount) RewardOf(int reward, int stadium)
     {
         var round = reward / 9;
         return (reward % 9) switch
         {
-            0 => (Coins, 0, 200 * stadium),
-            1 => (Card, RareCard(stadium, round), 4),
-            2 => (Gems, 0, 20),
-            3 => (Chest, Chests.Big, 1),
-            4 => (Bat, BatFor(stadium, round), 2),
-            5 => (Coins, 0, 400 * stadium),
-            6 => (Chest, Chests.Giant, 1),
-            7 => (Ticket, 1, 1),
-            _ => (Gems, 0, 50),
+            0 => (TrophyRoadItemType.Coin, 0, 200 * stadium),
+            1 => (TrophyRoadItemType.Card, RareCardFor(stadium, round), 4),
+            2 => (TrophyRoadItemType.Gem, 0, 20),
+            3 => (TrophyRoadItemType.BagByBase, Chests.Big, 1),
+            4 => (TrophyRoadItemType.Bat, BatFor(stadium, round), 2),
+            5 => (TrophyRoadItemType.Coin, 0, 400 * stadium),
+            6 => (TrophyRoadItemType.BagByBase, Chests.Giant, 1),
+            7 => (TrophyRoadItemType.UserTicket, 1, 1),
+            _ => (TrophyRoadItemType.Gem, 0, 50),
         };
     }
 
-    private static int RareCard(int stadium, int round)
+    private static int RareCardFor(int stadium, int round)
     {
         var rare = Cards.NewAt(stadium).Where(card => card.Rarity == 2).ToArray();
         return rare[round % rare.Length].Idx;

@@ -3,7 +3,8 @@ namespace LateInnings.Workshop;
 /// <summary>What the shop sells for gems, coins and money.</summary>
 internal static class Shop
 {
-    private const short Gems = 1, Coins = 2, Bat = 5, Ball = 10;
+    private const short Gems = 1, Coins = 2;
+    private const short Bat = (short)GameDefine.GachaRewardEntryItemType.Bat, Ball = (short)GameDefine.GachaRewardEntryItemType.Ball;
 
     // Those on the shop's own shelves; the deck offers all of them.
     private static readonly int[] batsOnShelf = [1, 8, 12, 14, 19, 26];

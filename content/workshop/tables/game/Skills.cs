@@ -1,5 +1,6 @@
 using baseballplay;
 using static baseballplay.SkillIndex;
+using static LateInnings.SkillStatType;
 
 namespace LateInnings.Workshop;
 
@@ -13,11 +14,6 @@ internal static class Skills
         .. Enumerable.Range(10101, 10), .. Enumerable.Range(10201, 12), .. Enumerable.Range(10301, 18),
         .. Enumerable.Range(10401, 7), .. Enumerable.Range(10501, 9),
     ];
-
-    // Statistics that skills change, as StatBaseData counts them.
-    private const short Fielding = 2, Throwing = 4, Running = 6, Vision = 8, Contact = 10, Power = 12, Control = 14;
-    private const short Fastball = 18, Slider = 20, Curve = 22, ChangeUp = 24, Sinker = 26, Break = 28;
-    private const short OpponentError = 29, ExitVelocity = 30, ThrowingSpeed = 31;
 
     public static IEnumerable<SkillBaseData> Base() => all.Select(idx => new SkillBaseData
     {
@@ -94,37 +90,37 @@ internal static class Skills
         };
         var effects = EffectsOf(idx, level);
         if (effects.Length > 0)
-            (row.Effect1Id, row.Effect1Value) = effects[0];
+            (row.Effect1Id, row.Effect1Value) = ((short)effects[0].Stat, effects[0].Value);
         if (effects.Length > 1)
-            (row.Effect2Id, row.Effect2Value) = effects[1];
+            (row.Effect2Id, row.Effect2Value) = ((short)effects[1].Stat, effects[1].Value);
         return row;
     }
 
     /// <summary>Statistics and hundredths of a per cent. Skills without any act by being owned or fired; what grows is how often they show.</summary>
-    private static (short Stat, int Value)[] EffectsOf(int idx, int level)
+    private static (SkillStatType Stat, int Value)[] EffectsOf(int idx, int level)
     {
         var usual = 300 + 200 * level;
         var strong = 500 + 200 * level;
         return InGameValue.changeSkillIndex(idx) switch
         {
-            Concentration => [(Contact, 100 * level), (Power, 100 * level)],
-            WalkOff or RightPitcher or ZeroZeroFocus or UnderDog or LeftPitcher => [(Contact, usual), (Power, usual)],
-            GuessBreakingBall => [(Contact, usual), (Vision, usual)],
-            LineDrive => [(ExitVelocity, 300 + 100 * level)],
-            Pressure => [(OpponentError, 1500 + 500 * level)],
+            Concentration => [(CONTACT_PER, 100 * level), (POWER_PER, 100 * level)],
+            WalkOff or RightPitcher or ZeroZeroFocus or UnderDog or LeftPitcher => [(CONTACT_PER, usual), (POWER_PER, usual)],
+            GuessBreakingBall => [(CONTACT_PER, usual), (VISION_PER, usual)],
+            LineDrive => [(EXITVELOCITY_PER, 300 + 100 * level)],
+            Pressure => [(OPPONENTERROR_PER, 1500 + 500 * level)],
             HeadToHead or Anomalous or GetaHeadStart or Closer or GrounderPitcher or StrikeCount or SetPositionPitch or DesireToWin =>
-                [(Control, usual), (Break, usual)],
-            KnucleBall => [(ChangeUp, strong)],
-            BallMixing => [(Fastball, usual), (Break, usual)],
-            TwoSeam or Fork or HardSinker => [(Sinker, strong)],
-            NaturalBornIF or NaturlaBornC or StableFielding or ThoroughPreparation => [(Fielding, usual)],
-            NaturalBornOF or CompleteFinish or CatcherDefender => [(Throwing, usual)],
-            Assist => [(ThrowingSpeed, usual)],
-            RunnerOneMoreBase or RunnerSprinter or RunnerFullSprint => [(Running, 500 + 100 * level)],
-            Bombing => [(ExitVelocity, usual)],
-            RisingFast => [(Fastball, strong)],
-            _12_6Curve => [(Curve, strong), (Fielding, 500 + 100 * level)],
-            Frisbee => [(Slider, strong)],
+                [(CONTROL_PER, usual), (BREAK_PER, usual)],
+            KnucleBall => [(CHANGEUP_PER, strong)],
+            BallMixing => [(FASTBALL_PER, usual), (BREAK_PER, usual)],
+            TwoSeam or Fork or HardSinker => [(SINKER_PER, strong)],
+            NaturalBornIF or NaturlaBornC or StableFielding or ThoroughPreparation => [(FIELDING_PER, usual)],
+            NaturalBornOF or CompleteFinish or CatcherDefender => [(THROWING_PER, usual)],
+            Assist => [(THROWINGSPEED_PER, usual)],
+            RunnerOneMoreBase or RunnerSprinter or RunnerFullSprint => [(RUNNING_PER, 500 + 100 * level)],
+            Bombing => [(EXITVELOCITY_PER, usual)],
+            RisingFast => [(FASTBALL_PER, strong)],
+            _12_6Curve => [(CURVE_PER, strong), (FIELDING_PER, 500 + 100 * level)],
+            Frisbee => [(SLIDER_PER, strong)],
             _ => [],
         };
     }

@@ -1,3 +1,6 @@
+using static LateInnings.ConditionPopupManager;
+using static LateInnings.ConditionPopupManager.ConditionPopupCheckType;
+
 namespace LateInnings.Workshop;
 
 /// <summary>
@@ -14,32 +17,29 @@ internal static class Popups
     // When a row is looked at.
     private const int Home = 101, Deck = 201, CardLevel = 202, BatterLevel = 203, PitcherLevel = 204, ShopPage = 301, News = 402;
 
-    // What has to be true; values below 1 make visits and victories always so.
-    private const int Visits = 1, Victories = 3, Defeats = 4, WinsInARow = 7, LossesInARow = 8, GemsMore = 10, CoinsBelow = 11,
-        RoadReached = 17;
-
     public static IEnumerable<PopUpManagerBaseDataDto> All()
     {
-        (string Tag, int Package, int Time, int Check, int Value)[] rows =
+        // With a value below 1, visits and victories are always enough.
+        (string Tag, int Package, int Time, ConditionPopupCheckType Check, int Value)[] rows =
         [
-            ("Package_Rookie", 11, Home, LossesInARow, 3),
-            ("Package_Goods", 18, Home, CoinsBelow, 200),
-            ("Package_Free", 25, Home, Visits, 0),
-            ("Package_Conqueror", 19, Home, RoadReached, StepThatOpens(4)),
-            ("Package_AllStars", 13, Home, WinsInARow, 5),
-            ("Package_Bat", 15, Deck, Visits, 2),
-            ("Package_Card", 14, BatterLevel, Victories, 0),
-            ("Package_BallBundle", 16, PitcherLevel, Victories, 0),
-            ("package_pickup", 24, CardLevel, WinsInARow, 2),
-            ("Package_SecretDeal", 20, ShopPage, GemsMore, 500),
-            ("Package_RisingStar", 12, ShopPage, Visits, 0),
-            ("PopUp_DiscordOpen", 0, News, Visits, 1),
-            ("PopUp_MothersDay", 0, Home, Victories, 0),
-            ("PopUp_SeasonOpen", 0, Home, Victories, 0),
-            ("Package_BallSingle", 17, Home, Defeats, 2),
-            ("package_bag", 21, ShopPage, Victories, 2),
-            ("package_bag", 22, ShopPage, Victories, 4),
-            ("package_bag", 23, ShopPage, Victories, 6),
+            ("Package_Rookie", 11, Home, LosingStreakNumMore, 3),
+            ("Package_Goods", 18, Home, CoinHoldingBelow, 200),
+            ("Package_Free", 25, Home, EntranceCountForDay, 0),
+            ("Package_Conqueror", 19, Home, TrophyRoad_Complete, StepThatOpens(4)),
+            ("Package_AllStars", 13, Home, WinningStreakNumMore, 5),
+            ("Package_Bat", 15, Deck, EntranceCountForDay, 2),
+            ("Package_Card", 14, BatterLevel, VictoryCountForDay, 0),
+            ("Package_BallBundle", 16, PitcherLevel, VictoryCountForDay, 0),
+            ("package_pickup", 24, CardLevel, WinningStreakNumMore, 2),
+            ("Package_SecretDeal", 20, ShopPage, GemHoldingMore, 500),
+            ("Package_RisingStar", 12, ShopPage, EntranceCountForDay, 0),
+            ("PopUp_DiscordOpen", 0, News, EntranceCountForDay, 1),
+            ("PopUp_MothersDay", 0, Home, VictoryCountForDay, 0),
+            ("PopUp_SeasonOpen", 0, Home, VictoryCountForDay, 0),
+            ("Package_BallSingle", 17, Home, DefeatCountForDay, 2),
+            ("package_bag", 21, ShopPage, VictoryCountForDay, 2),
+            ("package_bag", 22, ShopPage, VictoryCountForDay, 4),
+            ("package_bag", 23, ShopPage, VictoryCountForDay, 6),
         ];
         return rows.Select((row, i) => new PopUpManagerBaseDataDto
         {
@@ -48,7 +48,7 @@ internal static class Popups
             PopupType = row.Package > 0 ? 1 : 0,
             PopupTypeRefid = row.Package,
             CheckTime = row.Time,
-            CheckType = row.Check,
+            CheckType = (int)row.Check,
             CheckTypeValue = row.Value,
             MinPlayNum = row.Package > 0 || row.Tag == "PopUp_MothersDay" ? MatchesBeforeOffers : 0,
             PopupRate10000 = 5000,
@@ -58,5 +58,6 @@ internal static class Popups
     }
 
     private static int StepThatOpens(int stadium) =>
-        Progress.TrophyRoad().First(step => step.RewardType == 0 && step.Amount == stadium).Idx;
+        Progress.TrophyRoad()
+            .First(step => step.RewardType == (short)GameDefine.TrophyRoadItemType.Stadium && step.Amount == stadium).Idx;
 }

@@ -6,8 +6,6 @@ namespace LateInnings;
 /// </summary>
 public partial class AssetBundleManager
 {
-    private const int Portraits = 14;
-
     /// <summary>Something that the program itself brings.</summary>
     public T? ResourcesLoad<T>(string folder, string file)
         where T : class, IAsset<T> => Bundle.BuiltIn.Load<T>($"{folder}/{file}");
@@ -37,7 +35,7 @@ public partial class AssetBundleManager
         ?? LoadAssetBundleObject(FileName(bundleName))?.LoadSheet(atlasName);
 
     /// <summary>A portrait of a player without a photo. 0 and unknown ones are the dummy.</summary>
-    public Sprite? LoadBotProfileSprite(int index) => index is >= 1 and <= Portraits
+    public Sprite? LoadBotProfileSprite(int index) => index is >= 1 and <= ProfilePortraitData.Count
         ? Load<Sprite>("bottexture", $"Profile_Portrait_{index:D3}")
         : ResourcesLoad<Sprite>("Texture", "UserPortraitDummy");
 

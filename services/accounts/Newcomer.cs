@@ -6,7 +6,7 @@ namespace LateInnings.Services;
 internal static class Newcomer
 {
     private const long FirstId = 1001;
-    private const int Portraits = 14, SecondUniform = 2;
+    private const int SecondUniform = 2;
 
     public static Account Enter(Desk desk, AuthLogInRequest login)
     {
@@ -64,7 +64,7 @@ internal static class Newcomer
     private static Profile Look(long id, string country, DatabaseManager rows) => new()
     {
         Tag = string.Create(CultureInfo.InvariantCulture, $"LI{id:D8}"),
-        Portrait = Random.Shared.Next(1, Portraits + 1),
+        Portrait = Random.Shared.Next(1, ProfilePortraitData.Count + 1),
         Uniform = SecondUniform - 1,
         ColorA = rows.LoadTeamColor1DefalutIndex(SecondUniform),
         ColorB = rows.LoadTeamColor2DefalutIndex(SecondUniform),

@@ -5,7 +5,7 @@ namespace LateInnings.Services;
 /// <summary>How players look to each other, and what they change about it.</summary>
 internal static partial class Profiles
 {
-    private const int EditGems = 10, Portraits = 14, Uniforms = 3, Colours = 6, Logos = 26;
+    private const int EditGems = 10;
 
     public static void Map(Routes routes)
     {
@@ -56,8 +56,10 @@ internal static partial class Profiles
             "WRONG_NAME", "PopupBody.WrongName");
         Visit.Expect(!IsTaken(visit, request.NickName), "NAME_TAKEN", "PopupBody.Name.Duplicate");
         Visit.Expect(
-            request.Uniform is >= 0 and < Uniforms && request.TeamColor1 is >= 1 and <= Colours
-            && request.TeamColor2 is >= 1 and <= Colours && request.TeamLogo is >= 1 and <= Logos,
+            request.Uniform is >= 0 and < TeamColorData.Uniforms
+            && request.TeamColor1 is >= 1 and <= TeamColorData.Colors
+            && request.TeamColor2 is >= 1 and <= TeamColorData.Colors
+            && request.TeamLogo is >= 1 and <= UserProfileBaseDto.TeamLogos,
             "WRONG_LOOK");
     }
 
@@ -91,7 +93,7 @@ internal static partial class Profiles
 
     private static ProfileUpdatePortraitResponse UpdatePortrait(Visit visit, ProfileUpdatePortraitRequest request)
     {
-        Visit.Expect(request.PortraitType is >= 0 and <= Portraits, "NO_PORTRAIT");
+        Visit.Expect(request.PortraitType is >= 0 and <= ProfilePortraitData.Count, "NO_PORTRAIT");
         visit.Account.Profile.Portrait = request.PortraitType;
         return new ProfileUpdatePortraitResponse
         {

@@ -3,7 +3,7 @@ namespace LateInnings.Services;
 /// <summary>All clans: those that players founded, and the invented ones, made up anew until somebody changes them.</summary>
 public sealed class Clans(Store store, People people, GameTables tables)
 {
-    private const int FirstFounded = 1001, Icons = 24, Colours = 16, ClosedEvery = 3;
+    private const int FirstFounded = 1001, ClosedEvery = 3;
 
     private readonly Shelf<Clan> _clans = new(store, "clan");
     private readonly Shelf<ClanLink> _names = new(store, "clanname");
@@ -79,8 +79,8 @@ public sealed class Clans(Store store, People people, GameTables tables)
             Name = names.Combine(id - 1).Replace(" ", ""),
             Location = _members.Value[id].First().Profile.Flag,
             Description = lines[fate.Next(lines.Length)].Text,
-            Icon = fate.Next(1, Icons + 1),
-            Colour = fate.Next(1, Colours + 1),
+            Icon = fate.Next(tables.Game.LoadClanEmblemBaseDatas()?.Length ?? 0) + 1,
+            Colour = fate.Next(tables.Game.LoadClanEmblemColorDatas()?.Length ?? 0) + 1,
             State = id % ClosedEvery == 0 ? ClanInfo.States.Close : ClanInfo.States.Open,
             League = ClanSeats.LeagueOf(id),
             Members =

@@ -8,7 +8,7 @@ public sealed class People(GameTables tables)
 {
     public const int Count = 2500;
 
-    private const int Best = 7400, Portraits = 14, Logos = 26, Uniforms = 3, Colours = 6;
+    private const int Best = 7400;
 
     private readonly Person?[] _known = new Person?[Count];
 
@@ -32,11 +32,11 @@ public sealed class People(GameTables tables)
         var profile = new Profile
         {
             Nickname = names.Combine(place / all.Length),
-            Portrait = fate.Next(1, Portraits + 1),
-            Uniform = fate.Next(Uniforms),
-            ColorA = fate.Next(1, Colours + 1),
-            ColorB = fate.Next(1, Colours + 1),
-            Logo = fate.Next(1, Logos + 1),
+            Portrait = fate.Next(1, ProfilePortraitData.Count + 1),
+            Uniform = fate.Next(TeamColorData.Uniforms),
+            ColorA = fate.Next(1, TeamColorData.Colors + 1),
+            ColorB = fate.Next(1, TeamColorData.Colors + 1),
+            Logo = fate.Next(1, UserProfileBaseDto.TeamLogos + 1),
             Flag = flags[fate.Next(flags.Length)],
         };
         return new Person(place, profile, trophies, TrophyRoad.StadiumAt(tables.Game, trophies), ClanSeats.Of(place));

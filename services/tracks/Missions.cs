@@ -1,9 +1,11 @@
+using baseballplay;
+
 namespace LateInnings.Services;
 
 /// <summary>Small goals for coins and tokens, and the chests that tokens buy.</summary>
 internal static class Missions
 {
-    private const int GiftChest = 1, RareCards = 9, LegendaryCards = 11, ArenaMatches = 43, LastLevel = 3;
+    private const int GiftChest = 1, LastLevel = 3;
     private static readonly TimeSpan s_giftPause = TimeSpan.FromHours(4);
 
     public static void Map(Routes routes)
@@ -75,7 +77,7 @@ internal static class Missions
         var board = visit.Account.Missions;
         var kinds = (visit.Rows.GameDataLoad<MissionBaseDataRecord>("MissionBaseData")?.MissionBaseData ?? [])
             .Where(row => !board.Missions.Exists(mission => mission.Kind == row.Idx))
-            .Where(row => IsWithinReach(visit, row.Idx))
+            .Where(row => IsWithinReach(visit, (MissionType)row.Idx))
             .Select(row => (row.Idx, Weight: board.Level switch { 1 => row.WeightLv1, 2 => row.WeightLv2, _ => row.WeightLv3 }))
             .ToList();
         var hit = Random.Shared.Next(kinds.Sum(static kind => kind.Weight));
@@ -84,13 +86,18 @@ internal static class Missions
     }
 
     /// <summary>Nobody is sent to an arena that is closed to him, or asked for cards of a rarity that he doesn't own.</summary>
-    private static bool IsWithinReach(Visit visit, int kind) => kind switch
+    private static bool IsWithinReach(Visit visit, MissionType kind) => kind switch
     {
-        ArenaMatches => visit.Account.Progress.Stadium >= ServerSetting.Number(visit, "UltimateArenaOpenStadium"),
-        >= RareCards and <= LegendaryCards => visit.Account.Team.Items
-            .Exists(card => visit.Rows.LoadPlayerData(card.CardDataIndex)?.Rarity == kind - RareCards + 2),
+        MissionType.PlayUltimateArena =>
+            visit.Account.Progress.Stadium >= ServerSetting.Number(visit, "UltimateArenaOpenStadium"),
+        MissionType.RareCard => OwnsCard(visit, Rarity.Rare),
+        MissionType.EpicCard => OwnsCard(visit, Rarity.Epic),
+        MissionType.LegendCard => OwnsCard(visit, Rarity.Legendary),
         _ => true,
     };
+
+    private static bool OwnsCard(Visit visit, Rarity rarity) =>
+        visit.Account.Team.Items.Exists(card => visit.Rows.LoadPlayerData(card.CardDataIndex)?.Rarity == (byte)rarity);
 
     private static ClaimDailyFreeGiftChestRewardResponse ClaimGift(Visit visit)
     {

@@ -3,6 +3,9 @@ namespace LateInnings;
 /// <summary>A colour that a uniform can have. Its number is the uniform's times 100, plus 10 in the second set.</summary>
 public class TeamColorData
 {
+    /// <summary>How many uniforms there are, and how many colours in each of a uniform's two sets.</summary>
+    public const int Uniforms = 3, Colors = 6;
+
     public int Idx { get; set; }
     public int Default { get; set; }
     public int UniformCode { get; set; }

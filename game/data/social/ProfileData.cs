@@ -18,6 +18,9 @@ public class FlagBaseDataRecord : BaseDataRecord
 /// <summary>A portrait for a player's profile.</summary>
 public class ProfilePortraitData
 {
+    /// <summary>Portraits have the numbers from 1 to this.</summary>
+    public const int Count = 14;
+
     public int Idx { get; set; }
     public string NameId { get; set; } = "";
 }

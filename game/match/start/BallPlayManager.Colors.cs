@@ -5,40 +5,40 @@ namespace baseballplay;
 // Uniforms and logos.
 public partial class BallPlayManager
 {
-    private const int ColorCount = 6, LogoCount = 26, TwoTone = 2;
+    private const int TwoTone = 2;
     private const float DashRate = 0.9f;
 
     public void setTeamColorInfo()
     {
         myUniform = myUserInfo.UniformType;
         oppUniform = oppUserInfo.UniformType;
-        reservedColor1 = Math.Clamp(myUserInfo.TeamColorAType, 1, ColorCount);
-        reservedColor2 = Math.Clamp(myUserInfo.TeamColorBType, 1, ColorCount);
-        var first = Math.Clamp(oppUserInfo.TeamColorAType, 1, ColorCount);
-        var second = Math.Clamp(oppUserInfo.TeamColorBType, 1, ColorCount);
+        reservedColor1 = Math.Clamp(myUserInfo.TeamColorAType, 1, TeamColorData.Colors);
+        reservedColor2 = Math.Clamp(myUserInfo.TeamColorBType, 1, TeamColorData.Colors);
+        var first = Math.Clamp(oppUserInfo.TeamColorAType, 1, TeamColorData.Colors);
+        var second = Math.Clamp(oppUserInfo.TeamColorBType, 1, TeamColorData.Colors);
         if ((first, second, oppUniform) == (reservedColor1, reservedColor2, myUniform))
             (first, second) = (DrawColor(), DrawColor());
         (myColor1, myColor1_dash, myColor2, myColor2_dash) = Dress(myUniform, reservedColor1, reservedColor2);
         (oppColor1, oppColor1_dash, oppColor2, oppColor2_dash) = Dress(oppUniform, first, second);
-        myLogoIndex = Math.Clamp(myUserInfo.TeamLogoType, 1, LogoCount);
-        oppLogoIndex = Math.Clamp(oppUserInfo.TeamLogoType, 1, LogoCount);
+        myLogoIndex = Math.Clamp(myUserInfo.TeamLogoType, 1, UserProfileBaseDto.TeamLogos);
+        oppLogoIndex = Math.Clamp(oppUserInfo.TeamLogoType, 1, UserProfileBaseDto.TeamLogos);
     }
 
     public void teamColorBotInfo()
     {
         if (!Mode.bSettingBotDeck || Mode.bPvpModeOrvane)
             return;
-        oppUniform = Mode.totalBattlecount < 3 ? 1 : RandomSource.Looks.Range(0, 3);
+        oppUniform = Mode.totalBattlecount < 3 ? 1 : RandomSource.Looks.Range(0, TeamColorData.Uniforms);
         var (first, second) = (DrawColor(), DrawColor());
         if ((first, second, oppUniform) == (reservedColor1, reservedColor2, myUniform))
-            oppUniform = (myUniform + 1) % 3;
+            oppUniform = (myUniform + 1) % TeamColorData.Uniforms;
         if (oppUniform == TwoTone)
             (first, second) = Match(first, second);
         (oppColor1, oppColor1_dash, oppColor2, oppColor2_dash) = Dress(oppUniform, first, second);
-        oppLogoIndex = RandomSource.Looks.Range(1, LogoCount);
+        oppLogoIndex = RandomSource.Looks.Range(1, UserProfileBaseDto.TeamLogos);
     }
 
-    private static int DrawColor() => RandomSource.Looks.Range(1, ColorCount + 1);
+    private static int DrawColor() => RandomSource.Looks.Range(1, TeamColorData.Colors + 1);
 
     /// <summary>Two-tone uniforms replace pairs that don't go together.</summary>
     private static (int First, int Second) Match(int first, int second) => (first, second) switch

@@ -90,6 +90,9 @@ public class UpdatePushTokenRequest
 
 public class UserProfileBaseDto
 {
+    /// <summary>Team logos have the numbers from 1 to this. No table lists them.</summary>
+    public const int TeamLogos = 26;
+
     public long UserId;
     public string Nickname = "";
     public string PhotoUrl = "";

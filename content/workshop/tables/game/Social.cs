@@ -3,7 +3,7 @@ namespace LateInnings.Workshop;
 /// <summary>Flags, profiles, forbidden words, clans and colours.</summary>
 internal static class Social
 {
-    private const int Emblems = 24, Leagues = 9, Uniforms = 3, Portraits = 14;
+    private const int Emblems = 24, Leagues = 9;
 
     private static readonly string[] emblemColors =
     [
@@ -28,7 +28,7 @@ internal static class Social
         });
 
     public static IEnumerable<ProfilePortraitData> ProfilePortraits() =>
-        Enumerable.Range(1, Portraits)
+        Enumerable.Range(1, ProfilePortraitData.Count)
             .Select(idx => new ProfilePortraitData { Idx = idx, NameId = Rows.Picture("Profile_Portrait", idx) });
 
     /// <summary>Every line that a profile can show but the second, which stays hidden.</summary>
@@ -76,9 +76,9 @@ internal static class Social
 
     /// <summary>Each uniform has all colours of both sets and wears one of each when nobody chooses.</summary>
     public static IEnumerable<TeamColorData> TeamColors() =>
-        from uniform in Enumerable.Range(1, Uniforms)
+        from uniform in Enumerable.Range(1, TeamColorData.Uniforms)
         from set in Enumerable.Range(0, teamColors.Length)
-        from color in Enumerable.Range(0, teamColors[set].Length)
+        from color in Enumerable.Range(0, TeamColorData.Colors)
         select new TeamColorData
         {
             Idx = 100 * uniform + 10 * set + color + 1,

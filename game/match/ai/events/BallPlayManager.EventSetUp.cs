@@ -25,13 +25,13 @@ public partial class BallPlayManager
     public void setTeamInfo_EventGame1()
     {
         var player = MainManager.MyInfo;
-        var first = Math.Clamp(player.GetUserUniformColor1Index(), 1, ColorCount);
-        var second = Math.Clamp(player.GetUserUniformColor2Index(), 1, ColorCount);
+        var first = Math.Clamp(player.GetUserUniformColor1Index(), 1, TeamColorData.Colors);
+        var second = Math.Clamp(player.GetUserUniformColor2Index(), 1, TeamColorData.Colors);
         myUserInfo = oppUserInfo = new BattleUserDto { nickname = player.GetUserNickName() };
         myUniform = oppUniform = player.GetUserUniformIndex();
         (myColor1, myColor1_dash, myColor2, myColor2_dash) = Dress(myUniform, first, second);
         (oppColor1, oppColor1_dash, oppColor2, oppColor2_dash) = (myColor1, myColor1_dash, myColor2, myColor2_dash);
-        myLogoIndex = oppLogoIndex = Math.Clamp(player.GetUserUniformLogoIndex(), 1, LogoCount);
+        myLogoIndex = oppLogoIndex = Math.Clamp(player.GetUserUniformLogoIndex(), 1, UserProfileBaseDto.TeamLogos);
     }
 
     public IEnumerator<Wait> initEventGameLineup()

@@ -5,7 +5,6 @@ namespace LateInnings;
 // The player's badge, and how it changes with his tier.
 public partial class Ui_Lobby
 {
-    private const int Portraits = 14;
     private const float TierChangeDelay = 0.5f;
 
     private Routine? tierChange;
@@ -15,7 +14,7 @@ public partial class Ui_Lobby
 
     public void SetPortraitTexture()
     {
-        if (Player.GetUserPortraitType() > Portraits)
+        if (Player.GetUserPortraitType() > ProfilePortraitData.Count)
             DrawPortrait();
         portrait.SetPortraitTexture();
         ShowTier(Player.Tier);
@@ -34,7 +33,8 @@ public partial class Ui_Lobby
             tierChange = Run(TierChangeDirectionEx(before, current));
     }
 
-    private static void DrawPortrait() => MainManager.Network.REQ_UserPortraitUpdate(RandomSource.Looks.Range(1, Portraits + 1));
+    private static void DrawPortrait() =>
+        MainManager.Network.REQ_UserPortraitUpdate(RandomSource.Looks.Range(1, ProfilePortraitData.Count + 1));
 
     private void SetMyProfile()
     {

@@ -237,7 +237,10 @@ public class TableTests
             Assert.Equal((0, 9999), (bands[0].StatsMin, bands[^1].StatsMax));
             Assert.All(bands.Zip(bands.Skip(1)), pair => Assert.Equal(pair.First.StatsMax + 1, pair.Second.StatsMin));
         }
-        foreach (var uniform in new[] { 1, 2, 3 })
+        var colors = Rows<TeamColorDataRecord>("TeamColorData").TeamColorData.CountBy(row => (row.UniformCode, row.ColorSet));
+        Assert.Equal(2 * TeamColorData.Uniforms, colors.Count());
+        Assert.All(colors, set => Assert.Equal(TeamColorData.Colors, set.Value));
+        for (var uniform = 1; uniform <= TeamColorData.Uniforms; uniform++)
         {
             Assert.NotNull(database.LoadTeamColor1Data(100 * uniform + database.LoadTeamColor1DefalutIndex(uniform)));
             Assert.NotNull(database.LoadTeamColor2Data(100 * uniform + 10 + database.LoadTeamColor2DefalutIndex(uniform)));

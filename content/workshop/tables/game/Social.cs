@@ -78,7 +78,7 @@ internal static class Social
     public static IEnumerable<TeamColorData> TeamColors() =>
         from uniform in Enumerable.Range(1, TeamColorData.Uniforms)
         from set in Enumerable.Range(0, teamColors.Length)
-        from color in Enumerable.Range(0, TeamColorData.Colors)
+        from color in Enumerable.Range(0, teamColors[set].Length)
         select new TeamColorData
         {
             Idx = 100 * uniform + 10 * set + color + 1,

@@ -174,7 +174,10 @@ public partial class Ui_Lobby
         if (IsBusy)
             yield break;
         yield return Wait.Seconds(ForcedPopupDelay);
-        yield return Wait.Until(static () => !MainManager.Network.IsAsking(MainManager.Network.RES_MatchMaking));
+
+        // What he has opened meanwhile comes first: it may lead to a window, and one of the two would hide the other's way out.
+        yield return Wait.Until(static () =>
+            !UIPopup.IsInGuidesWay && !MainManager.Network.IsAsking(MainManager.Network.RES_MatchMaking));
         if (IsBusy)
             yield break;
         isForcedPopupDue = false;

@@ -17,17 +17,9 @@ public static partial class GameConfig
     /// <summary>Writes the default of every option that has no value yet.</summary>
     public static void InitOption()
     {
-        foreach (var (key, value) in ((string, int)[])
-        [
-            ("MusicOnOff", 1), ("SoundFXOnOff", 1), ("VibrationOnOff", 1), ("OpponentEmoticonOnOff", 1),
-            ("isAppleLoginSuccess", 0), ("CatcherModeOnOff", 0),
-        ])
-        {
-            if (!Preferences.Has(key))
-                Preferences.Set(key, value);
-        }
-        if (!Preferences.Has("MasterVolumeValue"))
-            Preferences.Set("MasterVolumeValue", 1f);
+        PlayerOptions.SetFirst();
+        if (!Preferences.Has("isAppleLoginSuccess"))
+            Preferences.Set("isAppleLoginSuccess", 0);
     }
 
     /// <summary>Chooses the machine's language at the first start; afterwards the player's choice holds.</summary>

@@ -8,8 +8,6 @@ public class SoundManager : Component, ManagerEventHandler
     private readonly Dictionary<string, SoundClip?> dic_SoundFiles = [];
     private SoundSource MainAudioSource = null!;
 
-    private static bool IsOn(string option) => Preferences.GetInt(option) != 0;
-
     public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter)
     {
         if (manager_event != GameDefine.eEvent.DestroyManager)
@@ -21,7 +19,7 @@ public class SoundManager : Component, ManagerEventHandler
     /// <summary>Plays music without an end, if the player wants any. What plays already goes on.</summary>
     public void PlayBGMSound(string clipName)
     {
-        if (!IsOn("MusicOnOff") || (MainAudioSource.IsClipPlaying && MainAudioSource.Clip == LoadAudio(clipName)))
+        if (!PlayerOptions.Music.IsOn || (MainAudioSource.IsClipPlaying && MainAudioSource.Clip == LoadAudio(clipName)))
             return;
         MainAudioSource.Loop = true;
         PlaySound(clipName);
@@ -30,7 +28,7 @@ public class SoundManager : Component, ManagerEventHandler
     /// <summary>Plays a sound in place of the one that plays, at the volume of the options.</summary>
     public void PlaySound(string clipName)
     {
-        MainAudioSource.Volume = Preferences.GetFloat("MasterVolumeValue");
+        MainAudioSource.Volume = PlayerOptions.Volume;
         MainAudioSource.Clip = LoadAudio(clipName);
         MainAudioSource.Play();
     }
@@ -44,7 +42,7 @@ public class SoundManager : Component, ManagerEventHandler
     /// <summary>Plays an effect over whatever plays, if the player wants any.</summary>
     public void PlayOneShotSound(SoundClip clip, float speed = 1)
     {
-        if (IsOn("SoundFXOnOff"))
+        if (PlayerOptions.Sounds.IsOn)
             MainAudioSource.PlayOnce(clip, speed);
     }
 
@@ -92,7 +90,7 @@ public class SoundManager : Component, ManagerEventHandler
     protected override void Created()
     {
         MainAudioSource = Node.Add<SoundSource>();
-        MainAudioSource.Volume = Preferences.GetFloat("MasterVolumeValue", 1);
+        MainAudioSource.Volume = PlayerOptions.Volume;
     }
 
     /// <summary>A clip by name. One that isn't there is not looked for again.</summary>

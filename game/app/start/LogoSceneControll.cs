@@ -57,8 +57,9 @@ public class LogoSceneControll : Component
 
     private void PlayLogoSound()
     {
-        logoSource.Volume = Preferences.GetFloat("MasterVolumeValue", 1);
-        if (logoClip != null && Preferences.GetInt("MusicOnOff", 1) != 0)
+        GameConfig.InitOption();
+        logoSource.Volume = PlayerOptions.Volume;
+        if (logoClip != null && PlayerOptions.Music.IsOn)
             logoSource.PlayOnce(logoClip);
     }
 }

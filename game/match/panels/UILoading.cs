@@ -70,11 +70,11 @@ public class UILoading : Component
         Mode.bAlphbetType = GameConfig.GetRegistLanguage() is not (GameDefine.eLanguage.China_Simplified or
             GameDefine.eLanguage.China_Traditional or GameDefine.eLanguage.Japan or GameDefine.eLanguage.Korea);
         Mode.bYardPound = GameConfig.GetCountryCode().ToLowerInvariant() is "us" or "mm" or "lr";
-        Mode.bSoundOn = Preferences.GetInt("SoundFXOnOff") == 1;
-        Mode.bVibOn = Preferences.GetInt("VibrationOnOff") == 1;
-        Mode.bEmojiOn = Preferences.GetInt("OpponentEmoticonOnOff") == 1;
-        Mode.pitchGaugeType = Preferences.GetInt("PitchingOperation") != 0 ? Mode.PitchGauge.Normal : Mode.PitchGauge.Circle;
-        Mode.NoPitchGauge = Preferences.GetInt("CatcherModeOnOff") != 0;
+        Mode.bSoundOn = PlayerOptions.Sounds.IsOn;
+        Mode.bVibOn = PlayerOptions.Vibration.IsOn;
+        Mode.bEmojiOn = PlayerOptions.Emoticons.IsOn;
+        Mode.pitchGaugeType = PlayerOptions.PitchingBar.IsOn ? Mode.PitchGauge.Normal : Mode.PitchGauge.Circle;
+        Mode.NoPitchGauge = PlayerOptions.CatcherMode.IsOn;
     }
 
     private IEnumerator<Wait> Begin()

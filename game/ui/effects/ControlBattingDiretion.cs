@@ -52,7 +52,7 @@ public class ControlBattingDiretion : Component
 
     private void PlaySound()
     {
-        if (audioSource == null || Preferences.GetInt("SoundFXOnOff") == 0 || !MainManager.Sound.isPlayingAudio())
+        if (audioSource == null || !PlayerOptions.Sounds.IsOn || !MainManager.Sound.isPlayingAudio())
             return;
         audioSource.Volume = MainManager.Sound.GetSoundVolume();
         audioSource.Play();

@@ -82,8 +82,8 @@ public partial class BallPlayManager
     /// <summary>The lesson is about the bar, whatever the player has chosen in the options.</summary>
     private void SetGuideMatch()
     {
-        Preferences.Set("PitchingOperation", 1);
-        Preferences.Set("CatcherModeOnOff", 0);
+        PlayerOptions.PitchingBar.IsOn = true;
+        PlayerOptions.CatcherMode.IsOn = false;
         (Mode.pitchGaugeType, Mode.NoPitchGauge, Mode.bCatcherMode) = (Mode.PitchGauge.Normal, false, false);
         (Mode.CurrentStadium, Mode.guideBatting, Mode.tutoMatch) = (1, true, true);
         (Mode.tutoMode, Mode.instantTutoMode) = (Mode.Tutorial.GuideMatch, Mode.InstanceTutorial.Pitching);

@@ -149,7 +149,7 @@ public partial class BallPlayManager
         }
         else
         {
-            Preferences.Set("PitchingOperation", 1);
+            PlayerOptions.PitchingBar.IsOn = true;
             Preferences.Save();
             MainManager.Network.REQ_TutorialComplete();
         }

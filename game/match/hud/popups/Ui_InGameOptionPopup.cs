@@ -3,9 +3,6 @@ namespace LateInnings;
 /// <summary>Settings that take effect at once, and the button to give up. The match goes on behind it.</summary>
 public class Ui_InGameOptionPopup : UIPopup
 {
-    private const string SoundKey = "SoundFXOnOff", VibrationKey = "VibrationOnOff", EmoticonKey = "OpponentEmoticonOnOff";
-    private const string CatcherKey = "CatcherModeOnOff", PitchingKey = "PitchingOperation";
-
     /// <summary>The looks of a switch: off, and on.</summary>
     public Node[] SoundFXOnOff = [], VibOnOff = [], OpponentEmoticonOnOff = [], CatcherModeOnOff = [];
     /// <summary>The hint for the bar, and for the circle.</summary>
@@ -55,16 +52,16 @@ public class Ui_InGameOptionPopup : UIPopup
     public void SetOptionValue()
     {
         AllowBatting(false);
-        SoundFXOnOff.ShowOnly(Preferences.GetInt(SoundKey));
-        VibOnOff.ShowOnly(Preferences.GetInt(VibrationKey));
-        OpponentEmoticonOnOff.ShowOnly(Preferences.GetInt(EmoticonKey));
-        CatcherModeOnOff.ShowOnly(Preferences.GetInt(CatcherKey));
+        Show(PlayerOptions.Sounds, SoundFXOnOff);
+        Show(PlayerOptions.Vibration, VibOnOff);
+        Show(PlayerOptions.Emoticons, OpponentEmoticonOnOff);
+        Show(PlayerOptions.CatcherMode, CatcherModeOnOff);
         UpdatePitchingType();
     }
 
     public void UpdatePitchingType()
     {
-        var chosen = Preferences.GetInt(PitchingKey) == 0 ? 0 : 1;
+        var chosen = PlayerOptions.PitchingBar.IsOn ? 1 : 0;
         PitchType.ShowOnly(1 - chosen);
         PitchingTypeOn.ShowOnly(chosen);
         PitchingTypeOff.ShowOnly(1 - chosen);
@@ -74,7 +71,7 @@ public class Ui_InGameOptionPopup : UIPopup
 
     public void OnClickSoundFXOnOffButton()
     {
-        Mode.bSoundOn = Toggle(SoundKey, SoundFXOnOff);
+        Mode.bSoundOn = Flip(PlayerOptions.Sounds, SoundFXOnOff);
         if (Mode.bSoundOn)
         {
             GroundSoundManager.Instance.PlayMusic(0, true);
@@ -87,14 +84,14 @@ public class Ui_InGameOptionPopup : UIPopup
     }
 
     /// <summary>Switches the vibration.</summary>
-    public void OnClickMusicOnOffButton() => Mode.bVibOn = Toggle(VibrationKey, VibOnOff);
+    public void OnClickMusicOnOffButton() => Mode.bVibOn = Flip(PlayerOptions.Vibration, VibOnOff);
 
-    public void OnClickOpponentEmoticonOnOffButton() => Mode.bEmojiOn = Toggle(EmoticonKey, OpponentEmoticonOnOff);
+    public void OnClickOpponentEmoticonOnOffButton() => Mode.bEmojiOn = Flip(PlayerOptions.Emoticons, OpponentEmoticonOnOff);
 
     /// <summary>It begins with the next pitch, but ends at once, and auto pitching with it.</summary>
     public void OnClickCatcherModeOnOffButton()
     {
-        Mode.bCatcherModeActiveReady = Toggle(CatcherKey, CatcherModeOnOff);
+        Mode.bCatcherModeActiveReady = Flip(PlayerOptions.CatcherMode, CatcherModeOnOff);
         Mode.bCatcherMode &= Mode.bCatcherModeActiveReady;
         Mode.NoPitchGauge &= Mode.bCatcherModeActiveReady;
         if (ui_manager.GetInstance is { IsDestroyed: false } hud)
@@ -111,17 +108,19 @@ public class Ui_InGameOptionPopup : UIPopup
             hud.Control.battingControl.setControlActive(allowed);
     }
 
-    private static bool Toggle(string key, Node[] looks)
+    private static void Show(PlayerOptions.Option option, Node[] looks) => looks.ShowOnly(option.IsOn ? 1 : 0);
+
+    /// <summary>Tells whether the option is on now.</summary>
+    private static bool Flip(PlayerOptions.Option option, Node[] looks)
     {
-        var value = Preferences.GetInt(key) == 0 ? 1 : 0;
-        Preferences.Set(key, value);
-        looks.ShowOnly(value);
-        return value == 1;
+        option.Flip();
+        Show(option, looks);
+        return option.IsOn;
     }
 
     private void ChooseGauge(Mode.PitchGauge gauge)
     {
-        Preferences.Set(PitchingKey, (int)gauge);
+        PlayerOptions.PitchingBar.IsOn = gauge == Mode.PitchGauge.Normal;
         Mode.pitchGaugeType = gauge;
         UpdatePitchingType();
         if (ui_manager.GetInstance is { IsDestroyed: false, BallUI.bActive: true } hud)

@@ -23,7 +23,7 @@ public partial class Ui_Zone
     {
         Mode.NoPitchGauge = !Mode.NoPitchGauge;
         Mode.bCatcherMode = Mode.bCatcherModeActiveReady = false;
-        Preferences.Set("CatcherModeOnOff", Mode.NoPitchGauge ? 1 : 0);
+        PlayerOptions.CatcherMode.IsOn = Mode.NoPitchGauge;
         Preferences.Save();
         SetCatcherModeButton();
         Hud.BallUI.OfferAnew();

@@ -126,7 +126,7 @@ public class soundmanager : MatchSound<soundmanager>
     protected override void Created()
     {
         foreach (var player in Node.Parent?.FindAll<SoundSource>() ?? [])
-            player.Gain = Preferences.GetFloat("MasterVolumeValue", 1);
+            player.Gain = PlayerOptions.Volume;
     }
 
     private static void Vibrate(int milliseconds)

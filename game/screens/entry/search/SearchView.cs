@@ -45,9 +45,9 @@ public class SearchView : Component
 
     private static bool Play(SoundSource sound)
     {
-        if (Preferences.GetInt("SoundFXOnOff") != 1)
+        if (!PlayerOptions.Sounds.IsOn)
             return false;
-        sound.Volume = Preferences.GetFloat("MasterVolumeValue");
+        sound.Volume = PlayerOptions.Volume;
         sound.Play();
         return true;
     }

@@ -3,13 +3,6 @@ namespace LateInnings;
 /// <summary>The settings tab of the options. Music and volume act at once, the others when a screen or a match opens.</summary>
 public class Ui_OptionPopup : Component
 {
-    private const string Music = "MusicOnOff";
-    private const string Sounds = "SoundFXOnOff";
-    private const string Vibration = "VibrationOnOff";
-    private const string Emoticons = "OpponentEmoticonOnOff";
-    private const string CatcherMode = "CatcherModeOnOff";
-    private const string Pitching = "PitchingOperation";
-    private const string Volume = "MasterVolumeValue";
     /// <summary>Seconds for which the volume's knob has to rest before its place is written down.</summary>
     private const float KnobRest = 0.2f;
 
@@ -39,49 +32,47 @@ public class Ui_OptionPopup : Component
 
     public void OnClickMusicOnOffButton()
     {
-        Flip(Music);
-        if (IsOn(Music))
+        Flip(PlayerOptions.Music);
+        if (PlayerOptions.Music.IsOn)
             MainManager.Sound.PlayBGMSound("TitleBGM");
         else
             MainManager.Sound.StopSound();
     }
 
-    public void OnClickSoundFXOnOffButton() => Flip(Sounds);
+    public void OnClickSoundFXOnOffButton() => Flip(PlayerOptions.Sounds);
 
-    public void OnClickVibrationOnOffButton() => Flip(Vibration);
+    public void OnClickVibrationOnOffButton() => Flip(PlayerOptions.Vibration);
 
-    public void OnClickOpponentEmoticonOnOffButton() => Flip(Emoticons);
+    public void OnClickOpponentEmoticonOnOffButton() => Flip(PlayerOptions.Emoticons);
 
-    public void OnClickCatcherModeOnOffButton() => Flip(CatcherMode);
+    public void OnClickCatcherModeOnOffButton() => Flip(PlayerOptions.CatcherMode);
 
-    public void OnPitchingTypeButton() => Flip(Pitching);
+    public void OnPitchingTypeButton() => Flip(PlayerOptions.PitchingBar);
 
     public void OnMasterVolumeSliderValueChange(float value)
     {
-        Preferences.Set(Volume, value);
+        PlayerOptions.Volume = value;
         MainManager.Sound.SetSoundVolume(value);
         CancelCalls();
         After(KnobRest, Preferences.Save);
     }
 
-    private static bool IsOn(string option) => Preferences.GetInt(option) != 0;
-
-    private void Flip(string option)
+    private void Flip(PlayerOptions.Option option)
     {
-        Preferences.Set(option, IsOn(option) ? 0 : 1);
+        option.Flip();
         Preferences.Save();
         Draw();
     }
 
     private void Draw()
     {
-        MusicOnOff.SetSilently(IsOn(Music));
-        SoundFXOnOff.SetSilently(IsOn(Sounds));
-        VibrationOnOff.SetSilently(IsOn(Vibration));
-        OpponentEmoticonOnOff.SetSilently(IsOn(Emoticons));
-        CatcherModeonOff.SetSilently(IsOn(CatcherMode));
-        MasterVolumeSlider.SetSilently(Preferences.GetFloat(Volume));
-        PitchingType1On.IsOn = PitchingType2Off.IsOn = !IsOn(Pitching);
-        PitchingType1Off.IsOn = PitchingType2On.IsOn = IsOn(Pitching);
+        MusicOnOff.SetSilently(PlayerOptions.Music.IsOn);
+        SoundFXOnOff.SetSilently(PlayerOptions.Sounds.IsOn);
+        VibrationOnOff.SetSilently(PlayerOptions.Vibration.IsOn);
+        OpponentEmoticonOnOff.SetSilently(PlayerOptions.Emoticons.IsOn);
+        CatcherModeonOff.SetSilently(PlayerOptions.CatcherMode.IsOn);
+        MasterVolumeSlider.SetSilently(PlayerOptions.Volume);
+        PitchingType1On.IsOn = PitchingType2Off.IsOn = !PlayerOptions.PitchingBar.IsOn;
+        PitchingType1Off.IsOn = PitchingType2On.IsOn = PlayerOptions.PitchingBar.IsOn;
     }
 }

@@ -182,7 +182,7 @@ public partial class BallPlayManager
 
     /// <summary>The position of the first fielder whose skill shows in this at-bat; −1 when nobody's does.</summary>
     public int checkFielderSkillAvailable(SkillIndex skill) => LineUpOf(bMyTurn ? 1 : 0)
-        .FirstOrDefault(player => field.fielder[player.pos].skillResult((int)skill) > 0)?.pos ?? -1;
+        .FirstOrDefault(player => field.fielder[player.pos].skillResult(skill) > 0)?.pos ?? -1;
 
     /// <summary>Whether the runners give this fielder a throw to show off with.</summary>
     public bool throwingSkillCondition(int position) => position switch
@@ -262,10 +262,10 @@ public partial class BallPlayManager
     private IEnumerable<FieldingKeywordCondition> FindRunningPlays() => runningActive.Where(skill => skill switch
     {
         SkillIndex.RunnerDoublePlayBreaker => RunnerShows(0, skill) && !IsTaken(1) && nOutCount < 2,
-        SkillIndex.RunnerSprintTo1B => field.run.getHitterRunner()?.skillResult((int)skill) > 0 && !IsTaken(0),
+        SkillIndex.RunnerSprintTo1B => field.run.getHitterRunner()?.skillResult(skill) > 0 && !IsTaken(0),
         _ => RunnerShows(1, skill),
     }).Select(skill => genCondition(skill, -1));
 
     private bool RunnerShows(int baseIndex, SkillIndex skill) =>
-        IsTaken(baseIndex) && field.run.getRunner(baseIndex)?.skillResult((int)skill) > 0;
+        IsTaken(baseIndex) && field.run.getRunner(baseIndex)?.skillResult(skill) > 0;
 }

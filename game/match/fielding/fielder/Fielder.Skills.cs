@@ -26,11 +26,11 @@ public partial class Fielder
         LegendSkillFx.SetActive(false);
     }
 
-    public int skillResult(int index) => posIndex >= _FIRSTBASEMAN ? Rolled(index - FIELDER_SKILL_INDEX) : 0;
+    public int skillResult(SkillIndex skill) => posIndex >= _FIRSTBASEMAN ? Rolled((int)skill - FIELDER_SKILL_INDEX) : 0;
 
-    public int pitcherSkillResult(int index) => posIndex == _PITCHER ? Rolled(index - PITCHER_SKILL_INDEX) : 0;
+    public int pitcherSkillResult(SkillIndex skill) => posIndex == _PITCHER ? Rolled((int)skill - PITCHER_SKILL_INDEX) : 0;
 
-    public int catcherSkillResult(int index) => IsCatcher ? Rolled(index - CATCHER_SKILL_INDEX) : 0;
+    public int catcherSkillResult(SkillIndex skill) => IsCatcher ? Rolled((int)skill - CATCHER_SKILL_INDEX) : 0;
 
     /// <summary>Skills that he always has, and what they add to his ratings.</summary>
     public void setAbilityUpBySkill()
@@ -66,9 +66,8 @@ public partial class Fielder
         throwingAblil += throwing;
     }
 
-    public void setSkillEffect(int index)
+    public void setSkillEffect(SkillIndex skill)
     {
-        var skill = (SkillIndex)index;
         if (MainManager.Database.LoadSkillBaseData(InGameValue.changeSkillIndex(skill)) is null)
             return;
         Hud.Control.ShowSkillText(!Manager.bMyTurn, InGameValue.changeSkillIndex(skill), pFielder.curCard?.cardDataIndex ?? 0,
@@ -82,7 +81,7 @@ public partial class Fielder
             ? Ball.firstAngleZ < 10 && field.ballPower > 27
             : grounderCatchType != GrounderCatch.GROUNDERCATCH_NORMAL))
             return false;
-        field.skillEffect(this, (int)pitcherReactSkill, true, true);
+        field.skillEffect(this, pitcherReactSkill, true, true);
         return true;
     }
 
@@ -107,7 +106,7 @@ public partial class Fielder
             return;
         throwType = ThrowType._INFIELD_SIDE_QUICK;
         field.setZoomCurrentRate(1.25f, 0.1f);
-        field.skillEffect(this, (int)skill, true, true);
+        field.skillEffect(this, skill, true, true);
     }
 
     /// <summary>The speed of a throw with which he makes sure of a slower runner, −1 without one.</summary>
@@ -130,7 +129,7 @@ public partial class Fielder
             return Shows(SkillIndex.PowerThrow) ? throwSpeed : -100;
         if (bSkillEffect)
         {
-            setSkillEffect((int)SkillIndex.Assist);
+            setSkillEffect(SkillIndex.Assist);
             bAssistSkillOn = true;
         }
 
@@ -140,16 +139,12 @@ public partial class Fielder
     private int Rolled(int place) => place >= 0 && place < skillBuffer.Length ? skillBuffer[place] : 0;
 
     /// <summary>Whether the skill shows in this play. Of other positions' skills none does.</summary>
-    private bool Shows(SkillIndex skill)
+    private bool Shows(SkillIndex skill) => 0 < (int)skill switch
     {
-        var index = (int)skill;
-        return 0 < index switch
-        {
-            >= PITCHER_SKILL_INDEX => pitcherSkillResult(index),
-            >= CATCHER_SKILL_INDEX => catcherSkillResult(index),
-            _ => skillResult(index),
-        };
-    }
+        >= PITCHER_SKILL_INDEX => pitcherSkillResult(skill),
+        >= CATCHER_SKILL_INDEX => catcherSkillResult(skill),
+        _ => skillResult(skill),
+    };
 
     private bool HasPassive(SkillIndex skill)
     {

@@ -21,7 +21,7 @@ public partial class Fielder
                 return;
             }
 
-            if (runner.skillResult((int)SkillIndex.RunnerPickoffDefense) > 0)
+            if (runner.skillResult(SkillIndex.RunnerPickoffDefense) > 0)
                 UseRunnerSkill(runner, SkillIndex.RunnerPickoffDefense);
             else
                 Runners.pickOffState = PickOffState.Out;
@@ -78,7 +78,7 @@ public partial class Fielder
 
     private static void UseRunnerSkill(Runner runner, SkillIndex skill)
     {
-        Hud.MiniMap.minimapRunnerSkillEffect(runner, (int)skill);
+        Hud.MiniMap.minimapRunnerSkillEffect(runner, skill);
         runner.usedSkill = skill;
     }
 
@@ -96,7 +96,7 @@ public partial class Fielder
             return true;
         }
 
-        if (runner.skillResult((int)SkillIndex.RunnerTheSteal) > 0)
+        if (runner.skillResult(SkillIndex.RunnerTheSteal) > 0)
         {
             UseRunnerSkill(runner, SkillIndex.RunnerTheSteal);
             return false;

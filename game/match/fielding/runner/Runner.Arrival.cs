@@ -65,7 +65,7 @@ public partial class Runner
             posY += 0.3f * curDY * deltaTime;
         if (runningState == RunningState.RushSafe && destPos == Home)
         {
-            field.skillRunnerEffect(this, (int)SkillIndex.RunnerRush, true, true);
+            field.skillRunnerEffect(this, SkillIndex.RunnerRush, true, true);
             state = RunState.RUSH;
             run.homeShobu = HomeShobu._RUSH;
             nMotionStep = 0;
@@ -179,7 +179,7 @@ public partial class Runner
     {
         if (usedSkill == SkillIndex.None)
             return;
-        field.skillRunnerEffect(this, (int)usedSkill, true, true);
+        field.skillRunnerEffect(this, usedSkill, true, true);
         usedSkill = SkillIndex.None;
     }
 

@@ -160,7 +160,7 @@ public partial class Runner
     {
         if (bStealFlag)
             return;
-        if (IsBatter && skillResult((int)SkillIndex.RunnerSprintTo1B) == 1)
+        if (IsBatter && skillResult(SkillIndex.RunnerSprintTo1B) == 1)
             curDelay = RUNNER_DELAY;
         setDestination(true, false);
         Check(RunState.MOVE);

@@ -25,14 +25,14 @@ public partial class Runner
         soundmanager.Instance.vibBig();
         Hud.BlockEffect(Node);
         var catcher = field.fielder[CPlayer._CATCHER];
-        if (catcher.catcherSkillResult((int)SkillIndex.CatcherDefender) == 1)
+        if (catcher.catcherSkillResult(SkillIndex.CatcherDefender) == 1)
         {
             soundmanager.Instance.PlaySound(soundmanager.SoundID.CatchSound);
             voiceManager.Instance.SetOutWawa();
             catcher.setCatcherCollision(true);
             setRunnerCrushFail(true);
             field.bFieldingSkillActive = true;
-            field.skillEffect(catcher, (int)SkillIndex.CatcherDefender, true, true);
+            field.skillEffect(catcher, SkillIndex.CatcherDefender, true, true);
         }
         else
         {

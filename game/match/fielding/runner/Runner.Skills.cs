@@ -7,9 +7,9 @@ public partial class Runner
 {
     public const int RUNNER_SKILL_INDEX = 3000;
 
-    public int skillResult(int skill) => skillBuffer[skill - RUNNER_SKILL_INDEX];
+    public int skillResult(SkillIndex skill) => skillBuffer[(int)skill - RUNNER_SKILL_INDEX];
 
-    public int skillLevel(int skill) => pRunner.skillLevel((SkillIndex)skill);
+    public int skillLevel(SkillIndex skill) => pRunner.skillLevel(skill);
 
     /// <summary>Draws which of his skills show in the next play. Those of another player's team come with each pitch.</summary>
     public void initSkill()
@@ -23,15 +23,14 @@ public partial class Runner
     public void runnerAbilityUpBySkill() => runningSpeedBonus = SpeedBonus(SkillIndex.RunnerSprinter) +
         (IsBatter ? SpeedBonus(SkillIndex.RunnerOneMoreBase) : 0);
 
-    public void setSkillEffect(int skill)
+    public void setSkillEffect(SkillIndex skill)
     {
-        var index = (SkillIndex)skill;
-        if (MainManager.Database.LoadSkillBaseData(InGameValue.changeSkillIndex(index)) is not { } row)
+        if (MainManager.Database.LoadSkillBaseData(InGameValue.changeSkillIndex(skill)) is not { } row)
             return;
         Hud.Control.ShowSkillText(
-            Manager.bMyTurn, row.Idx, pRunner.GetCard()?.cardDataIndex ?? 0, pRunner.GetSkillCasterPlayerIndex(index));
+            Manager.bMyTurn, row.Idx, pRunner.GetCard()?.cardDataIndex ?? 0, pRunner.GetSkillCasterPlayerIndex(skill));
         HideEffects();
-        SkillEffectDirection.Show(NormalSkillFx, LegendSkillFx, anim, pRunner, index);
+        SkillEffectDirection.Show(NormalSkillFx, LegendSkillFx, anim, pRunner, skill);
         NormalRunningFx.IsOn = row.eInGameSkillType == GameDefine.InGameSkillType.RUNNING;
         LegendRunningFx.IsOn =
             row.eInGameSkillType is GameDefine.InGameSkillType.LEGEND_RUNNING or GameDefine.InGameSkillType.BUFF_RUNNING;
@@ -47,13 +46,13 @@ public partial class Runner
 
     public void destroyLineEffect() => lineEffect?.Destroy();
 
-    public void preCheckSetSkillEffect(int skill)
+    public void preCheckSetSkillEffect(SkillIndex skill)
     {
         if (skillResult(skill) > 0)
             setSkillEffect(skill);
     }
 
-    public void skillInvalid(int skill) => skillBuffer[skill - RUNNER_SKILL_INDEX] = 0;
+    public void skillInvalid(SkillIndex skill) => skillBuffer[(int)skill - RUNNER_SKILL_INDEX] = 0;
 
     public void skillBufferInit() => Array.Clear(skillBuffer);
 
@@ -143,8 +142,8 @@ public partial class Runner
     /// <summary>Head first only if he is known for it, and never into the fielder at second.</summary>
     private void ChooseSlide()
     {
-        var isBreaker = skillResult((int)SkillIndex.RunnerDoublePlayBreaker) == 1;
-        var isDiver = skillLevel((int)SkillIndex.RunnerHeadFirst) > 0 && !(isBreaker && destPos == Second);
+        var isBreaker = skillResult(SkillIndex.RunnerDoublePlayBreaker) == 1;
+        var isDiver = skillLevel(SkillIndex.RunnerHeadFirst) > 0 && !(isBreaker && destPos == Second);
         slidingType = isDiver ? SlidingType._HEAD_FIRST : SlidingType._NORMAL;
     }
 
@@ -162,11 +161,11 @@ public partial class Runner
     /// <summary>He rounds the base as fast as only few can.</summary>
     private void SprintOn()
     {
-        if (Ball.bHomeRunGuess || skillResult((int)SkillIndex.RunnerFullSprint) != 1)
+        if (Ball.bHomeRunGuess || skillResult(SkillIndex.RunnerFullSprint) != 1)
             return;
-        Hud.MiniMap.minimapRunnerSkillEffect(this, (int)SkillIndex.RunnerFullSprint);
+        Hud.MiniMap.minimapRunnerSkillEffect(this, SkillIndex.RunnerFullSprint);
         Hud.Control.InitSkillTeamSlot(Manager.bMyTurn);
-        field.skillRunnerEffect(this, (int)SkillIndex.RunnerFullSprint, true, true);
+        field.skillRunnerEffect(this, SkillIndex.RunnerFullSprint, true, true);
         curSpeed = RUNNER_SPEED = RUNNER_SPEED_DEFAULT * pRunner.getSkillUpRate(SkillIndex.RunnerFullSprint, 6);
         if (currentPos == Third)
             return;

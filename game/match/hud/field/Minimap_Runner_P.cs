@@ -21,9 +21,9 @@ public class Minimap_Runner_P : Minimap_Marker
         gradeBG.Sprite = frames[PlayerPortraits.IndexOf(runner.pRunner.rarity)];
     }
 
-    public void SetEffect(int index)
+    public void SetEffect(SkillIndex skill)
     {
-        if (MainManager.Database.LoadSkillBaseData(InGameValue.changeSkillIndex((SkillIndex)index)) is not { } row)
+        if (MainManager.Database.LoadSkillBaseData(InGameValue.changeSkillIndex(skill)) is not { } row)
             return;
         effect.Color = row.IsLegendSkill ? legendGlow : skillGlow;
         effect.Node.IsOn = true;

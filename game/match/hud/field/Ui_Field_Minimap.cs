@@ -36,7 +36,7 @@ public class Ui_Field_Minimap : HudPart
 
     public void DestroyAllMinimapRunner() => runners.DestroyChildren();
 
-    public void minimapRunnerSkillEffect(Runner focusRunner, int skill)
+    public void minimapRunnerSkillEffect(Runner focusRunner, SkillIndex skill)
     {
         foreach (var marker in runners.FindAll<Minimap_Runner_P>())
         {

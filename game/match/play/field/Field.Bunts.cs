@@ -37,7 +37,7 @@ public partial class Field
             ComeIn(3, 200, -200);
             foreach (var corner in (ReadOnlySpan<int>)[4, 2])
             {
-                if (fielder[corner].skillResult((int)SkillIndex.DashThrow) > 0)
+                if (fielder[corner].skillResult(SkillIndex.DashThrow) > 0)
                     ComeIn(corner, 0, 0);
             }
 

@@ -209,8 +209,8 @@ public partial class Field
         else if (wildPitchCase == FieldParm.WildPitchCase.NoRunner)
             Run(updateFieldScene_WildPitch(1.8f));
         if (bWildPitchCatcherBlock && wildPitchCase != FieldParm.WildPitchCase.BaseOnBall &&
-            fielder[1].catcherSkillResult((int)SkillIndex.CatcherBallBlocking) == 1)
-            skillEffect(fielder[1], (int)SkillIndex.CatcherBallBlocking, true, true);
+            fielder[1].catcherSkillResult(SkillIndex.CatcherBallBlocking) == 1)
+            skillEffect(fielder[1], SkillIndex.CatcherBallBlocking, true, true);
         WakeFielders();
         fielder[0].posY = Park.homeY + 200;
         fielder[0].setBaseCover(FieldParm.HOMEBASE_INDEX);

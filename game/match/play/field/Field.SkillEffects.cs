@@ -3,21 +3,20 @@ namespace LateInnings;
 // Skills that show during a play.
 public partial class Field
 {
-    public void skillEffect(Fielder fielder, int index, bool bEffect, bool bSuccess)
+    public void skillEffect(Fielder fielder, SkillIndex skill, bool bEffect, bool bSuccess)
     {
-        var skill = (SkillIndex)index;
         if (bSuccess && Hud.Control.ActiveSkillIcon(!manager.bMyTurn, fielder.pFielder, skill, false) && bEffect)
-            fielder.setSkillEffect(index);
+            fielder.setSkillEffect(skill);
         ball.setSkillBallParticleDraw(skill);
     }
 
-    public void skillRunnerEffect(Runner runner, int index, bool bEffect, bool bSuccess)
+    public void skillRunnerEffect(Runner runner, SkillIndex skill, bool bEffect, bool bSuccess)
     {
         Hud.Emoji.SetSkillOut();
         if (bSuccess)
             manager.checkFieldBonusRunnerSkill();
-        if (bSuccess && Hud.Control.ActiveSkillIcon(manager.bMyTurn, runner.pRunner, (SkillIndex)index, false) && bEffect)
-            runner.setSkillEffect(index);
+        if (bSuccess && Hud.Control.ActiveSkillIcon(manager.bMyTurn, runner.pRunner, skill, false) && bEffect)
+            runner.setSkillEffect(skill);
     }
 
     public void SpecialSkillEffect(float delay) => Run(specialSkillEffectProcess(delay));

@@ -152,7 +152,7 @@ public partial class Fielder
             return;
         }
 
-        field.skillEffect(this, (int)SkillIndex.JumpCatch, true, true);
+        field.skillEffect(this, SkillIndex.JumpCatch, true, true);
         setCatch(false, true, true);
         JumpUp();
     }
@@ -165,9 +165,9 @@ public partial class Fielder
         if (!(spins && dX < 0) && !(leaps && dX > 0))
             return;
         if (spins)
-            setSkillEffect((int)SkillIndex.AcrobaticThrow);
+            setSkillEffect(SkillIndex.AcrobaticThrow);
         if (leaps)
-            setSkillEffect((int)SkillIndex.ReverseJumpThrow);
+            setSkillEffect(SkillIndex.ReverseJumpThrow);
     }
 
     private void AwaitOrCharge(float distance)

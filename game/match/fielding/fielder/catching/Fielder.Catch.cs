@@ -177,7 +177,7 @@ public partial class Fielder
         if (posIndex != _PITCHER || pitcherReactSkill == SkillIndex.None || !FieldingMechanism.checkPitcherActRange(
             posY, originY, field.ballPower, Ball.bBound, Ball.firstAngle, Ball.firstAngleZ))
             return false;
-        field.skillEffect(this, (int)pitcherReactSkill, true, true);
+        field.skillEffect(this, pitcherReactSkill, true, true);
         PlayOnce(Ball.firstAngle > 1 ? "4400_PITCHER_SPECIAL_2" : "4400_PITCHER_SPECIAL_1");
         return true;
     }
@@ -224,8 +224,8 @@ public partial class Fielder
         if (IsInfielder)
             throwType = ThrowType._INFIELD_SIDE_DASH;
         if (throws)
-            setSkillEffect((int)SkillIndex.DashThrow);
+            setSkillEffect(SkillIndex.DashThrow);
         if (bunts)
-            setSkillEffect((int)SkillIndex.PitcherBuntFielding);
+            setSkillEffect(SkillIndex.PitcherBuntFielding);
     }
 }

@@ -23,7 +23,7 @@ public partial class Fielder
         {
             Pose(FieldingMechanism._GROUNDBALL_CENTER_HIGH);
         }
-        else if (skillResult((int)SkillIndex.JumpCatch) is var result && result == 1)
+        else if (skillResult(SkillIndex.JumpCatch) is var result && result == 1)
         {
             CatchInLeap(isFly: false);
         }

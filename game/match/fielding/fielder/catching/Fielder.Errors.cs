@@ -258,6 +258,6 @@ public partial class Fielder
             return;
         throwType = ThrowType._INFIELD_SIDE_DASH;
         bHustlePlayException = true;
-        setSkillEffect((int)SkillIndex.DashThrow);
+        setSkillEffect(SkillIndex.DashThrow);
     }
 }

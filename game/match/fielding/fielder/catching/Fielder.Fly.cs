@@ -148,7 +148,7 @@ public partial class Fielder
 
         if (!Shows(SkillIndex.JumpCatch) || IsTowardsHome())
             return false;
-        bFieldSkillSuccess = skillResult((int)SkillIndex.JumpCatch) == 1;
+        bFieldSkillSuccess = skillResult(SkillIndex.JumpCatch) == 1;
         return RunFor(FlyCatch.FLYCATCH_FULLSPEED_JUMPING);
     }
 

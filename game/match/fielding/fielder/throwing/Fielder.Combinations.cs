@@ -10,7 +10,7 @@ public partial class Fielder
     /// <summary>The second baseman flips the ball out of his glove.</summary>
     public IEnumerator<Wait> globeTossCombination()
     {
-        field.skillEffect(this, (int)SkillIndex.Compatibility2, true, true);
+        field.skillEffect(this, SkillIndex.Compatibility2, true, true);
         field.setZoomTo(2, 0.5f);
         BeginScene("5031_GLOVE_TOSS_INFIELD_W");
         yield return AwaitRelease();
@@ -28,7 +28,7 @@ public partial class Fielder
     {
         if (field.dpBreakResult > 0 && Breaker is { } runner)
             field.skillRunnerEffect(
-                runner, (int)SkillIndex.RunnerDoublePlayBreaker, true, field.dpBreakResult == BreakerIsKnockingDown);
+                runner, SkillIndex.RunnerDoublePlayBreaker, true, field.dpBreakResult == BreakerIsKnockingDown);
         field.setZoomTo(1.9f, 0.2f);
         bSpecialAnim = noDelayAnim = true;
         var time = MathF.Max(0.5f * Ball.throwingTime, 0.1f);

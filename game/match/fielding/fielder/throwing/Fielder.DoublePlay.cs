@@ -22,7 +22,7 @@ public partial class Fielder
         var time = BASIC_CATCH_DELAY_RATE * 0.5f;
         if (PivotSkill is not SkillIndex.None and var skill)
         {
-            field.skillEffect(this, (int)skill, true, true);
+            field.skillEffect(this, skill, true, true);
             time = 0;
         }
         else if (Shows(SkillIndex.QuickThrow) || Shows(SkillIndex.HustlePlay))
@@ -30,7 +30,7 @@ public partial class Fielder
             time /= 2;
         }
 
-        if (Breaker?.skillResult((int)SkillIndex.RunnerDoublePlayBreaker) > 0)
+        if (Breaker?.skillResult(SkillIndex.RunnerDoublePlayBreaker) > 0)
         {
             if (IsPivotToSecond)
                 checkDpBreak();
@@ -91,7 +91,7 @@ public partial class Fielder
             field.dpBreakResult = PivotIsWarned;
         if (Breaker is { } runner)
         {
-            field.skillRunnerEffect(runner, (int)SkillIndex.RunnerDoublePlayBreaker, true, true);
+            field.skillRunnerEffect(runner, SkillIndex.RunnerDoublePlayBreaker, true, true);
             Hud.BlockEffect(Node);
         }
 
@@ -126,7 +126,7 @@ public partial class Fielder
     {
         if (Breaker is not { } runner || runner.basePositionRate() <= 0.5f)
             return;
-        field.dpBreakResult = runner.skillResult((int)SkillIndex.RunnerDoublePlayBreaker);
+        field.dpBreakResult = runner.skillResult(SkillIndex.RunnerDoublePlayBreaker);
         if (field.dpBreakResult > 0)
             runner.setDoublePlayStopOn();
     }

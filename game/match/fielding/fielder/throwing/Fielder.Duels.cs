@@ -32,7 +32,7 @@ public partial class Fielder
 
     public void checkRunnerSprint1B(float throwSpeed)
     {
-        if (BatterRunner is not { } runner || runner.skillResult((int)SkillIndex.RunnerSprintTo1B) <= 0 ||
+        if (BatterRunner is not { } runner || runner.skillResult(SkillIndex.RunnerSprintTo1B) <= 0 ||
             Ball.firstAngle < posIndex switch { _PITCHER => 0, _SECONDBASEMAN => -10, _ => -180 })
             return;
         ShowRunnerSkill(runner, SkillIndex.RunnerSprintTo1B);
@@ -55,7 +55,7 @@ public partial class Fielder
             (Manager.NotDoublePlay || (Manager.bMyTurn ? Manager.bNoPlayerDP : Manager.bNoBotDP));
         if (!isForbidden)
         {
-            if (runner.skillLevel((int)SkillIndex.RunnerSprintTo1B) < 1)
+            if (runner.skillLevel(SkillIndex.RunnerSprintTo1B) < 1)
                 return;
             runner.usedSkill = SkillIndex.RunnerSprintTo1B;
         }
@@ -65,10 +65,10 @@ public partial class Fielder
 
     public void checkRunnerDPBreakSprint(float throwSpeed)
     {
-        if (Breaker is not { } runner || runner.skillResult((int)SkillIndex.RunnerDoublePlayBreaker) <= 0)
+        if (Breaker is not { } runner || runner.skillResult(SkillIndex.RunnerDoublePlayBreaker) <= 0)
             return;
         field.dpBreakTry = true;
-        Hud.MiniMap.minimapRunnerSkillEffect(runner, (int)SkillIndex.RunnerDoublePlayBreaker);
+        Hud.MiniMap.minimapRunnerSkillEffect(runner, SkillIndex.RunnerDoublePlayBreaker);
         if (runner.basePositionRate() < 0.85f)
             runner.setShobuRunnerSpeed(true, TimeLeft(FieldParm.SECONDBASE_INDEX, SprintDelay, throwSpeed), 1.5f, 1, true);
     }
@@ -81,10 +81,10 @@ public partial class Fielder
             is not { } runner)
             return throwSpeed;
         ShareRunningState(runner);
-        if (target == FieldParm.HOMEBASE_INDEX && runner.skillResult((int)SkillIndex.RunnerRush) > 0)
+        if (target == FieldParm.HOMEBASE_INDEX && runner.skillResult(SkillIndex.RunnerRush) > 0)
         {
             runner.runningState = RunningState.RushSafe;
-            Hud.MiniMap.minimapRunnerSkillEffect(runner, (int)SkillIndex.RunnerRush);
+            Hud.MiniMap.minimapRunnerSkillEffect(runner, SkillIndex.RunnerRush);
         }
 
         return runner.runningState switch
@@ -120,8 +120,8 @@ public partial class Fielder
 
     private void ShowRunnerSkill(Runner runner, SkillIndex skill)
     {
-        Hud.MiniMap.minimapRunnerSkillEffect(runner, (int)skill);
-        field.skillRunnerEffect(runner, (int)skill, true, true);
+        Hud.MiniMap.minimapRunnerSkillEffect(runner, skill);
+        field.skillRunnerEffect(runner, skill, true, true);
     }
 
     private void ShareRunningState(Runner runner)
@@ -157,7 +157,7 @@ public partial class Fielder
     {
         if (Shows(SkillIndex.Assist))
         {
-            setSkillEffect((int)SkillIndex.Assist);
+            setSkillEffect(SkillIndex.Assist);
             bAssistSkillOn = Manager.bOutFielderAssist[posIndex] = true;
             throwSpeed *= THROW_ADD_SPEED;
             runner.setShobuRunnerSpeed(true, TimeLeft(target, delay, throwSpeed), 0.95f, slowest, true);

@@ -69,7 +69,7 @@ public partial class Fielder
         if (complete <= 0)
             return THROW_SPEED * throwSpeedRate;
         bHustlePlayException = true;
-        field.skillEffect(this, (int)SkillIndex.CompleteFinish, true, true);
+        field.skillEffect(this, SkillIndex.CompleteFinish, true, true);
         return complete * throwSpeedRate;
     }
 
@@ -88,7 +88,7 @@ public partial class Fielder
             tSpeed = MathF.Max(tSpeed, target == FieldParm.FIRSTBASE_INDEX ? 550 : 650);
         if (field.nThrowingTime == 0 && posIndex != _PITCHER && Shows(SkillIndex.PowerThrow))
         {
-            setSkillEffect((int)SkillIndex.PowerThrow);
+            setSkillEffect(SkillIndex.PowerThrow);
             field.bFieldingSkillActive = true;
             plan.Pace *= SkillParm.PowerThrow_AddSpeed;
         }

@@ -58,7 +58,7 @@ public partial class Fielder
                 break;
             case ThrowType._INFIELD_OVER_JUMPING when IsShortThrow(target):
                 ThrowLeaping(FieldingMechanism._OVERTHROW_INFIELD_JUMPING, -100, ref step);
-                field.skillEffect(this, (int)SkillIndex.ReverseJumpThrow, false, true);
+                field.skillEffect(this, SkillIndex.ReverseJumpThrow, false, true);
                 bThrowBlending = field.bFieldingSkillActive = true;
                 break;
             case ThrowType._INFIELD_SIDE_SPIN when IsShortThrow(target):
@@ -134,7 +134,7 @@ public partial class Fielder
 
     private void ThrowSpinning(ref ThrowStep step)
     {
-        field.skillEffect(this, (int)SkillIndex.AcrobaticThrow, false, true);
+        field.skillEffect(this, SkillIndex.AcrobaticThrow, false, true);
         bThrowBlending = field.bFieldingSkillActive = true;
         (throwMoveRate, throwStopRate) = (0.25f, 0.8f);
         step = new ThrowStep(nFielderDir == FieldParm._EAST ? 100 : 80, FieldParm._EAST);
@@ -147,9 +147,9 @@ public partial class Fielder
     {
         field.bFieldingSkillActive = true;
         if (Shows(SkillIndex.DashThrow))
-            field.skillEffect(this, (int)SkillIndex.DashThrow, false, true);
+            field.skillEffect(this, SkillIndex.DashThrow, false, true);
         if (Shows(SkillIndex.PitcherBuntFielding))
-            field.skillEffect(this, (int)SkillIndex.PitcherBuntFielding, false, true);
+            field.skillEffect(this, SkillIndex.PitcherBuntFielding, false, true);
         if (nFielderDir is < FieldParm._NORTHEAST or > FieldParm._SOUTHEAST)
         {
             throwReadyDelay = FieldingMechanism.DELAY_THROW_SIDEQUICK;
@@ -195,7 +195,7 @@ public partial class Fielder
 
     private void ShowSkill(SkillIndex first, SkillIndex second)
     {
-        field.skillEffect(this, (int)(Shows(first) ? first : second), false, true);
+        field.skillEffect(this, Shows(first) ? first : second, false, true);
         field.bFieldingSkillActive = true;
     }
 

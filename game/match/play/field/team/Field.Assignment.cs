@@ -147,7 +147,7 @@ public partial class Field
     private void AssignGround()
     {
         for (var index = FirstBaseman; index <= LastInfielder && !linerOutPossible; index++)
-            linerOutPossible = fielder[index].getLinerDstPos() && fielder[index].skillResult((int)SkillIndex.JumpCatch) >= 1;
+            linerOutPossible = fielder[index].getLinerDstPos() && fielder[index].skillResult(SkillIndex.JumpCatch) >= 1;
         if (!grounder)
         {
             bOutofInfield = true;

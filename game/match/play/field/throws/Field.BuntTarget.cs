@@ -18,7 +18,7 @@ public partial class Field
 
         if (posIndex > LastInfielder || (posIndex == 0 && MathF.Abs(ball.firstAngle) < 10))
             return false;
-        var hasSkill = fielder[posIndex].skillResult((int)SkillIndex.DashThrow) >= 1;
+        var hasSkill = fielder[posIndex].skillResult(SkillIndex.DashThrow) >= 1;
         if (PlanBuntThrow(posIndex, hasSkill) is not { } plan)
             return false;
         nTargetIndex = plan.Target;

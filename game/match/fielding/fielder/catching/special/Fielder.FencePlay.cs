@@ -12,7 +12,7 @@ public partial class Fielder
     public IEnumerator<Wait> setHomerunStealDelay(float delayT)
     {
         voiceManager.Instance.SoundStop();
-        field.skillEffect(this, (int)SkillIndex.HomerunSteal, true, true);
+        field.skillEffect(this, SkillIndex.HomerunSteal, true, true);
         noDelayAnim = true;
         var hidden = Ball.bHomeRunGuess ? -1000 : 200;
         var fence = Ball.getFencePosition();
@@ -114,7 +114,7 @@ public partial class Fielder
     /// <summary>The ball comes down where he stands at the fence, and he has what it takes to go up for it.</summary>
     private bool CanStealHomerun() => !Ball.bBound && Ball.step == BallStep.BALL_HIT &&
         DistanceTo(Ball.nFirstBoundX, Ball.nFirstBoundY) < FieldingMechanism.HOMERUN_STEAL_DISTANCE &&
-        (field.bHomerunStealTry || (bFlyCatchAvail && skillResult((int)SkillIndex.HomerunSteal) == 1));
+        (field.bHomerunStealTry || (bFlyCatchAvail && skillResult(SkillIndex.HomerunSteal) == 1));
 
     private void StartHomerunSteal() => Run(setHomerunStealDelay(Ball.firstBoundTime - Ball.curTime - EnoughTime));
 }

@@ -144,8 +144,7 @@ public partial class Fielder
             setSpecialThrowType(SideCatch(ThrowState.FORE_DIVING_CATCH, ThrowState.BACK_DIVING_CATCH));
     }
 
-    private int DiveSkill =>
-        (int)(Shows(SkillIndex.FieldCommander) ? SkillIndex.FieldCommander : SkillIndex.DivingCatch);
+    private SkillIndex DiveSkill => Shows(SkillIndex.FieldCommander) ? SkillIndex.FieldCommander : SkillIndex.DivingCatch;
 
     private void CatchInPassing()
     {

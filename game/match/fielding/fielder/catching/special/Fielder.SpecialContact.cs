@@ -51,7 +51,7 @@ public partial class Fielder
 
     private void MeetLiner()
     {
-        var result = skillResult((int)SkillIndex.JumpCatch);
+        var result = skillResult(SkillIndex.JumpCatch);
         if (result <= 0 || Ball.nBallZ >= 120)
         {
             setNoCatchCollider(true);
@@ -73,7 +73,7 @@ public partial class Fielder
 
     private void CatchInLeap(bool isFly)
     {
-        field.skillEffect(this, (int)SkillIndex.JumpCatch, true, true);
+        field.skillEffect(this, SkillIndex.JumpCatch, true, true);
         Manager.poIndex = posIndex;
         Manager.setOutFlag(BallPlayManager._PO_FLAG);
         setCatch(isFly, true, true);

@@ -63,7 +63,7 @@ public partial class Fielder
         {
             case 0 or JumpStep + 1 when IsDown():
                 if (flyballCatchType == FlyCatch.FLYCATCH_FULLSPEED_JUMPING && moveStep != 0)
-                    field.skillEffect(this, (int)SkillIndex.JumpCatch, true, true);
+                    field.skillEffect(this, SkillIndex.JumpCatch, true, true);
                 SlowDown(0.4f);
                 if (moveStep == 0)
                     Pose(FieldingMechanism._FLYBALL_FASTCATCH, 0.65f);

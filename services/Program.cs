@@ -3,6 +3,7 @@ using System.Runtime.InteropServices;
 using LateInnings.Services;
 
 CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
+TaskScheduler.UnobservedTaskException += static (_, error) => Log.Error("services: beside a request", error.Exception);
 ServicesOptions options;
 try
 {

@@ -1,6 +1,6 @@
 namespace LateInnings;
 
-/// <summary>A tournament with its tiers.</summary>
+/// <summary>A tournament with its tiers. There is none at present.</summary>
 public class TournamentInfo(GameDefine.eTournamentState state, string name, string logoImage)
 {
     public GameDefine.eTournamentState TournamentState = state;

@@ -98,9 +98,17 @@ public sealed class ClanChat(Desk desk, IHubContext<ClanChatHub> hub) : IDisposa
     {
         while (!closing.IsCancellationRequested && _listeners.TryGetValue(connection, out var player))
         {
-            desk.Store.InTurn(() => desk.Records.Accounts.Find(player) is { } account && desk.Clans.FindOf(account) is { } clan
-                ? desk.Recruits.CatchUp(desk.Leagues.Enter(clan, desk.Clock.Now), desk.Clock.Now)
-                : null);
+            try
+            {
+                desk.Store.InTurn(() => desk.Records.Accounts.Find(player) is { } account && desk.Clans.FindOf(account) is { } clan
+                    ? desk.Recruits.CatchUp(desk.Leagues.Enter(clan, desk.Clock.Now), desk.Clock.Now)
+                    : null);
+            }
+            catch (Exception error) when (!closing.IsCancellationRequested)
+            {
+                Log.Error("services: no recruit can be looked for", error);
+            }
+
             await Task.Delay(s_watchPause, closing).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
         }
     }

@@ -59,7 +59,7 @@ public partial class PlatformManager
     /// <param name="checker">A match that was won, or a chest that was opened at once.</param>
     public void FirebaseLogEventBySwitch(int switchId, bool checker)
     {
-        if (switchId == 1)
+        if (switchId == Switches.Won)
             EventLog.Add(Analytics, "Country_01", ("Country", GameConfig.GetCountryCode()));
         if (StepOf(switchId, checker) is ({ } name, var values))
             EventLog.Add(Analytics, name, values);

@@ -6,7 +6,7 @@ public enum BatFunction
     None, ExitVelocity, PullHit, OppositeHit, Timing, LaunchAngle, SweetSpot, ContactUp, PowerUp, VisionUp
 }
 
-/// <summary>What a ball does for its pitch.</summary>
+/// <summary>What a ball does for its pitch. A better fastball or breaking ball is added up and shown, but no pitch asks for it yet.</summary>
 public enum BallEffect
 {
     SlowGauge = 1, Heavy, WidePerfect, NoMiss = 5, Fastball = 9, Breaking = 11

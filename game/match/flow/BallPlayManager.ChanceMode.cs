@@ -1,6 +1,6 @@
 namespace baseballplay;
 
-// Whole innings that are simulated until there is a chance to play.
+// Whole innings that are simulated until there is a chance to play. No match is played so at present.
 public partial class BallPlayManager
 {
     public void setChanceMode() => Run(waitChanceModeToNextStep());

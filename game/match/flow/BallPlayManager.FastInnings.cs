@@ -1,6 +1,6 @@
 namespace baseballplay;
 
-// Half innings of which only the chances are played.
+// Half innings of which only the chances are played. No match is played so at present.
 public partial class BallPlayManager
 {
     private const float FastSpeed = 2;

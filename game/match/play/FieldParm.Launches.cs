@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace LateInnings;
 
-// How hard and how steeply balls of a kind leave the bat.
+// How hard and how steeply balls of a kind leave the bat. Nobody asks for a kind at present.
 public static partial class FieldParm
 {
     /// <summary>Power and vertical angle.</summary>

@@ -1,6 +1,6 @@
 namespace baseballplay;
 
-// What gear would give a team.
+// What gear would give a team. No match asks for it at present.
 public partial class PlayerManager
 {
     /// <summary>What gear adds to power, contact, vision, fielding, throwing and running.</summary>

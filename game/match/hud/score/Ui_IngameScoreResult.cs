@@ -1,6 +1,6 @@
 namespace LateInnings;
 
-/// <summary>The earlier score show, whose frames are figures.</summary>
+/// <summary>The earlier score show, whose frames are figures. The match shows another one.</summary>
 public class Ui_IngameScoreResult : UIWindow
 {
     public Figure MyProfileInfoSpine = null!, MyNickNameSpine = null!, OpponentInfoSpine = null!;

@@ -53,11 +53,12 @@ public partial class NetworkManager
     }
 
     /// <summary>
-    /// The player would see what news bring, and they disturb nothing: he isn't in the middle of a search, an ad or a purchase, and
-    /// no chest or level-up covers the lobby. Some news are told only once.
+    /// The player would see what news bring, and they disturb nothing: he isn't in the middle of a search, an ad or a purchase,
+    /// no chest or level-up covers the lobby, and he has read the last ones. Some news are told only once.
     /// </summary>
     public bool IsReadyForNews => IsLobbyComplete && RunningSearch == null && SendPacket == null && packetQueue.Count == 0
-        && !isInAppProcess && !MainManager.Popup.IsBlocked && !MainManager.UI.IsDirectionShown;
+        && !isInAppProcess && !MainManager.Popup.IsBlocked && !MainManager.UI.IsDirectionShown
+        && homeUpdate is not { IsOver: false };
 
     private bool IsLobbyComplete => HomeUpdateComp && World.Current.Scene.Name == SceneNames.Lobby;
 
@@ -196,9 +197,17 @@ public partial class NetworkManager
     /// <summary>Asks for the arena's season. With it the lobby is complete: what covers it may go.</summary>
     private IEnumerator<Wait> UpdateArena()
     {
-        var isAnswered = false;
-        REQ_GetUltimateArenaInformation(() => isAnswered = true);
+        var (isAnswered, isLate) = (false, false);
+        REQ_GetUltimateArenaInformation(() =>
+        {
+            isAnswered = true;
+            if (!isLate)
+                return;
+            FindHomePage()?.UpdateArenaIcon();
+            Run(ShowLastSeason());
+        });
         yield return Wait.Until(() => isAnswered, StepPatience);
+        isLate = !isAnswered;
         MainManager.SendEvent(GameDefine.eEvent.GameOptionConfigUpdate);
         if (LoadingSceneManager.isLobbySceneComplete)
             MainManager.SendEvent(GameDefine.eEvent.SceneChangeComplete);
@@ -212,15 +221,16 @@ public partial class NetworkManager
     private IEnumerator<Wait> ShowLastSeason()
     {
         var player = MainManager.MyInfo;
-        if (player.Arena?.seasonReward is not { } season || player.GetMyFinalOpenStadium() <= 1)
+        if (player.Arena?.seasonReward == null)
             yield break;
 
-        // Below a level-up or a chest nobody would see it, and the back key would close it all the same.
-        yield return Wait.Until(static () => !MainManager.UI.IsDirectionShown);
-        if (MainManager.Popup.OpenPopup<Ui_WeeklyLeaguePopup>() is not { } league)
+        // Below a level-up or a chest nobody would see it, and a match that was begun meanwhile would wipe it away.
+        yield return Wait.Until(() => !IsMatchUnderWay && !MainManager.UI.IsDirectionShown);
+        if (player.Arena?.seasonReward is not { } season || MainManager.Popup.OpenPopup<Ui_WeeklyLeaguePopup>() is not { } league)
             yield break;
         var isRead = false;
         league.Show(() => isRead = true);
+        player.Arena.seasonReward = null;
         yield return Wait.Until(() => isRead || league.IsDestroyed);
         if (!season.isRewarded)
         {

@@ -8,11 +8,15 @@ public partial class MyInfoManager
 
     public void SetArenaTier(int tier) => Tier = GameConfig.GetTier(tier);
 
+    /// <summary>
+    /// The server tells once how a season ended. That is kept until the player has been shown it; in the first stadium he isn't.
+    /// </summary>
     public void SetArenaInfo(UltimateArenaInformationResult result)
     {
-        Arena = result;
         if (result.seasonReward is { } season)
             SetArenaTier(season.lastUltimateArenaRankInfo?.rewardIdx ?? 0);
+        result.seasonReward = GetMyFinalOpenStadium() > 1 ? result.seasonReward ?? Arena?.seasonReward : null;
+        Arena = result;
         arenaPlayRewards.Clear();
         foreach (var row in MainManager.Database.LoadUltimateArenaPlayRewardData() ?? [])
             arenaPlayRewards[row] = result.userUltimateArenaDto?.playRewardList?.Contains(row.PlayCount) ?? false;

@@ -54,12 +54,10 @@ public class Ui_IconArena : Component
     public void RequestArenaInformation()
     {
         nextQuestion = Clock.Real + AskingPause;
-        var before = MainManager.MyInfo.Arena;
         MainManager.Network.REQ_GetUltimateArenaInformation(() =>
         {
-            // After a failure the old information stands, whose reward was shown long ago.
             if (!IsDestroyed)
-                PresentSeason(MainManager.MyInfo.Arena is var now && now != before ? now?.seasonReward : null);
+                PresentSeason();
         });
     }
 
@@ -79,9 +77,9 @@ public class Ui_IconArena : Component
         }
     }
 
-    private void PresentSeason(UltimateArenaSeasonRewardResult? reward)
+    private void PresentSeason()
     {
-        if (reward == null || MainManager.MyInfo.GetMyFinalOpenStadium() <= 1)
+        if (MainManager.MyInfo.Arena is not { seasonReward: { } reward } arena)
         {
             UpdateState();
             StartUpdateProcess();
@@ -93,6 +91,7 @@ public class Ui_IconArena : Component
             best.Show(() => PresentReward(reward));
         else
             PresentReward(reward);
+        arena.seasonReward = null;
         Home?.UpdateArenaIcon();
     }
 

@@ -5,8 +5,16 @@ public partial class NetworkManager
 {
     private static Ui_Clan? ClanPage => MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetClanUI();
 
+    /// <summary>
+    /// The answer may tell how a season has ended, and tells it once. So a page that the player hasn't before him isn't brought
+    /// up to date: it asks when he comes to it.
+    /// </summary>
     /// <param name="rebuild">The player comes to the clan's page; otherwise it is only brought up to date.</param>
-    public void REQ_ClanEnterLobby(bool rebuild) => AskClan(RES_ClanEnterLobby, DVRNNetworkServices.ClanEnterLobby, rebuild);
+    public void REQ_ClanEnterLobby(bool rebuild)
+    {
+        if (rebuild || ClanPage is { IsShown: true })
+            AskClan(RES_ClanEnterLobby, DVRNNetworkServices.ClanEnterLobby, rebuild);
+    }
 
     public void RES_ClanEnterLobby(object[] parameter)
     {

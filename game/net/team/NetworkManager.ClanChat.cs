@@ -78,12 +78,8 @@ public partial class NetworkManager
             return;
         if (isOwn && kind == ClanInfo.MessageTypes.Expelled)
             ForgetClan();
-
-        // The answer may tell how a season has ended, and tells it once: elsewhere nobody would see that.
-        if (page.IsShown)
-            REQ_ClanEnterLobby(false);
-        else
-            isNewsDue |= isOwn;
+        REQ_ClanEnterLobby(false);
+        isNewsDue |= isOwn && !page.IsShown;
     }
 
     private void ChattingServerConnected()

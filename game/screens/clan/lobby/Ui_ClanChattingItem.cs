@@ -39,10 +39,18 @@ public class Ui_ClanChattingItem : Component
         ClanInfo.SetClanName(messageText, ClanInfo.IsUserMessage(kind) ? words ?? "" : WriteNotice(words));
         FitBubble();
         ShowSender(MainManager.MyInfo.ClanInfo?.FindMember(message.MemberUserId));
+        UpdateMyProfile();
         TimeStamp = message.Timestamp >= 0 && message.Timestamp <= lastMillisecond
             ? DateTime.UnixEpoch.Ticks + (message.Timestamp * TimeSpan.TicksPerMillisecond)
             : 0;
         SetTimeText();
+    }
+
+    /// <summary>The player may have changed his name since the clan told its members.</summary>
+    public void UpdateMyProfile()
+    {
+        if (MessageType == ClanInfo.MessageTypes.MyMessage)
+            Ui_UserInformation.ShowName(nickName, MainManager.MyInfo.GetUserNickName());
     }
 
     /// <summary>A new bubble grows out of its tail.</summary>

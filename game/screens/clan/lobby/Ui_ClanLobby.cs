@@ -49,7 +49,12 @@ public class Ui_ClanLobby : Component
         MainManager.Database.LoadClanEmblemColorData(profile.EmblemColorId),
         profile.Description);
 
-    public void UpdateMyProfile() => membersTab.UpdateMyProfile();
+    public void UpdateMyProfile()
+    {
+        membersTab.UpdateMyProfile();
+        foreach (var line in chattingTab.Lines)
+            line.UpdateMyProfile();
+    }
 
     public void UpdateSeason(ClanThisSeasonResult season) => leagueTab.UpdateSeason(season);
 

@@ -85,11 +85,17 @@ public abstract class PlayerRanking<TRow, TEntry> : Component
         return row;
     }
 
+    protected void Clear(int topPage = RankedList.FirstPage)
+    {
+        (myItem, seeksOwnRow) = (null, false);
+        Rows.Clear();
+        list.ForgetPages(topPage);
+    }
+
     private void BeginAt(int page, bool seeksOwnRow)
     {
-        (myItem, this.seeksOwnRow) = (null, seeksOwnRow);
-        Rows.Clear();
-        list.ForgetPages(page);
+        Clear(page);
+        this.seeksOwnRow = seeksOwnRow;
         list.SetOwnRow(null, isRanked: bottomItem.Number > 0);
         list.AskForPage();
     }

@@ -133,7 +133,7 @@ public sealed class SurvivalTests : IDisposable
     }
 
     [Fact]
-    public void My_rank_begins_the_list_at_the_player_s_page_from_where_it_grows_both_ways()
+    public void My_rank_begins_the_list_at_the_player_s_page_and_a_new_season_at_the_first()
     {
         Open().OnClickInfoButton();
         var tab = MainManager.Popup.GetOpenPopup<Ui_SurvivalInfoPopup>()!.rankingTab;
@@ -156,6 +156,10 @@ public sealed class SurvivalTests : IDisposable
         Answer(1, rank: 1042);
         Assert.Equal([104, 105, 104, 104, 106, 1], asked);
         Assert.Equal((10, false, true), (tab.Rows.Count, tab.list.previousPage!.Node.IsOn, tab.bottomItem.Node.IsOn));
+
+        Arena.currentUltimateArenaSeason!.seasonId++;
+        tab.Show(true);
+        Assert.Equal((0, 1), (tab.Rows.Count, asked[^1]));
 
         void Answer(int page, int rank)
         {

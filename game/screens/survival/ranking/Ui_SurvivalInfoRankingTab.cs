@@ -3,11 +3,19 @@ namespace LateInnings;
 /// <summary>The players of the arena's season.</summary>
 public class Ui_SurvivalInfoRankingTab : PlayerRanking<Ui_SurvivalUserItem, UltimateArenaRankingEntry>
 {
+    /// <summary>The one whose players the rows show.</summary>
+    private int? season;
+
     public void Show(bool show)
     {
         Node.IsOn = show;
-        if (show)
-            Show();
+        if (!show)
+            return;
+        var running = MainManager.MyInfo.Arena?.currentUltimateArenaSeason?.seasonId;
+        if (season != running)
+            Clear();
+        season = running;
+        Show();
     }
 
     public void UpdateRanking(UltimateArenaRankingResult? result)

@@ -39,9 +39,9 @@ public partial class Ui_Lobby
 
         // The game ended between the chest's claim and its mark.
         MainManager.Network.PushFirstUnsetSwitch([Switches.ChestOpened]);
-        // The guide would take the place of what covers the lobby. It comes when that has gone.
+        // The guide would take the place of any window that covers the lobby.
         if (Switches.KnowsDeck || Ui_Deck.Current is { IsEditing: true } || MainManager.UI.IsDirectionShown
-            || WindowOverLobby.IsShown || MainManager.UI.GetCurrentActiveUI() is UIPopup or Ui_EventGame)
+            || MainManager.UI.GetCurrentActiveUI() is not (null or Ui_StartGuide or UIWindow { FramesLobby: true }))
             return;
         Ui_StartGuide.isForceTutorial = false;
         if (!Switches.Has(Switches.LevelledUp))

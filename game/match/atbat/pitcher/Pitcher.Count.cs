@@ -13,8 +13,8 @@ public partial class Pitcher
     {
         if (IsBallHit)
             return;
-        arriveX = getCurrentZoneX(Zone.STRIKE_ZONE_WIDTH);
-        arriveY = getCurrentZoneY(Zone.STRIKE_ZONE_HEIGHT);
+        // Where the ball was seen and its mark stays. The flight itself stops breaking a little before the plate.
+        (arriveX, arriveY) = (preArriveX, preArriveY);
         manager.bStrikeCheck = Zone.Contains(arriveX, arriveY) || batter.bSwing || batter.bBunt;
         initStateStep();
     }

@@ -23,6 +23,16 @@ public class CallTests
         Assert.Equal((PitcherState._GET_SIGN, false), (mound.Pitcher.pState, mound.Batter.bSwing));
     }
 
+    [Theory]
+    [InlineData(-91)]
+    [InlineData(95)]
+    public void A_breaking_ball_is_called_by_where_it_is_shown(float x)
+    {
+        mound.Throw(x, 0, PitchingArsenal.SLIDER);
+        mound.AwaitCall();
+        Assert.Equal(Zone.Contains(mound.Pitcher.preArriveX, mound.Pitcher.preArriveY), Manager.nStrikeCount == 1);
+    }
+
     [Fact]
     public void The_third_strike_brings_up_the_next_batter()
     {

@@ -78,10 +78,12 @@ public partial class Batter
         buntAdjustAngle = side + MyMath.GetRand(-5, 5);
     }
 
-    /// <summary>Bunts are tried with the first pitch, and runners go with it.</summary>
+    /// <summary>Bunts are tried with the first pitch, and runners go with it. A throw to a base only puts that off.</summary>
     public void botBuntSetting()
     {
-        if (Mode.bPvpModeOrvane || manager.bMyTurn || !botBuntSet || manager.nBallCount + manager.nStrikeCount > 0)
+        var isPlanned = botBuntSet || botBunt;
+        botBuntSet = botBunt = false;
+        if (Mode.bPvpModeOrvane || manager.bMyTurn || !isPlanned || manager.nBallCount + manager.nStrikeCount > 0)
             return;
         if (run.bOnBase[2])
         {
@@ -90,7 +92,6 @@ public partial class Batter
                 run.set_Steal_Pickoff(0, false);
         }
 
-        botBuntSet = false;
         botBunt = true;
         aiSwingFlag = AISwingFlag.NoSwing;
         buntResult = getBuntDynamicResult();

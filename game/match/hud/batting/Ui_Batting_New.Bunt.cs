@@ -76,5 +76,7 @@ public partial class Ui_Batting_New
     {
         batter.resetCursor();
         batter.battingAdjustFinish(false);
+        if (manager.pitcher.bRelease)
+            batter.setBattingValue(manager.pitcher.controlValue);
     }
 }

@@ -230,7 +230,7 @@ public partial class Field
             if (run.bPickOffResultOut)
                 run.stealCancel();
             if (!isBuntDue)
-                (batter.buntType, batter.buntResult) = (SimulBuntType.NONE, SpecificBuntType.NONE);
+                (batter.botBunt, batter.buntType, batter.buntResult) = (false, SimulBuntType.NONE, SpecificBuntType.NONE);
             batter.bNewBatter = run.bPickOffResultOut = false;
         }
 

@@ -100,4 +100,18 @@ public class BuntTests
             mound.AwaitCall();
         Assert.Equal((bunts, bunts ? 0 : 1), (Batter.bBuntHit, Manager.nBallCount));
     }
+
+    [Fact]
+    public void A_bot_still_bunts_the_first_pitch_after_a_throw_to_a_base_and_no_later_one()
+    {
+        Batter.botBuntSet = true;
+        Batter.setBatter();
+        Batter.setBatter(); // the pitch is set up again
+        Assert.Equal((true, Batter.AISwingFlag.NoSwing), (Batter.botBunt, Batter.aiSwingFlag));
+        Assert.NotEqual(SpecificBuntType.NONE, Batter.buntResult);
+
+        Manager.nStrikeCount = 1;
+        Batter.setBatter();
+        Assert.False(Batter.botBunt);
+    }
 }

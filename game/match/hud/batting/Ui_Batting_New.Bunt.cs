@@ -54,14 +54,20 @@ public partial class Ui_Batting_New
             buntRelease();
     }
 
-    /// <summary>With the ball in the air he may still swing; before the pitch the next press squares him again.</summary>
+    /// <summary>
+    /// With the ball in the air he may still swing, unless he has bunted it; before the pitch the next press squares him again.
+    /// </summary>
     private void buntRelease()
     {
         direction.IsOn = false;
-        if (batter.buntCancel())
+        var isInAir = batter.buntCancel();
+        if (batter.bBuntHit)
         {
-            if (!batter.bBuntHit)
-                TakePlainBat();
+            Control.hideBattingControl();
+        }
+        else if (isInAir)
+        {
+            TakePlainBat();
             Enter(type.None);
             Control.zone.battingcursorActive(true);
             After(0.01f, setController);

@@ -292,6 +292,20 @@ public sealed class BattingControlTests : ControlStand
     }
 
     [Fact]
+    public void Who_lets_go_after_the_bunt_gets_no_bat_to_aim()
+    {
+        Begin(myTurn: true);
+        Press(Free);
+        Move(0, 120);
+        WaitForPitch();
+        (Manager.pitcher.preArriveX, Manager.pitcher.preArriveY) = (0, 0);
+        MatchTable.RunUntil(() => Manager.batter.bBuntHit, 3);
+        Release();
+        Wait(0.1f);
+        Assert.False(Zone.batCursor.IsActive || Bat.Node.IsActive);
+    }
+
+    [Fact]
     public void Nobody_bunts_a_ball_that_is_in_the_mitt()
     {
         Begin(myTurn: true);

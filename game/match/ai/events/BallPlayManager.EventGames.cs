@@ -84,6 +84,7 @@ public partial class BallPlayManager
         bCameraZoomoutState = tutoForcedBatting = Mode.bCatcherMode = false;
         eventProcess = EventProcessType.BattingReady;
         batter.powerWaitAnim(0);
+        batter.setAlpha(1);
         bLoadingComplete = true;
         if (!destroyLoadingObj2())
             Hud.Event.SetChangeViewNormalGame(this);

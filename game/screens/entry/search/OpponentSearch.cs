@@ -87,16 +87,12 @@ public partial class OpponentSearch : Component
             Run(ClientSinglePlayStart());
     }
 
-    /// <summary>The server opened the match. A rematch keeps ground and profiles of the match before.</summary>
+    /// <summary>The server opened the match. Also a rematch has new profiles: those who pitched before rest.</summary>
     public void MatchingComplete(StartBattleResult battle)
     {
-        if (!IsRematch)
-        {
-            Mode.CurrentStadium = battle.StadiumIdForSurvival;
-            pvpmanager.Instance.SetMyBattleUserInfo(battle.battlePlayer);
-            pvpmanager.Instance.SetOpponentBattleUserInfo(battle.battleOpponent);
-        }
-
+        Mode.CurrentStadium = battle.StadiumIdForSurvival;
+        pvpmanager.Instance.SetMyBattleUserInfo(battle.battlePlayer);
+        pvpmanager.Instance.SetOpponentBattleUserInfo(battle.battleOpponent);
         Stage = Stages.Starting;
         StopListening();
         Server.PushFirstUnsetSwitch(Switches.OpponentsFound);

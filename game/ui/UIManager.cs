@@ -38,6 +38,9 @@ public partial class UIManager : Component, ManagerEventHandler
 
     public Node? RootSafeArea => SafeArea;
 
+    /// <summary>Each match names its own way back. That from the one before may be left: who was quick has gone another.</summary>
+    public void GoOnAfterMatch(int eventGame = 0, bool arena = false) => (GoToEvnetGameID, GotoSurvival) = (eventGame, arena);
+
     public T? OpenWindow<T>()
         where T : UIWindow
     {

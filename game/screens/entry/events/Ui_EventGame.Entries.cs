@@ -61,7 +61,7 @@ public partial class Ui_EventGame
     public void PlayGame(bool ballChance)
     {
         Mode.ballChance = ballChance;
-        MainManager.UI.GoToEvnetGameID = eventGameIndex;
+        MainManager.UI.GoOnAfterMatch(eventGameIndex);
         LoadingSceneManager.LoadScene(SceneNames.MatchLoading);
     }
 

@@ -232,6 +232,7 @@ public partial class Ui_FriendMatchingGame : UIWindow
         ShowGamePlayMessage(false);
         ShowWaitingMessage(false);
         Dismiss<Ui_MessagePopup>();
+        MainManager.UI.GoOnAfterMatch();
         LoadingSceneManager.LoadScene(SceneNames.MatchLoading);
     }
 }

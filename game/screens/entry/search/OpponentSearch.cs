@@ -214,7 +214,7 @@ public partial class OpponentSearch : Component
             MainManager.Platform.FirebaseLogEvent($"PVPSelectInn_{plan.Stadium}_{plan.Inning}");
         Rooms.ClearPhotonReconnectTryCount();
         Stage = Stages.Idle;
-        MainManager.UI.GotoSurvival = plan.IsSurvival;
+        MainManager.UI.GoOnAfterMatch(arena: plan.IsSurvival);
         LoadingSceneManager.LoadScene(SceneNames.MatchLoading);
     }
 

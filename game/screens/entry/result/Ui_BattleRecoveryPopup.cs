@@ -79,6 +79,7 @@ public class Ui_BattleRecoveryPopup : UIPopup
     {
         MainManager.MyInfo.SetUserStatus(recovery.UserStatus);
         MatchWinnings.Take(recovery);
+        MainManager.MyInfo.IsVictoryGiftDue |= recovery.IsTodayFirstVictory;
         hasWinnings = true;
         slotDto = recovery.ChestSlot;
     }

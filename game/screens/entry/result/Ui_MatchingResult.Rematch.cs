@@ -84,8 +84,12 @@ public partial class Ui_MatchingResult
     public void RematchFailed(bool isTooLate)
     {
         ExitButtonObject.IsOn = true;
-        if (isTooLate)
-            EndTalk("Balloon.Left");
+        if (!isTooLate)
+            return;
+
+        // The other may still wait for an answer.
+        Decline();
+        EndTalk("Balloon.Left");
     }
 
     private void OfferRematch()

@@ -65,7 +65,7 @@ public partial class Ui_MatchingResult : ResultWindow
     /// <summary>No gift covers a rematch that is agreed already: it waits for the next result.</summary>
     public void ShowVictoryExitButton()
     {
-        if (isAgreed)
+        if (isAgreed || Server.IsAsking(Server.RES_ReplyRematch))
             OfferRematch();
         else
             OfferGift(OfferRematch);

@@ -235,6 +235,7 @@ public partial class Field
         }
 
         run.checkUpdateOnBaseAfterSteal();
+        manager.checkGoodByeGame(); // a stolen run wins, too
         return isBuntDue;
     }
 

@@ -95,6 +95,20 @@ public class PlayTests
     }
 
     [Theory]
+    [InlineData(1, true)]
+    [InlineData(0, false)]
+    public void A_stolen_run_may_end_the_match(int runs, bool isOver)
+    {
+        park.Table.Open();
+        (Manager.bTopInning, Manager.bMyTurn, Manager.offenseIndex, Manager.bMyHome) = (false, true, 0, true);
+        Field.setStealState();
+        Field.getAddScore = runs;
+        Field.Run(Field.updateFieldScene(0, true));
+        park.Until(() => !Field.bFieldViewActive || Manager.bGameOver, 10);
+        Assert.Equal(isOver, Manager.bGameOver);
+    }
+
+    [Theory]
     [InlineData(2, 0, 0)] // the runner came home after the last out
     [InlineData(2, 1, 1)] // one was in before it
     public void Of_a_play_with_the_third_out_only_earlier_runs_count(int runs, int credited, int expected)

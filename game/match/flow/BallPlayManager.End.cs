@@ -178,12 +178,15 @@ public partial class BallPlayManager
             pvpmanager.Instance.SendOppAbandonInfo();
         Mode.bPvpModeOrvane = false;
         EnterForcedResult();
-        nGameScore[1] = nGameScore[0] + ForcedGap;
+        LeadClearly(1);
         Mode.MatchResultType = Mode.MatchResultTypes.GiveUpLose;
         yield return Run(LeaveField());
         bRetired = true;
         Event_GameOver();
     }
+
+    /// <summary>Whoever wins by the other's leaving does so by some runs, and keeps all that he has scored.</summary>
+    private void LeadClearly(int side) => nGameScore[side] = Math.Max(nGameScore[side], nGameScore[1 - side] + ForcedGap);
 
     /// <summary>Tells something that ends only by its button.</summary>
     private static IEnumerator<Wait> AwaitReader(string title, string text, string button)

@@ -33,7 +33,7 @@ public partial class BallPlayManager
         if (myScore > oppScore)
         {
             yield return Run(ShowNotice("Ingame.YouWin", "Ingame.PopAbandon"));
-            nGameScore[0] = nGameScore[1] + ForcedGap;
+            LeadClearly(0);
             Mode.MatchResultType = Mode.MatchResultTypes.GiveUpWin;
         }
         else if (myScore < oppScore)
@@ -42,7 +42,7 @@ public partial class BallPlayManager
             if (!Mode.bPvpModeOrvane)
                 SendGameLog(BaseballPlayLog.BotTimeOut, "");
             yield return Run(ShowNotice("Ingame.TitleNetworkLost", "Ingame.TextNetworkLost"));
-            nGameScore[1] = nGameScore[0] + ForcedGap;
+            LeadClearly(1);
             Mode.MatchResultType = Mode.MatchResultTypes.GiveUpLose;
         }
         else

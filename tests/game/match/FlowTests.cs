@@ -302,7 +302,7 @@ public class FlowTests
         Leave(5);
         Leave(16); // longer than the match would wait for him
         MatchTable.RunUntil(() => Manager.bGameOver, 20);
-        Assert.Equal(Mode.MatchResultTypes.GiveUpWin, Mode.MatchResultType);
+        Assert.Equal((Mode.MatchResultTypes.GiveUpWin, 100), (Mode.MatchResultType, Manager.nGameScore[0]));
         Manager.bTopInning = false;
         Assert.DoesNotContain(true, Enumerable.Range(0, 20).Select(_ => Manager.botGiveupCheck()));
     }

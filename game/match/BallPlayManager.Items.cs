@@ -196,7 +196,11 @@ public partial class BallPlayManager
         Hud.Event.SetChangeTheBat();
         var bat = botBatList[MyMath.GetRand(0, botBatList.Count)];
         if (Mode.pnr_botType == Mode.PNR_BotType.PNR_USER_BOT)
+        {
             batSetting(new BatInfo(bat));
+            batter.setBatRealSize(); // for this pitch his ratings are settled already
+        }
+
         batter.LoadBat(bat);
         bot_bat_use = false;
     }

@@ -22,7 +22,8 @@ public partial class Runner
     public void infieldrushButton(float delay)
     {
         var next = (currentPos + 1) % 4;
-        if (run.bOnRunning[next] || (currentPos != Third && run.bOnBase[next]))
+        if (run.bOnRunning[next] || (currentPos != Third && run.bOnBase[next]) ||
+            run.getDestMovingRunner(next) is { bMoveForward: false })
             return;
         infieldRushCheck = true;
         __pos = currentPos;
@@ -64,7 +65,7 @@ public partial class Runner
     {
         if (Mode.bPvpModeOrvane && Manager.bMyTurn)
             pvpmanager.Instance.SendRunnerReserveMoveInfo(destPos, basePositionRate(), true, false, field.PlaySteps);
-        Go(forward: false);
+        TurnBack();
         if (destPos == Third)
             setCamera(false);
         runnerBackChainReaction(destPos);
@@ -88,7 +89,7 @@ public partial class Runner
 
     public void runnerBack_ByChainReaction()
     {
-        Go(forward: false);
+        TurnBack();
         runnerButtonDeactive();
     }
 
@@ -157,6 +158,13 @@ public partial class Runner
         field.checkOverrunResponse();
         strID = "";
         setMove();
+    }
+
+    /// <summary>He needs his base again: nobody is sent there any more.</summary>
+    private void TurnBack()
+    {
+        Go(forward: false);
+        run.getRunner(destPos - 1)?.infieldRunshCheckOff();
     }
 
     private static void Hide(ref Node? button)

@@ -44,12 +44,16 @@ public class OrderTests
     }
 
     [Fact]
-    public void Who_dashes_home_leaves_third_base_to_the_runner_behind_him()
+    public void Who_dashes_home_leaves_third_base_to_the_runner_behind_him_until_he_needs_it_again()
     {
         var play = new Defense("011").Hit(15, -10, 22);
         var (ahead, behind) = (play.Run.getRunner(2)!, play.Run.getRunner(1)!);
         play.Until(() => ahead.infieldRushCheck);
         ahead.reserveInfieldRush();
-        Assert.True(behind.infieldRushCheck);
+        var button = behind.runnerButtonObj!;
+        Assert.True(button.IsOn);
+        World.Current.Run(30);
+        ahead.reserveRunnerBack();
+        Assert.False(button.IsOn);
     }
 }

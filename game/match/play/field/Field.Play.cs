@@ -3,7 +3,8 @@ namespace LateInnings;
 // One play, step by step, and how its actors ask to end it.
 public partial class Field
 {
-    private const float LongestPlay = 15, LongestQuiet = 1;
+    private const float LongestPlay = 15, LongestQuiet = 1, AfterRun = 3;
+    private const int MostRunSteps = 1800;
 
     private float quietTime;
 
@@ -197,6 +198,9 @@ public partial class Field
         if (!bReturnBattingView)
             EndQuietPlay();
         returnCheckTime2 += Clock.Step;
+        // Whoever still runs may arrive, and the ball after him: once the play is closed his run wouldn't count.
+        if (PlaySteps < MostRunSteps && !noRunnerMove())
+            returnCheckTime2 = MathF.Min(returnCheckTime2, LongestPlay - AfterRun);
         if (returnCheckTime2 <= LongestPlay)
             return;
         bReturnException = true;

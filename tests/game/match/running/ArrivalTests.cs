@@ -1,3 +1,5 @@
+using LateInnings.Tests.Match.Fielding;
+
 namespace LateInnings.Tests.Match.Running;
 
 public class ArrivalTests
@@ -160,5 +162,14 @@ public class ArrivalTests
         play.Hit(30, 15, 10);
         play.Settle();
         Assert.Equal((1, 0), (play.Field.getAddScore, play.Field.getAddErrScore));
+    }
+
+    [Fact]
+    public void However_long_a_play_has_lasted_who_is_on_his_way_home_may_score()
+    {
+        var play = new Defense("001").Hit(20, 15, 5);
+        play.Until(() => play.Run.getRunner(2) is { bMoveForward: true } runner && runner.basePositionRate() > 0.1f);
+        play.Field.returnCheckTime2 = 15;
+        Assert.Equal("1 out, 1 in, 000", play.Finish().Result);
     }
 }

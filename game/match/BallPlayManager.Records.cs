@@ -43,6 +43,13 @@ public partial class BallPlayManager
         addBatterRecord(Param.ST_AB, -1);
     }
 
+    /// <summary>Whoever is still at the plate when the half or the match ends has not batted.</summary>
+    public void TakeBackAppearance()
+    {
+        simulationRecordException();
+        addPitcherRecord(Param.ST_TBF, true, -1);
+    }
+
     public void setAvailbleMission()
     {
         Array.Clear(bMissionAvailble);

@@ -111,6 +111,8 @@ public partial class BallPlayManager
         Hud.Control.StopTimer();
         CancelCalls();
         destroyLoadingObj();
+        if (batter.IsUp)
+            TakeBackAppearance();
         playState = PlayState.PLAY_GAME_RESULT;
         eventProcess = EventProcessType.GameResult;
         StopActors();

@@ -5,6 +5,11 @@ namespace baseballplay;
 // Coming up, one after the other.
 public partial class Batter
 {
+    /// <summary>His turn has begun, and nothing has ended it yet.</summary>
+    public bool IsUp =>
+        manager.playState is PlayState.PLAY_BATTING_VIEW or PlayState.PLAY_BATTING_VIEW_PRE && !bHitted &&
+        !manager.bStrikeOut && !manager.bBaseOnBalls && !manager.bThreeOutChange && bState != BatterState._NEXT_BATTER;
+
     /// <summary>Brings up the batter whose turn it is.</summary>
     public CPlayer initBatter()
     {

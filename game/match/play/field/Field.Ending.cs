@@ -201,9 +201,8 @@ public partial class Field
                 manager.bFromFoulCase = true;
                 break;
             case FieldParm.WildPitchCase.RunnerOnBase:
-                run.checkUpdateOnBaseAfterSteal();
                 manager.bFromFoulCase = true;
-                manager.checkGoodByeGame();
+                SettleRunners();
                 break;
             default:
                 batter.nextBatter();
@@ -234,9 +233,16 @@ public partial class Field
             batter.bNewBatter = run.bPickOffResultOut = false;
         }
 
-        run.checkUpdateOnBaseAfterSteal();
-        manager.checkGoodByeGame(); // a stolen run wins, too
+        SettleRunners();
         return isBuntDue;
+    }
+
+    /// <summary>Runners alone have moved. They may have ended the half or the match before the batter was done.</summary>
+    private void SettleRunners()
+    {
+        run.checkUpdateOnBaseAfterSteal();
+        if (manager.checkGoodByeGame() || manager.bThreeOutChange)
+            manager.TakeBackAppearance();
     }
 
     private void SettleHit()

@@ -101,11 +101,12 @@ public class PlayTests
     {
         park.Table.Open();
         (Manager.bTopInning, Manager.bMyTurn, Manager.offenseIndex, Manager.bMyHome) = (false, true, 0, true);
+        Manager.batter.initBatter();
         Field.setStealState();
         Field.getAddScore = runs;
         Field.Run(Field.updateFieldScene(0, true));
         park.Until(() => !Field.bFieldViewActive || Manager.bGameOver, 10);
-        Assert.Equal(isOver, Manager.bGameOver);
+        Assert.Equal((isOver, isOver ? 0 : 1), (Manager.bGameOver, Manager.battleProfileDto.Bat));
     }
 
     [Theory]

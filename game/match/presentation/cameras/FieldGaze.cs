@@ -56,8 +56,8 @@ public class FieldGaze : Component
             return;
         }
 
-        var field = BallPlayManager.GetInstance!.field;
-        var ball = field.ball;
+        var match = BallPlayManager.GetInstance!;
+        var (field, ball) = (match.field, match.field.ball);
         fieldActiveCamera.Zoom = Ease(field._ZOOM_SIZE);
         isPlayAtPlate |= field.IsThrowingHome;
         var depth = Node.Parent!.Position.Y;
@@ -71,15 +71,16 @@ public class FieldGaze : Component
         var rate = wanted > now ? Rising : ball.bHomeRunCall ? 0 : Sinking;
         lead = float.Lerp(now, wanted, MathF.Min(rate * Clock.Step, 1));
         var ahead = new Vector3(WayBack(ball), lead.Value, 0);
-        Node.LocalPosition = ahead + Lag(Node.Parent.Position + ahead, field.bFieldViewActive);
+        Node.LocalPosition = ahead + Lag(Node.Parent.Position + ahead, match.playState == PlayState.PLAY_FIELDING_VIEW);
     }
 
     /// <summary>
     /// The play puts the camera from one place to another: on whoever gets the ball, or back to a border. The eye glides there.
+    /// Between halves the old view fades into the new one, and nothing may move behind that.
     /// </summary>
     private Vector3 Lag(Vector3 place, bool isPlay)
     {
-        if (aim is null || !isPlay)
+        if (aim is null)
             (pace, lastMove, behind, closing) = (Vector3.Zero, Vector3.Zero, Vector3.Zero, Vector3.Zero);
         var move = place - (aim ?? place);
         aim = place;

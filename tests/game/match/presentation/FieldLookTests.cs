@@ -121,6 +121,17 @@ public sealed class FieldLookTests
     }
 
     [Fact]
+    public void Between_halves_nothing_moves_behind_the_fading_view()
+    {
+        var match = new Defense().Hit(20, -10, 15).Manager;
+        World.Current.Run(30);
+        match.playState = PlayState.PLAY_INIT_INNING;
+        match.setFieldBack(FieldBackPosition.HomeBench);
+        World.Current.Run(1);
+        Assert.Equal(CameraManager.GetCameraPos(false).X, CameraManager.GetInstance!.gaze.Node.Position.X, 30f);
+    }
+
+    [Fact]
     public void The_camera_follows_a_throw_from_the_wall()
     {
         var park = new Ballpark();

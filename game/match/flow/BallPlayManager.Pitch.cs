@@ -274,6 +274,7 @@ public partial class BallPlayManager
         lastPitchedHalf = HalfOf(nInningCount, bTopInning);
         if (bMyTurn)
             return;
+        Hud.Control.initStealPickoffControl();
         Hud.Control.initPitchingCotrol();
         Hud.Control.ApplyPitcherSkill(true);
     }

@@ -46,11 +46,13 @@ public partial class Ui_InGameControl : UIWindow
     public void initZone(bool bNewBatter, bool bLastBuntTry, bool batterPowerDefualt)
     {
         ShowZone();
-        initStealPickoffControl();
+        // Against a person, pitches and throws to a base are offered once he is ready.
+        var isOffered = manager.bMyTurn || !Mode.bPvpModeOrvane;
+        if (isOffered)
+            initStealPickoffControl();
         if (!manager.bMyTurn)
         {
-            // Against a person the pitches are offered once he is ready.
-            BeginPitching(isOffered: !Mode.bPvpModeOrvane);
+            BeginPitching(isOffered);
             return;
         }
 

@@ -146,6 +146,20 @@ public sealed class PitchingControlTests : ControlStand
     }
 
     [Fact]
+    public void Against_a_person_a_throw_to_a_base_is_offered_with_the_pitches()
+    {
+        Begin(myTurn: false, 0);
+        Control.deactiveStealObj();
+        Mode.bPvpModeOrvane = Manager.bPvpBatterReadyCheck = true;
+        Manager.Event_PitchReady(false);
+        Wait(1);
+        Assert.False(Control.StealpickInfo.IsActive);
+        Manager.bPvpPitchReadyCheck = true;
+        Wait(0.1f);
+        Assert.True(Control.StealpickInfo.IsActive && Panel.BallSelect[0].Node.IsActive);
+    }
+
+    [Fact]
     public void A_special_ball_waits_for_its_pitch_while_the_pitcher_throws_to_a_base()
     {
         Begin(Way.Bar, 0);

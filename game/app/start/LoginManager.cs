@@ -20,11 +20,14 @@ public partial class LoginManager : Component, ManagerEventHandler
     /// <summary>When this start began, in world time.</summary>
     public DateTime StartTime { get; set; }
 
-    /// <summary>No question to the servers is open, and the title shows what they say.</summary>
+    /// <summary>No question to the servers is open.</summary>
     public bool CheckServerComp { get; private set; }
 
+    /// <summary>The title shows what there is to say. One that had to end the start never gets ready.</summary>
+    public bool IsTitleReady { get; private set; }
+
     /// <summary>Until the title can show something: the logo plays undisturbed.</summary>
-    public Wait UntilTitle => Wait.Until(() => CheckServerComp);
+    public Wait UntilTitle => Wait.Until(() => IsTitleReady);
 
     public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter)
     {
@@ -33,7 +36,7 @@ public partial class LoginManager : Component, ManagerEventHandler
             case GameDefine.eEvent.DestroyManager:
                 Node.Destroy();
                 break;
-            case GameDefine.eEvent.AssetDownloadUpdate when !CheckServerComp:
+            case GameDefine.eEvent.AssetDownloadUpdate when !IsTitleReady:
                 progress = parameter;
                 break;
             case GameDefine.eEvent.PlatformLoginComplete when string.IsNullOrEmpty(MainManager.MyInfo.MyToken):
@@ -53,7 +56,7 @@ public partial class LoginManager : Component, ManagerEventHandler
     /// <summary>The title is there: whatever waited for it comes now.</summary>
     public void ResourceReady()
     {
-        CheckServerComp = true;
+        CheckServerComp = IsTitleReady = true;
         if (QSVCode != GameDefine.eQSVCode.Normal)
         {
             CheckQSVError(QSVCode);
@@ -85,8 +88,7 @@ public partial class LoginManager : Component, ManagerEventHandler
             StoreError();
     }
 
-    /// <summary>One that had to end the start never gets ready.</summary>
-    private bool IsTitleShown => CheckServerComp && World.Current.Scene.Name == SceneNames.Title;
+    private bool IsTitleShown => IsTitleReady && World.Current.Scene.Name == SceneNames.Title;
 
     private IEnumerator<Wait> ConnectQSV()
     {
@@ -129,7 +131,7 @@ public partial class LoginManager : Component, ManagerEventHandler
 
     private void TellWhenReady()
     {
-        if (CheckServerComp)
+        if (IsTitleReady)
             CheckQSVError(QSVCode);
     }
 

@@ -86,8 +86,8 @@ public class UITitle : UIWindow
             Ui_MessagePopup.Block(
                 TextOf("PopupTitle.NotEnoughStorage"), TextOf("Info.NotEnoughStorage"), "ButtonTxt.Ok", Device.Host.Quit);
 
-            // No other message may take the place of this one.
-            resourcesReady = false;
+            // It never gets ready: no other message may take the place of this one.
+            Enabled = false;
             return;
         }
         GameConfig.TitleBGMStart = false;

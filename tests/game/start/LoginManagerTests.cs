@@ -83,6 +83,26 @@ public sealed class LoginManagerTests : IDisposable
     }
 
     [Fact]
+    public void A_login_that_ends_while_the_servers_are_asked_again_leads_on()
+    {
+        GameContent.Connect(World.Current);
+        GameContent.OpenAll();
+        Answer("""{"Code":0,"Url":"http://game","ext":""}""");
+        World.Current.Scenes.Load(SceneNames.Title);
+        World.Current.Run(2);
+
+        // After a restart the player is still known, and he has just come back to the game's window.
+        MainManager.MyInfo.MyUserInfo = new UserInfo(1, "", 1, 0, 0, 0, 0, true, 0, 0)
+        {
+            UserSwitchInfo = [new SwitchEntryDto { SwitchId = 5 }],
+        };
+        MainManager.Login.CheckServer();
+        Assert.False(MainManager.Login.CheckServerComp);
+        MainManager.Login.LoginComplete();
+        ScriptedServer.RunUntil(() => World.Current.Scene.Name != SceneNames.Title);
+    }
+
+    [Fact]
     public void Who_waits_too_long_for_the_game_server_is_told_so()
     {
         GameContent.Connect(World.Current);

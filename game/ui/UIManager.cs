@@ -70,7 +70,7 @@ public partial class UIManager : Component, ManagerEventHandler
             return;
         window.CloseWindow();
         if (!window.KeepsPlace)
-            PopStackUI(window.Node);
+            DeleteStackElement(window);
     }
 
     /// <summary>A window that was made, perhaps hidden by now.</summary>

@@ -28,6 +28,8 @@ public abstract class UIWindow : UIBase
     {
         MainManager.UI.CloseLastOpenWindow();
         CloseWindow();
+        if (!KeepsPlace)
+            MainManager.UI.DeleteStackElement(this);
     }
 
     public Box GetRectTransform() => Node.Box;

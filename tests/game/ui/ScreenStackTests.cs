@@ -49,6 +49,18 @@ public sealed class ScreenStackTests : IDisposable
     }
 
     [Fact]
+    public void A_window_that_was_closed_below_a_popup_doesnt_come_back()
+    {
+        var below = MainManager.UI.OpenWindow<FirstWindow>()!;
+        var window = MainManager.UI.OpenWIndowNotLastClose<SecondWindow>()!;
+        MainManager.Popup.OpenPopup<PlainPopup>();
+        MainManager.UI.CloseWindow<SecondWindow>();
+        ScreenStand.PressBack();
+        Assert.Equal((true, false), (below.Node.IsOn, window.Node.IsOn));
+        Assert.Equal([below], MainManager.UI.StackUI);
+    }
+
+    [Fact]
     public void Screens_that_were_destroyed_while_open_dont_stand_in_the_way()
     {
         var first = MainManager.UI.OpenWindow<FirstWindow>()!;

@@ -57,7 +57,8 @@ public partial class NetworkManager
     /// no chest or level-up covers the lobby, and he has read the last ones. Some news are told only once.
     /// </summary>
     public bool IsReadyForNews => IsLobbyComplete && RunningSearch == null && SendPacket == null && packetQueue.Count == 0
-        && !isInAppProcess && !MainManager.Popup.IsBlocked && !MainManager.UI.IsDirectionShown
+        && !isInAppProcess && !MainManager.Popup.IsBlocked && MainManager.Popup.GetOpenPopup<AdScreen>() == null
+        && !MainManager.UI.IsDirectionShown
         && homeUpdate is not { IsOver: false };
 
     private bool IsLobbyComplete => HomeUpdateComp && World.Current.Scene.Name == SceneNames.Lobby;

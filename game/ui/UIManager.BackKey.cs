@@ -12,10 +12,11 @@ public partial class UIManager
     ];
 
     /// <summary>
-    /// What the player sees on top: a popup covers also a window that came after it, and a chest or a level-up covers both.
+    /// What the player sees on top: a popup covers also a window that came after it, a chest or a level-up covers both, and the
+    /// system's message covers all.
     /// </summary>
     private UIBase? FrontScreen => OpenScreens().MaxBy(static screen =>
-        !screen.Node.IsActive ? 0 : IsDirection(screen.GetType()) ? 2 : screen is UIPopup ? 1 : 0);
+        screen is Ui_StartGuide || !screen.Node.IsActive ? 0 : screen.Node.FindAbove<Canvas>()?.Order ?? 0);
 
     protected override void Step()
     {

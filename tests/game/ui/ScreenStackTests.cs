@@ -39,8 +39,11 @@ public sealed class ScreenStackTests : IDisposable
     public void Back_closes_the_popup_in_front_also_when_that_one_was_opened_first()
     {
         var again = MainManager.Popup.OpenPopup<PlainPopup>()!;
+        var system = MainManager.Popup.OpenPopup<Ui_MessagePopup>(system: true)!;
         var later = MainManager.Popup.OpenPopup<Ui_MessagePopup>()!;
         MainManager.Popup.OpenPopup<PlainPopup>();
+        ScreenStand.PressBack();
+        Assert.Equal((false, true, true), (system.Node.IsOn, again.Node.IsOn, later.Node.IsOn));
         ScreenStand.PressBack();
         Assert.Equal((false, true), (again.Node.IsOn, later.Node.IsOn));
         ScreenStand.PressBack();

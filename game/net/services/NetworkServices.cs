@@ -115,9 +115,12 @@ public partial class NetworkServices : Component
         yield return Wait.For(call.Send());
         if (packet != null && packet != Get<NetworkManager>()?.SendPacket)
             yield break;
+
+        // A server that refuses is there as well.
+        if (call.Outcome != WebOutcome.NoAnswer)
+            TakeConnection(call);
         if (call.Outcome == WebOutcome.Success)
         {
-            TakeConnection(call);
             successCallback(call.Text);
         }
         else if (packet == null)

@@ -126,16 +126,24 @@ public sealed class QueueTests : IDisposable
     }
 
     [Fact]
-    public void A_lost_connection_is_told_after_a_while_and_the_packet_waits()
+    public void A_lost_connection_is_told_after_a_while_and_until_the_server_answers_be_it_with_a_no()
     {
+        var address = GameConfig.GameServerURL;
         GameConfig.GameServerURL = "http://127.0.0.1:1";
         Network.REQ_GetMission();
         ScriptedServer.RunUntil(() => Network.DVRNNetworkServices.isNetworkError);
         Assert.True(MainManager.Popup.GetPopup<Ui_NetworkLoadingPopup>()!.Node.IsOn);
         World.Current.Run(301);
+        Assert.Equal((true, true), (IsTroubleTold(), Network.SendPacket != null));
 
-        Assert.Equal((false, true), (Network.DVRNNetworkServices.ViewNetworkErrorPopup, Network.SendPacket != null));
-        GameConfig.GameServerURL = "";
+        GameConfig.GameServerURL = address;
+        server.Answers["/user/mission"] = (400, "{}");
+        World.Current.Run(301);
+        ScriptedServer.RunUntil(() => Network.SendPacket == null);
+        World.Current.Run(301);
+        Assert.False(IsTroubleTold());
+
+        static bool IsTroubleTold() => MainManager.Popup.GetPopup<Ui_MessagePopup>(system: true) is { Node.IsOn: true };
     }
 
     [Theory]

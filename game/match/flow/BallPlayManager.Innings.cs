@@ -75,7 +75,8 @@ public partial class BallPlayManager
             field.fieldShift = 0;
         }
 
-        nBatterCount = outCountIF = leadOff = 0;
+        nBatterCount = leadOff = 0;
+        outCountIF = nOutCount; // an error may cost the last out of those that the stadium leaves
         pitcher.bSetPosReady = bThreeOutChange = false;
         beanBallMode = BeanBallMode.None;
         initFieldBonusParmWhenInitInning();

@@ -20,6 +20,8 @@ public class FlowTests
 
         Assert.Equal((8, lastInning, true, !home), (Manager.nInningCount, Mode.maxInning, Manager.bTopInning, Manager.bMyTurn));
         Assert.Equal((2, 3, home ? 1 : 0), (Manager.nOutCount, BallPlayManager.Teams.GetLineupCount(), Manager.offenseIndex));
+        Manager.setErrorCount(false);
+        Assert.True(Manager.outCountIF > 2); // without the error the half were over: no run is earned any more
         Assert.Equal([false, true, false, false], Manager.field.run.bOnBase);
     }
 

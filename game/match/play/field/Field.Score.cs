@@ -96,8 +96,10 @@ public partial class Field
         manager.addKarmaPoint(Math.Clamp(runs * 7, 10, 20));
         manager.checkWinLoseIndex();
         manager.addPitcherRecord(Param.ST_PR, true, runs);
-        if (manager.outCountIF <= 2 && getAddErrScore > 0)
-            manager.addPitcherRecord(Param.ST_PER, true, getAddErrScore);
+        // What counts in a play with the last out came before it.
+        var outsDue = manager.outCountIF - (manager.bThreeOutChange ? 1 : 0);
+        if (outsDue <= 2 && getAddErrScore > 0)
+            manager.addPitcherRecord(Param.ST_PER, true, Math.Min(getAddErrScore, runs));
         if (manager.fieldOutCountNum <= 1 && !bErrorFlag)
         {
             manager.strBatterResult += $" (RBI {runs})";

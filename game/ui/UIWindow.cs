@@ -27,9 +27,9 @@ public abstract class UIWindow : UIBase
     public override void CloseUI()
     {
         MainManager.UI.CloseLastOpenWindow();
-        CloseWindow();
         if (!KeepsPlace)
             MainManager.UI.DeleteStackElement(this);
+        CloseWindow();
     }
 
     public Box GetRectTransform() => Node.Box;

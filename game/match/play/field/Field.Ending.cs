@@ -8,8 +8,8 @@ public partial class Field
     /// <summary>Closes the play. Several actors may ask for it; the first one does it.</summary>
     public IEnumerator<Wait> updateFieldScene(float delay, bool bSetBattingView)
     {
-        if (Mode.gameMode is Mode.GameMode.EventGame1 or Mode.GameMode.EventGame3 ||
-            manager.playState == PlayState.PLAY_GAME_RESULT || !TakePlayEnd())
+        // In the batting games and the practice the first bounce has ended it.
+        if (Mode.gameMode != Mode.GameMode.NormalGame || manager.playState == PlayState.PLAY_GAME_RESULT || !TakePlayEnd())
             yield break;
         if (manager.pvpSyncAskPitchReadySkipStep == 1)
             manager.pvpSyncAskPitchReadySkipStep = 2;

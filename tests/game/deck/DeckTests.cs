@@ -163,6 +163,16 @@ public sealed class DeckTests : IDisposable
         static DeckItemDto SlotOf(int row) => Player.GetUserDeckItem().Single(slot => slot.cardItemId == row);
     }
 
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void Gear_is_levelled_up_only_with_copies_enough(int copies, bool canRise)
+    {
+        var sheet = MainManager.Popup.OpenPopup<Ui_GearInfoPopup>()!;
+        sheet.SetGearInfoPopup(new GearInfo(201, 2001, 1, copies));
+        Assert.Equal(canRise, sheet.UpgradeButton.Interactable);
+    }
+
     [Fact]
     public void Gems_for_gear_are_shown_at_once_when_the_trade_was_closed_meanwhile()
     {

@@ -4,7 +4,7 @@ namespace LateInnings;
 public class Ui_GearInfoPopup : UIPopup
 {
     public GearSheet Sheet = null!;
-    public Node UpgradeButton = null!;
+    public Button UpgradeButton = null!;
     public LevelUpPrice Price = null!;
 
     public void SetGearInfoPopup(GearInfo? gear) => Show(gear, isOwn: true);
@@ -16,7 +16,6 @@ public class Ui_GearInfoPopup : UIPopup
 
     public void OnUpmaxButton() => Sheet.ShowTopLevel(false);
 
-    /// <summary>Whether there are copies enough is for the server to say.</summary>
     public void OnClickUpgradeButton()
     {
         Sheet.CloseTalkbox();
@@ -36,7 +35,8 @@ public class Ui_GearInfoPopup : UIPopup
         if (gear is null)
             return;
         Sheet.Show(gear);
-        UpgradeButton.IsOn = isOwn;
+        UpgradeButton.Node.IsOn = isOwn;
+        UpgradeButton.Interactable = Sheet.gearDeckItem.isUpgradeAble();
         Price.Show(Sheet.CurrentBalanceData?.LvupLevel ?? 0, Sheet.CurrentBalanceData?.LvupGamemoney ?? 0);
     }
 }

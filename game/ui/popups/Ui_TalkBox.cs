@@ -20,7 +20,7 @@ public class Ui_TalkBox : UIItem
     public Node TalkboxReverseArrowRectTrs = null!;
     public Label TalkboxReverseDesc = null!;
 
-    /// <summary>A tap anywhere takes the box away.</summary>
+    /// <summary>A tap anywhere takes the box away, and so does the wheel, which may move what the box points at.</summary>
     public bool closesOnTap = true;
 
     private Node? TargetRectTrs;
@@ -59,8 +59,11 @@ public class Ui_TalkBox : UIItem
     public override void Update()
     {
         base.Update();
-        isTouched |= closesOnTap && TouchInput.Current.IsMousePressed;
-        if (isTouched && TouchInput.Current.IsMouseReleased)
+        if (!closesOnTap)
+            return;
+        var input = TouchInput.Current;
+        isTouched |= input.IsMousePressed;
+        if ((isTouched && input.IsMouseReleased) || input.WheelTurn != default)
             OnClickCloseTouch();
     }
 

@@ -42,7 +42,7 @@ public sealed class TalkBoxTests : IDisposable
     }
 
     [Fact]
-    public void A_tap_anywhere_takes_a_box_away_and_one_on_another_thing_moves_it_there()
+    public void A_tap_or_the_wheel_takes_a_box_away_and_a_tap_on_another_thing_moves_it_there()
     {
         var screen = MainManager.UI.SafeArea!;
         var talk = MainManager.UI.CreateUIItem<Ui_TalkBox>(screen)!;
@@ -64,6 +64,11 @@ public sealed class TalkBoxTests : IDisposable
             World.Current.Run(3);
             Assert.Equal((y, isOpen), (y, talk.Node.IsOn));
         }
+
+        talk.OpenTalkbox(screen, "it", Center);
+        TouchInput.Current.Wheel(Vector2.Zero, -Vector2.UnitY);
+        World.Current.Run(2);
+        Assert.False(talk.Node.IsOn);
     }
 
     private static (float Left, float Right) Sides(Node box)

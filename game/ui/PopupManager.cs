@@ -152,7 +152,10 @@ public class PopupManager : Component, ManagerEventHandler
                 continue;
             var goal = mission.Goal;
             if (mission.MissionCount == goal)
+            {
+                GetPopup<Ui_TopAlarmPopup>()?.DropAlarm(row.NameId);
                 continue;
+            }
             OnReceiveEvent(
                 GameDefine.eEvent.OpenTopAlarm,
                 new GameDefine.EventParam { strValue = [row.NameId], intValue = [mission.MissionCount, goal] });

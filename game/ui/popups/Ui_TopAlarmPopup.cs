@@ -45,6 +45,14 @@ public class Ui_TopAlarmPopup : UIPopup
             SetAlarmPrefab(titleKey, current, max);
     }
 
+    /// <summary>Drops what still waits to be told under this title, since it isn't true any more.</summary>
+    public void DropAlarm(string titleKey)
+    {
+        var known = AlarmList.FindIndex(other => other.AlarmTitle == titleKey);
+        if (known > AlarmIndex || (known == AlarmIndex && !Node.IsOn))
+            AlarmList.RemoveAt(known);
+    }
+
     /// <summary>A banner that is on screen stays for its time, and the next opening shows what comes after it.</summary>
     public void StartTopAlarm() => StartMove = !UpDownComplete;
 

@@ -94,6 +94,14 @@ public sealed class SharedItemTests : IDisposable
         var alarm = MainManager.Popup.GetPopup<Ui_TopAlarmPopup>()!;
         Assert.Equal((5f, 8f), (alarm.ValueSlider.Value, alarm.ValueSlider.Max));
         Assert.Equal([3, 5], MainManager.MyInfo.GetMyMissionItemInfo().Select(static mission => mission.MissionCount));
+
+        // What waited for the banner is done by the time its turn comes.
+        MainManager.Popup.SendMissionUpdatePopup([Mission(10, 1, 2)]);
+        MainManager.Popup.SendMissionUpdatePopup([Mission(10, 1, 3)]);
+        World.Current.Run(120);
+        MainManager.Popup.SendMissionUpdatePopup([Mission(11, 2, 6)]);
+        World.Current.Run(20);
+        Assert.Equal((6f, 8f), (alarm.ValueSlider.Value, alarm.ValueSlider.Max));
     }
 
     [Fact]

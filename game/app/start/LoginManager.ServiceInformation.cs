@@ -96,7 +96,7 @@ public partial class LoginManager
                     "Popup.Title.ConnectionError", "Info.DisconnectServer", MainManager.RestartGame);
                 break;
             case GameDefine.eQSVCode.VersionUpdate:
-                Ui_MessagePopup.NotifyIncludeByString(title, message, () => Device.OpenPage(url));
+                Ui_MessagePopup.NotifyIncludeByString(title, message, () => Ui_WebViewPopup.OpenOutside(url, "Info.GameUpdate"));
                 break;
             case GameDefine.eQSVCode.Checking when !Ui_MaintenancePopup.Notify(title, message):
                 Ui_MessagePopup.NotifyIncludeByString(title, message, MainManager.RestartGame);

@@ -43,7 +43,10 @@ public sealed class LoginManagerTests : IDisposable
         Assert.IsType(notice, shown);
         ScreenStand.PressBack();
         if (code == GameDefine.eQSVCode.VersionUpdate)
+        {
             ScreenStand.Answer(0);
+            Assert.NotNull(MainManager.Popup.GetOpenPopup<Ui_WebViewPopup>());
+        }
         Assert.True(shown!.Node.IsActive);
     }
 

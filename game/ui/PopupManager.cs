@@ -71,14 +71,9 @@ public class PopupManager : Component, ManagerEventHandler
     public T? GetOpenPopup<T>()
         where T : UIPopup => Find<T>(system: false) is { Node.IsActive: true } popup ? popup : null;
 
+    /// <summary>Closes a popup, unless it is one that stays for now: the back key goes on to mean that one.</summary>
     public void ClosePopup<T>(bool system = false)
-        where T : UIPopup
-    {
-        if (Find<T>(system) is not { } popup)
-            return;
-        popup.CloseUI();
-        MainManager.UI.PopStackUI(popup.Node);
-    }
+        where T : UIPopup => Find<T>(system)?.CloseUI();
 
     /// <summary>Leaves alone what is hidden already.</summary>
     public void CloseIfOpen<T>()

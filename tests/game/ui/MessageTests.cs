@@ -66,7 +66,7 @@ public sealed class MessageTests : IDisposable
             show();
             ScreenStand.Answer(0);
             Assert.Equal(["yes"], told);
-            Assert.Equal(!canGoBack, popup.Node.IsOn);
+            Assert.Equal((!canGoBack, !canGoBack), (popup.Node.IsOn, MainManager.UI.CheckContainStack(popup)));
             told.Clear();
         }
     }

@@ -16,11 +16,14 @@ public partial class LoginManager
     public void CheckServer()
     {
         if (!Switches.Has(Switches.FirstMatch)
-            || MainManager.Network.IsMatchUnderWay || start is { IsOver: false })
+            || MainManager.Network.IsMatchUnderWay || IsStarting)
             return;
         CheckServerComp = false;
         Run(CheckQSV());
     }
+
+    /// <summary>Also until the player is logged in: the title would miss that while another question is open.</summary>
+    private bool IsStarting => start is { IsOver: false } || World.Current.Scene.Name is SceneNames.Logo or SceneNames.Title;
 
     private static string ChooseMessage(Dictionary<string, string>? messages)
     {

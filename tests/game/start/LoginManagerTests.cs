@@ -66,9 +66,16 @@ public sealed class LoginManagerTests : IDisposable
         MainManager.Login.CheckServer();
         Assert.True(MainManager.Login.CheckServerComp);
 
+        // The title waits for the login, which may end while the question is open.
         MainManager.Network.isInGamePlaying = false;
-        MainManager.Login.CheckServer();
-        Assert.False(MainManager.Login.CheckServerComp);
+        World.Current.Scenes.Source = static _ => static _ => { };
+        foreach (var (scene, isLeftAlone) in ((string, bool)[])[(SceneNames.Title, true), (SceneNames.Lobby, false)])
+        {
+            World.Current.Scenes.Load(scene);
+            World.Current.Step();
+            MainManager.Login.CheckServer();
+            Assert.Equal((scene, isLeftAlone), (World.Current.Scene.Name, MainManager.Login.CheckServerComp));
+        }
         ScriptedServer.RunUntil(() => MainManager.Login.CheckServerComp);
         Assert.Equal("http://moved", GameConfig.GameServerURL);
 

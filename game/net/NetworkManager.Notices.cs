@@ -8,7 +8,20 @@ public partial class NetworkManager
 {
     private const string NoticeLatestStamp = "NoticeLatestStamp";
 
+    /// <summary>The number of the newest notice. A start anew may get no answer, and keeps it.</summary>
+    private static int latestStamp;
+
     public void CheckNoticeEvent() => Run(CheckNoticeEventEx());
+
+    /// <summary>The player has looked at the news. Until then each start tells of them again.</summary>
+    public static void NoteNewsRead()
+    {
+        if (!MainManager.UI.isNewNotice)
+            return;
+        MainManager.UI.isNewNotice = false;
+        Preferences.Set(NoticeLatestStamp, latestStamp);
+        Preferences.Save();
+    }
 
     private IEnumerator<Wait> CheckNoticeEventEx()
     {
@@ -17,10 +30,8 @@ public partial class NetworkManager
         yield return Wait.For(call);
         if (call.Outcome != WebOutcome.Success || ReadStamp(call.Text) is not { } stamp)
             yield break;
-        var isNew = !Preferences.Has(NoticeLatestStamp) || Preferences.GetInt(NoticeLatestStamp) < stamp;
-        if (isNew)
-            Preferences.Set(NoticeLatestStamp, stamp);
-        MainManager.UI.isNewNotice = isNew;
+        latestStamp = stamp;
+        MainManager.UI.isNewNotice = Preferences.GetInt(NoticeLatestStamp) < stamp;
     }
 
     /// <summary>The number of the newest notice stands in a text within the answer.</summary>

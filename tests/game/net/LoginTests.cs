@@ -145,15 +145,18 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
-    public void News_light_the_badge_once()
+    public void News_light_the_badge_at_each_start_until_they_are_read()
     {
         GameConfig.NoticeAddress = GameConfig.GameServerURL;
-        foreach (var (stamp, isNew) in ((int, bool)[])[(5, true), (5, false), (6, true), (6, false)])
+        foreach (var (stamp, isNew, isRead) in ((int, bool, bool)[])
+            [(5, true, false), (5, true, true), (5, false, false), (6, true, true), (6, false, false)])
         {
             server.Answers["/api/baseinfo"] = (200, $$"""{"data":"{\"latest_stamp\":{{stamp}}}"}""");
             MainManager.UI.isNewNotice = !isNew;
             MainManager.Network.CheckNoticeEvent();
             ScriptedServer.RunUntil(() => MainManager.UI.isNewNotice == isNew);
+            if (isRead)
+                NetworkManager.NoteNewsRead();
         }
     }
 

@@ -82,7 +82,7 @@ public class Ui_Social : UIWindow
                 SetFriendsContents();
                 break;
             case Tab.News:
-                ui.isNewNotice = false;
+                NetworkManager.NoteNewsRead();
                 break;
         }
         SetInBoxContents();
@@ -121,7 +121,8 @@ public class Ui_Social : UIWindow
 
     public void OnClickNewsButton()
     {
-        NewsNotice.IsOn = MainManager.UI.isNewNotice = false;
+        NewsNotice.IsOn = false;
+        NetworkManager.NoteNewsRead();
         Ui_WebViewPopup.OpenNews();
     }
 

@@ -43,8 +43,11 @@ public partial class NetworkManager
 
     private void TakeOwnInfo(object[] parameter)
     {
-        MainManager.MyInfo.SetMyInfo(Read<UserMyInfoResponse>(parameter));
+        if (Read<UserMyInfoResponse>(parameter) is not { userProfileBaseDto: { } profile } info)
+            return;
+        TakePlayer(info, profile);
         MainManager.SendEvent(GameDefine.eEvent.CurrencyUpdate);
         MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.FieldBonusUpdate);
+        MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.ProfileUpdate);
     }
 }

@@ -75,16 +75,7 @@ public partial class NetworkManager
             return;
         }
         var player = MainManager.MyInfo;
-        player.SetMyInfo(info);
-        player.SetArenaTier(profile.Tier);
-        player.SetUserTag(info.UserTag);
-        player.SetClanInfo(info.ClanBadge);
-        player.SetUserNicknameAndUniform(
-            profile.Nickname, profile.UniformType, profile.TeamColorAType, profile.TeamColorBType, profile.TeamLogoType);
-        player.SetUserProfileUpdateRemainCount(info.RemainProfileUpdateCount);
-        player.SetUserStatus(info.Status);
-        player.SetUserNationalFlag(profile.NationalFlag);
-        player.SetSeasonPassInfo(info.SeasonPass);
+        TakePlayer(info, profile);
         if (App.Memory.Initialize())
         {
             ClientCheckValues.Instance.ForgetPlayer();
@@ -105,6 +96,21 @@ public partial class NetworkManager
         Run(GameConfig.GetUserHaveStadium(player.SetDownloadStadium));
         REQ_GetUserAdsReward();
         REQ_GetUserSwitches();
+    }
+
+    private static void TakePlayer(UserMyInfoResponse info, UserProfileBaseDto profile)
+    {
+        var player = MainManager.MyInfo;
+        player.SetMyInfo(info);
+        player.SetArenaTier(profile.Tier);
+        player.SetUserTag(info.UserTag);
+        player.SetClanInfo(info.ClanBadge);
+        player.SetUserNicknameAndUniform(
+            profile.Nickname, profile.UniformType, profile.TeamColorAType, profile.TeamColorBType, profile.TeamLogoType);
+        player.SetUserProfileUpdateRemainCount(info.RemainProfileUpdateCount);
+        player.SetUserStatus(info.Status);
+        player.SetUserNationalFlag(profile.NationalFlag);
+        player.SetSeasonPassInfo(info.SeasonPass);
     }
 
     /// <summary>The answer tells nothing that the game needs.</summary>

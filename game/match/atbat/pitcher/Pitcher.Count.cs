@@ -57,18 +57,16 @@ public partial class Pitcher
 
     public IEnumerator<Wait> strikeCall(float delay)
     {
-        yield return Wait.Seconds(delay);
-        voiceManager.Instance.PlaySound(SoundType.StrikeCall, 0);
-        yield return Wait.Seconds(0.3f);
+        Call(SoundType.StrikeCall, delay);
+        yield return Wait.Seconds(delay + 0.3f);
         if (batter.bSwing && !batter.bHitted)
             batter.strikeOutLooking(false);
     }
 
     public IEnumerator<Wait> strikeOutCall(float delay)
     {
-        yield return Wait.Seconds(delay);
-        voiceManager.Instance.PlaySound(SoundType.StrikeOutCall, 0);
-        yield return Wait.Seconds(0.3f);
+        Call(SoundType.StrikeOutCall, delay);
+        yield return Wait.Seconds(delay + 0.3f);
         if (batter.bSwing && !batter.bHitted)
             batter.strikeOutLooking_afterSwing();
     }
@@ -278,6 +276,9 @@ public partial class Pitcher
         if (player?.curCard is { } card)
             RecordUtil.AddRecord(card.cardDataIndex, type, num);
     }
+
+    /// <summary>A steal turns the view away before the umpire speaks, and that ends the routines here, but not his call.</summary>
+    private void Call(SoundType call, float delay) => After(delay, () => voiceManager.Instance.PlaySound(call, 0));
 
     private void StrikeOut()
     {

@@ -45,6 +45,24 @@ public sealed class MatchSoundTests
         Assert.Contains(Playing, static name => name.StartsWith("Fastball", StringComparison.Ordinal));
     }
 
+    [Theory]
+    [InlineData(0, "Strike")]
+    [InlineData(2, "StrikeOut")]
+    public void A_strike_is_called_although_a_steal_turns_the_view_away(int strikes, string call)
+    {
+        var mound = new Mound(myTurn: true);
+        Mode.bSoundOn = true;
+        mound.Manager.nStrikeCount = strikes;
+
+        mound.Throw(0, 0);
+        mound.AwaitCall();
+        mound.Manager.field.setStealState();
+        var until = Clock.Now + 1;
+        Listen(() => Clock.Now > until);
+
+        Assert.Contains(heard, name => name.TrimEnd('1', '2') == call);
+    }
+
     [Fact]
     public void The_umpire_calls_a_double_play_once_and_the_crowd_answers()
     {

@@ -58,7 +58,7 @@ public partial class NetworkManager
         }
 
         // A login in the lobby follows a link, and the popup that asked for that goes on. So does what a title says that ends here.
-        if (MainManager.Login.IsTitleReady && World.Current.Scene.Name != SceneNames.Lobby)
+        if (MainManager.Login.CheckServerComp && World.Current.Scene.Name != SceneNames.Lobby)
             MainManager.Popup.ClearPopup();
         MainManager.MyInfo.SetUnregisterTime(login.unregisteredAt);
         MainManager.MyInfo.SetMyToken(login.accessToken);

@@ -10,20 +10,17 @@ public partial class LoginManager
     private string message = "";
 
     /// <summary>
-    /// Asks again while the game runs: servers can close or move. Never during a match or the search for one, nor while the
-    /// start asks itself: it would take its answer for told.
+    /// Asks again while the game runs: servers can close or move. Never during a match or the search for one, nor before the
+    /// player is past the title: what that waits for would miss it while another question is open.
     /// </summary>
     public void CheckServer()
     {
         if (!Switches.Has(Switches.FirstMatch)
-            || MainManager.Network.IsMatchUnderWay || IsStarting)
+            || MainManager.Network.IsMatchUnderWay || World.Current.Scene.Name is SceneNames.Logo or SceneNames.Title)
             return;
         CheckServerComp = false;
         Run(CheckQSV());
     }
-
-    /// <summary>Also until the player is logged in: the title would miss that while another question is open.</summary>
-    private bool IsStarting => start is { IsOver: false } || World.Current.Scene.Name is SceneNames.Logo or SceneNames.Title;
 
     private static string ChooseMessage(Dictionary<string, string>? messages)
     {

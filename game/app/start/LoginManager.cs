@@ -9,7 +9,6 @@ public partial class LoginManager : Component, ManagerEventHandler
     /// <summary>Enough for the game server to be asked four times.</summary>
     private const int SecondsToLogIn = 35;
 
-    private Routine? start;
     private bool loginCompleted;
     private bool storeFailed;
     private GameDefine.EventParam? progress;
@@ -20,14 +19,14 @@ public partial class LoginManager : Component, ManagerEventHandler
     /// <summary>When this start began, in world time.</summary>
     public DateTime StartTime { get; set; }
 
-    /// <summary>No question to the servers is open.</summary>
+    /// <summary>
+    /// The title shows what there is to say, and no later question to the servers is open. A title that had to end the start
+    /// never gets ready.
+    /// </summary>
     public bool CheckServerComp { get; private set; }
 
-    /// <summary>The title shows what there is to say. One that had to end the start never gets ready.</summary>
-    public bool IsTitleReady { get; private set; }
-
     /// <summary>Until the title can show something: the logo plays undisturbed.</summary>
-    public Wait UntilTitle => Wait.Until(() => IsTitleReady);
+    public Wait UntilTitle => Wait.Until(() => CheckServerComp);
 
     public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter)
     {
@@ -36,7 +35,7 @@ public partial class LoginManager : Component, ManagerEventHandler
             case GameDefine.eEvent.DestroyManager:
                 Node.Destroy();
                 break;
-            case GameDefine.eEvent.AssetDownloadUpdate when !IsTitleReady:
+            case GameDefine.eEvent.AssetDownloadUpdate when !CheckServerComp:
                 progress = parameter;
                 break;
             case GameDefine.eEvent.PlatformLoginComplete when string.IsNullOrEmpty(MainManager.MyInfo.MyToken):
@@ -50,13 +49,13 @@ public partial class LoginManager : Component, ManagerEventHandler
         loginCompleted = storeFailed = false;
         App.Memory.InitializeByLastUser();
         Network.Servers = [GameConfig.ServiceAddress];
-        start = Run(ConnectQSV());
+        Run(ConnectQSV());
     }
 
     /// <summary>The title is there: whatever waited for it comes now.</summary>
     public void ResourceReady()
     {
-        CheckServerComp = IsTitleReady = true;
+        CheckServerComp = true;
         if (QSVCode != GameDefine.eQSVCode.Normal)
         {
             CheckQSVError(QSVCode);
@@ -88,7 +87,7 @@ public partial class LoginManager : Component, ManagerEventHandler
             StoreError();
     }
 
-    private bool IsTitleShown => IsTitleReady && World.Current.Scene.Name == SceneNames.Title;
+    private bool IsTitleShown => CheckServerComp && World.Current.Scene.Name == SceneNames.Title;
 
     private IEnumerator<Wait> ConnectQSV()
     {
@@ -131,7 +130,7 @@ public partial class LoginManager : Component, ManagerEventHandler
 
     private void TellWhenReady()
     {
-        if (IsTitleReady)
+        if (CheckServerComp)
             CheckQSVError(QSVCode);
     }
 

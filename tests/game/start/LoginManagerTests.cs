@@ -66,10 +66,9 @@ public sealed class LoginManagerTests : IDisposable
         MainManager.Login.CheckServer();
         Assert.True(MainManager.Login.CheckServerComp);
 
-        // The title waits for the login, which may end while the question is open.
         MainManager.Network.isInGamePlaying = false;
         World.Current.Scenes.Source = static _ => static _ => { };
-        foreach (var (scene, isLeftAlone) in ((string, bool)[])[(SceneNames.Title, true), (SceneNames.Lobby, false)])
+        foreach (var (scene, isLeftAlone) in ((string, bool)[])[(SceneNames.Logo, true), (SceneNames.Lobby, false)])
         {
             World.Current.Scenes.Load(scene);
             World.Current.Step();
@@ -86,14 +85,10 @@ public sealed class LoginManagerTests : IDisposable
         ScriptedServer.RunUntil(() => MainManager.Login.CheckServerComp);
         Assert.Null(MainManager.Popup.GetPopup<Ui_MessagePopup>());
         Mode.bIngamePlaying = false;
-
-        MainManager.Login.ConnectServer();
-        MainManager.Login.CheckServer();
-        Assert.True(MainManager.Login.CheckServerComp);
     }
 
     [Fact]
-    public void A_login_that_ends_while_the_servers_are_asked_again_leads_on()
+    public void Who_comes_back_to_the_title_while_it_signs_him_in_gets_past_it()
     {
         GameContent.Connect(World.Current);
         GameContent.OpenAll();
@@ -107,7 +102,6 @@ public sealed class LoginManagerTests : IDisposable
             UserSwitchInfo = [new SwitchEntryDto { SwitchId = 5 }],
         };
         MainManager.Login.CheckServer();
-        Assert.False(MainManager.Login.CheckServerComp);
         MainManager.Login.LoginComplete();
         ScriptedServer.RunUntil(() => World.Current.Scene.Name != SceneNames.Title);
     }

@@ -38,8 +38,7 @@ public partial class NetworkManager
     {
         if (Read<PvpChestUnlockResult>(parameter) is not { success: true } reply)
             return;
-        if (TakeUnlock(reply, (long)parameter[1]) is { } chest)
-            RemindOf(chest);
+        TakeUnlock(reply, (long)parameter[1]);
         Ui_PvpRewardChestPopup.Shown?.CloseUI();
     }
 
@@ -107,10 +106,14 @@ public partial class NetworkManager
         TakeCards(cards);
     }
 
+    /// <summary>A chest that was to be opened at once has its reminder, too: who gives the ad up has to wait for it.</summary>
     private static ChestItemDto? TakeUnlock(PvpChestUnlockResult reply, long chestItemId)
     {
         FindHomePage()?.SetRewardChest(reply.chestSlot);
-        return reply.chestSlot?.chestItems?.FirstOrDefault(chest => chest.chestItemId == chestItemId);
+        var unlocking = reply.chestSlot?.chestItems?.FirstOrDefault(chest => chest.chestItemId == chestItemId);
+        if (unlocking != null)
+            RemindOf(unlocking);
+        return unlocking;
     }
 
     private void QueueUnlock(DVRNPacket.ResponseDVRNPacket response, long chestItemId) => Queue(

@@ -109,6 +109,10 @@ public partial class BallPlayManager
     {
         Hud.Control.DisableTimer();
         Hud.Control.StopTimer();
+        // A ring or a bar that runs on would throw another pitch.
+        CloseControls();
+        Hud.Control.hideBattingControl();
+        Hud.Control.hidePitchingControl();
         CancelCalls();
         destroyLoadingObj();
         if (batter.IsUp)
@@ -141,9 +145,6 @@ public partial class BallPlayManager
     /// <summary>The players go home while the camera looks over the field.</summary>
     private IEnumerator<Wait> LeaveField()
     {
-        Hud.Control.steal_pickoff_active(false);
-        Hud.Control.hideBattingControl();
-        Hud.Control.hidePitchingControl();
         PutControlsAway();
         yield return Wait.Step;
         GoToBenches();

@@ -82,6 +82,18 @@ public sealed class PitchingControlTests : ControlStand
     }
 
     [Fact]
+    public void A_ring_that_runs_when_the_match_is_called_throws_no_pitch()
+    {
+        Begin(Way.Circle);
+        Aim();
+        Release();
+        MatchTable.RunUntil(() => Panel.pitchGague.bStart, 1);
+        BallPlayManager.Hud.Run(Manager.botgame_coverFocus(16));
+        MatchTable.RunUntil(() => Manager.bGameOver || IsThrown, 6);
+        Assert.False(IsThrown);
+    }
+
+    [Fact]
     public void Auto_pitching_draws_its_verdict_and_the_strike_out_pitch_overrules_it()
     {
         Begin(Way.Auto);
@@ -137,8 +149,9 @@ public sealed class PitchingControlTests : ControlStand
     [Fact]
     public void A_pick_off_stops_the_catcher_and_is_counted()
     {
-        Mode.bCatcherModeActiveReady = true;
+        Mode.bCatcherMode = true;
         Begin(Way.Circle, 0);
+        Assert.True(Zone.catcher_pointer.IsOn);
         Click(Control.Steal_On[0]);
         Assert.Equal((0, false), (Manager.currentPickoffNum, Zone.catcher_pointer.IsOn));
         Wait(2);

@@ -92,6 +92,7 @@ public partial class BallPlayManager
         if (Mode.bPvpModeOrvane)
         {
             pitcher.setCurBallSpeed2();
+            pitcher.ForeseeBreak(); // the other side works its aim out with this speed
             pvpmanager.Instance.SendPitchInfo(pitcher);
             bPvpPitchInfoSendCheck = true;
         }

@@ -192,6 +192,14 @@ public partial class Pitcher
         return new Vector2(courseX, courseY);
     }
 
+    /// <summary>How far the chosen pitch will break at the speed that it has now.</summary>
+    public void ForeseeBreak()
+    {
+        Flight.getCurArrivePos(Zone.STRIKE_ZONE_WIDTH, Zone.STRIKE_ZONE_HEIGHT, curBallSpeed);
+        preHenkaX = Util.DecimalRound(Flight.curOffsetX, 2);
+        preHenkaY = Util.DecimalRound(Flight.curOffsetY, 2);
+    }
+
     public void pitchingValueRound()
     {
         courseX2 = Util.DecimalRound(courseX2, 2);
@@ -212,9 +220,7 @@ public partial class Pitcher
         Flight.setSign(this);
         pGuwee = manager.AddPitchValue(ball) + (((pPitcher.pitherRating * 10) + (pPitcher.getBallValue(ball) * 2)) / 3);
         setMoveTypeAndGuwee(ball);
-        Flight.getCurArrivePos(Zone.STRIKE_ZONE_WIDTH, Zone.STRIKE_ZONE_HEIGHT, curBallSpeed);
-        preHenkaX = Util.DecimalRound(Flight.curOffsetX, 2);
-        preHenkaY = Util.DecimalRound(Flight.curOffsetY, 2);
+        ForeseeBreak();
     }
 
     private void ChooseAiBall(PitchingArsenal ball)

@@ -9,6 +9,23 @@ public class PitchingTests
     private Pitcher Pitcher => mound.Pitcher;
 
     [Theory]
+    [InlineData(PitchingArsenal.CURVE)]
+    [InlineData(PitchingArsenal.SLIDER)]
+    public void Another_player_is_told_where_the_pitch_arrives(PitchingArsenal ball)
+    {
+        Pitcher.pitchSelectFinish(ball);
+        Pitcher.pitchControlFinish(UserControlValue.Perfect, 60, -80);
+        Mode.bPvpModeOrvane = true;
+        mound.Manager.startMyPitch();
+        var (x, y) = (Pitcher.courseX + Pitcher.preHenkaX, Pitcher.courseY + Pitcher.preHenkaY);
+
+        Pitcher.setPitchSystem();
+        Pitcher.pitch.startPitch();
+        Assert.Equal(x, Pitcher.pitch.pitchOrigin.getArriveZoneX(Zone.STRIKE_ZONE_WIDTH), 0.05f);
+        Assert.Equal(y, Pitcher.pitch.pitchOrigin.getArriveZoneY(Zone.STRIKE_ZONE_HEIGHT), 0.05f);
+    }
+
+    [Theory]
     [InlineData(UserControlValue.Perfect, 0, 10)]
     [InlineData(UserControlValue.Good, 10, 37)]
     [InlineData(UserControlValue.Normal, 30, 65)]

@@ -12,7 +12,7 @@ public partial class Ui_StartGuide
     /// <summary>Does a step. Each answers whether the guide goes on: not after the last, nor when its screen is gone.</summary>
     public void SetStartFlow(int flowIndex)
     {
-        FlowIndex = flowIndex;
+        (FlowIndex, stepTime) = (flowIndex, Clock.Now);
         Func<bool>? step = Awaited switch
         {
             var name when name == DeckItemPrefabName => PressDeckItem,

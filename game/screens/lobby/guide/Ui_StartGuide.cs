@@ -15,6 +15,9 @@ public partial class Ui_StartGuide : UIWindow
     /// <summary>Seconds that the screen stays blocked with nothing to tap and nothing to wait for.</summary>
     private const float Patience = 4;
 
+    /// <summary>Seconds after a step in which a tap may be the second half of a double click.</summary>
+    private const float DoubleClickTime = 0.5f;
+
     /// <summary>The lobby's pages are sliding.</summary>
     public static bool isWindowMove;
 
@@ -35,6 +38,7 @@ public partial class Ui_StartGuide : UIWindow
 
     private bool TutorialBagOpenWait;
     private float idleTime;
+    private double stepTime = double.NegativeInfinity;
 
     /// <summary>The step that is due. Below 0 there is none, and the hand only points at Play.</summary>
     public int FlowIndex { get; private set; }
@@ -191,7 +195,7 @@ public partial class Ui_StartGuide : UIWindow
             SetStartFlow(FlowIndex);
         else if (FlowIndex >= GuideFlow.Length)
             Leave();
-        else if (!isForceTutorial && !isWindowMove)
+        else if (!isForceTutorial && !isWindowMove && Clock.Now - stepTime > DoubleClickTime)
             Miss();
     }
 

@@ -53,7 +53,6 @@ public class Ui_SurvivalSeasonPopup : UIPopup
         if (IsDestroyed)
             return;
         base.CloseUI();
-        MainManager.UI.DeleteStackElement(this);
         callback?.Invoke();
         MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetLobbyUI()?.ChangeTier(beforeTier, currentTier);
     }

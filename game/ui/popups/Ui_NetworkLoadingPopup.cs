@@ -21,11 +21,7 @@ public class Ui_NetworkLoadingPopup : UIPopup
     }
 
     /// <summary>Ends the waiting picture only: the request is still under way.</summary>
-    public override void CloseUI()
-    {
-        HideSpinner();
-        MainManager.UI.PopStackUI(Node);
-    }
+    public override void CloseUI() => HideSpinner();
 
     public void ClosePopup()
     {

@@ -61,11 +61,7 @@ public class Ui_GearRefundPopup : UIPopup
         MainManager.UI.OpenWindow<Ui_RewardAcquisitionDirection>();
     }
 
-    public void OnClickCloseButton()
-    {
-        base.CloseUI();
-        MainManager.UI.DeleteStackElement(this);
-    }
+    public void OnClickCloseButton() => base.CloseUI();
 
     public void OnClickExplainRefundButton() => SetGearReFundPopup(PopupView.List);
 

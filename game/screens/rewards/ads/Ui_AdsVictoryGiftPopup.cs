@@ -30,7 +30,6 @@ public class Ui_AdsVictoryGiftPopup : UIPopup
     public override void CloseUI()
     {
         base.CloseUI();
-        MainManager.UI.DeleteStackElement(this);
         var closed = callback;
         callback = null;
         closed?.Invoke();

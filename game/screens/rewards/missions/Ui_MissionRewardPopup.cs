@@ -38,7 +38,6 @@ public class Ui_MissionRewardPopup : UIPopup
         }
 
         base.CloseUI();
-        MainManager.UI.DeleteStackElement(this);
         MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.CheckCardChangeTutorial);
     }
 

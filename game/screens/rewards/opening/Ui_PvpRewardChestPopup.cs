@@ -65,7 +65,6 @@ public class Ui_PvpRewardChestPopup : UIPopup
     public override void CloseUI()
     {
         base.CloseUI();
-        MainManager.UI.DeleteStackElement(this);
         if (Switches.IsLearningDeck)
             Home?.SetStartGuide();
     }

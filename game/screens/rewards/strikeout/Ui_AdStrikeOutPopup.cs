@@ -141,11 +141,7 @@ public partial class Ui_AdStrikeOutPopup : UIPopup
             MainManager.Network.REQ_StrikeOutContinueByGem();
     }
 
-    public void ImmediateCloseUI()
-    {
-        base.CloseUI();
-        MainManager.UI.DeleteStackElement(this);
-    }
+    public void ImmediateCloseUI() => base.CloseUI();
 
     private void SendEnd()
     {

@@ -25,7 +25,6 @@ public class Ui_SurvivalInfoPopup : UIPopup
     public override void CloseUI()
     {
         base.CloseUI();
-        MainManager.UI.DeleteStackElement(this);
         (var hasMoved, GameConfig.UpdateArenaRanking) = (GameConfig.UpdateArenaRanking, false);
         if (hasMoved && MainManager.UI.GetOpenWindow<Ui_SurvivalWindow>() is { } arena)
             arena.UpdateTierMark();

@@ -59,7 +59,6 @@ public class Ui_SurvivalRankingPopup : UIPopup
     {
         (var next, callback) = (callback, null);
         base.CloseUI();
-        MainManager.UI.DeleteStackElement(this);
         next?.Invoke();
     }
 

@@ -69,6 +69,7 @@ public partial class Field
             returnCheck_Steal_Pickoff(-1);
         manager.consecutiveK = 0;
         manager.addOutCount();
+        Hud.Control.BallCountUpdate(); // who sends a runner now has to know it
     }
 
     public void checkSafeCall(int curBase, BaseState networkState)

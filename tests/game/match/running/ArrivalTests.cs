@@ -12,6 +12,7 @@ public class ArrivalTests
         play.Wait(2);
         play.HoldBallOn(1);
         Assert.Equal((1, 0, "000"), (play.Manager.nOutCount, play.Manager.nHitCount[0], play.Bases));
+        Assert.Equal([true, false], BallPlayManager.Hud.Control.outObj.Select(static lamp => lamp.IsOn)); // while the play goes on
 
         play.HoldBallOn(0);
         play.Settle();

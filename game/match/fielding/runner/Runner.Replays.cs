@@ -30,7 +30,6 @@ public partial class Runner
         if (!IsDue())
             yield return Wait.Until(IsDue, LongestReplay);
         runnerGo_FielderCheck();
-        field.infieldGoingCheck = false;
     }
 
     public IEnumerator<Wait> pvpBaseTagProcess(float gabTime)

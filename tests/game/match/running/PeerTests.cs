@@ -82,6 +82,20 @@ public class PeerTests
     }
 
     [Fact]
+    public void During_one_throw_two_runners_may_be_sent()
+    {
+        var play = Begin(0, 1);
+        play.Hit(15, -10, 22);
+        play.Settle();
+        Runner[] runners = [play.Run.getRunner(2)!, play.Run.getRunner(1)!];
+        play.Run.runnerGrounderDelayGoingCheck(5);
+        foreach (var runner in runners)
+            runner.GetPvpInfieldRushInfo(0.2f, true);
+        play.Wait(0.3f);
+        Assert.All(runners, static runner => Assert.Equal((RunState.MOVE, true), (runner.state, runner.bMoveForward)));
+    }
+
+    [Fact]
     public void A_fielder_who_decides_more_than_once_does_as_he_was_told_each_time()
     {
         var match = Begin().Manager;

@@ -56,9 +56,14 @@ public partial class Runner
         MainManager.Platform.FirebaseLogEvent("Running_Control_Forward");
     }
 
-    public void reserveInfieldRushBackUI() => runnerButtonObj_Back = Offer(__pos, reserveRunnerBack, true);
+    public void reserveInfieldRushBackUI() => runnerBackButtonOn();
 
-    public void runnerBackButtonOn() => runnerButtonObj_Back = Offer(currentPos, reserveRunnerBack, true);
+    /// <summary>Meanwhile he may have been turned back with another, or have arrived: then there is nothing to call off.</summary>
+    public void runnerBackButtonOn()
+    {
+        if (destPos != currentPos)
+            runnerButtonObj_Back = Offer(currentPos, reserveRunnerBack, true);
+    }
 
     /// <summary>Turns back, and with him whoever runs for the base that he needs again.</summary>
     public void reserveRunnerBack()

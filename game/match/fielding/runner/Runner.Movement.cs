@@ -28,7 +28,11 @@ public partial class Runner
             curSpeed *= 0.3f;
         (dX, dY) = (curSpeed * MathF.Cos(baseAngle), curSpeed * MathF.Sin(baseAngle));
         if (!forward)
+        {
             FaceBase();
+            Hide(ref runnerButtonObj_Back);
+        }
+
         (curDX, curDY) = (0, 0);
         (aX, aY) = (dX / accelRate, dY / accelRate);
         if (forward && destPos == Home && (field.bNormalFielding || field.bOnceWildThrow))

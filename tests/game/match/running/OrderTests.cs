@@ -56,4 +56,21 @@ public class OrderTests
         ahead.reserveRunnerBack();
         Assert.False(button.IsOn);
     }
+
+    [Fact]
+    public void Who_is_turned_back_with_the_runner_ahead_isnt_called_back_again()
+    {
+        var play = new Defense("011").Hit(15, -10, 22);
+        var (ahead, behind, map) = (play.Run.getRunner(2)!, play.Run.getRunner(1)!, BallPlayManager.Hud.MiniMap);
+        play.Until(() => ahead.infieldRushCheck);
+        map.pushThirdButton();
+        World.Current.Run(14);
+        map.pushSecondButton();
+        Assert.True(behind.bMoveForward);
+        World.Current.Run(5);
+        map.pushThirdButton();
+        Assert.False(ahead.bMoveForward || behind.bMoveForward);
+        World.Current.Run(10);
+        Assert.False(map.baseButton_back[1].IsOn);
+    }
 }

@@ -72,11 +72,10 @@ public sealed class LobbyTests : IDisposable
             TurnPage(300);
         Assert.Equal((eBottomMenu.Social, 1500), Present);
 
-        // A page that is entered may ask the server, and no touch counts until it has answered.
         static void TurnPage(float way)
         {
             Swipe(way);
-            ScriptedServer.RunUntil(() => MainManager.Network is { SendPacket: null, packetQueue.Count: 0 });
+            LetServerAnswer();
             World.Current.Run(30);
         }
     }
@@ -208,8 +207,13 @@ public sealed class LobbyTests : IDisposable
         World.Current.Run(stepsAfter);
     }
 
+    /// <summary>A page that is entered may ask the server, and no touch counts until it has answered.</summary>
+    private static void LetServerAnswer() =>
+        ScriptedServer.RunUntil(static () => MainManager.Network is { SendPacket: null, packetQueue.Count: 0 });
+
     private void Tap(eBottomMenu tab)
     {
+        LetServerAnswer();
         var place = new Vector2(375 + menu.ButtonPos[(int)tab].LocalPosition.X, 50);
         TouchInput.Current.Press(1, place);
         World.Current.Step();

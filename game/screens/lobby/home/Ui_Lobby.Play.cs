@@ -64,7 +64,7 @@ public partial class Ui_Lobby
             : 0;
         if (step == 0)
             return;
-        MainManager.UI.ViewUIWindow<Ui_StartGuide>(false);
+        MainManager.UI.CloseWindow<Ui_StartGuide>();
         MainManager.Network.REQ_PushSwitch(step, false);
     }
 

@@ -147,8 +147,10 @@ public class AdvanceTests
         play.Manager.pitcher.wildPitchType = isBlocked ? WildPitchType.Near : WildPitchType.Far;
         play.Field.setWildPitchState(wildCase);
         play.Field.setFielderDeactive();
-        play.Settle();
+        play.Wait(0.5f);
         var isOut = after == "100" && wildCase == FieldParm.WildPitchCase.NotOut;
+        Assert.Equal(isOut, BallPlayManager.Hud.Control.outObj[0].IsOn && outs == 0); // while the play goes on
+        play.Settle();
         Assert.Equal((after, outs + (isOut ? 1 : 0)), (play.Bases, play.Manager.nOutCount));
     }
 

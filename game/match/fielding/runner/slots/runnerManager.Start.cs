@@ -132,6 +132,7 @@ public partial class runnerManager
         }
 
         manager.setNotOutSituation(bNotOutRunning);
+        Hud.Control.BallCountUpdate();
     }
 
     /// <summary>The batter steps aside and watches.</summary>

@@ -289,12 +289,13 @@ public sealed class DeckTests : IDisposable
         Assert.Contains("switch", push.Path, StringComparison.OrdinalIgnoreCase);
     }
 
-    private static long GarbageOfSteps()
+    /// <summary>The least of some rounds: what comes by the clock, such as a server's late answer, isn't the steps' own.</summary>
+    private static long GarbageOfSteps() => Enumerable.Range(0, 5).Min(static _ =>
     {
         var before = GC.GetAllocatedBytesForCurrentThread();
         World.Current.Run(30);
         return GC.GetAllocatedBytesForCurrentThread() - before;
-    }
+    });
 
     private static CardInfo Card(int row) => Player.GetUserCardByCardIndex(row)!;
 

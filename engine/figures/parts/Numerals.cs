@@ -14,13 +14,17 @@ internal static class Numerals
     private const float Space = 2.6f;
 
     /// <summary>How much of the back a name may take, in degrees.</summary>
-    private const float LongestName = 61;
+    private const float LongestName = 54;
     private const float LeastContrast = 0.36f;
     private const float NameHeight = 21;
     private const float NameBow = 0.17f;
 
-    /// <summary>How much of its way out of sight a print is spared.</summary>
-    private const float Slide = 0.34f;
+    /// <summary>
+    /// How much of its way out of sight a number is spared. Any more would push it below the sleeve; the name above it has
+    /// less room between the shoulders.
+    /// </summary>
+    private const float Slide = 0.5f;
+    private const float NameSlide = 0.35f;
 
     private static readonly Vector2 s_middle = new(2.5f, 3.5f);
     private static readonly Vector2 s_scale = new(5.8f, 6);
@@ -34,7 +38,7 @@ internal static class Numerals
             return;
         }
 
-        // Of a back that is turned aside the print comes along a little, so that it can be read.
+        // Of a back that is turned aside the print comes along some of the way, so that it can be read.
         var middle = 180 + (Slide * chest.Aside);
         var height = look.Name.Count > 0 && pen.Fine ? -3.5f : 4;
         if (look.NumberBorder != look.Jersey.Lit)
@@ -47,7 +51,7 @@ internal static class Numerals
         pen.Flush(look.NumberColor);
         if (pen.Fine)
         {
-            Spell(pen, chest, look, 180 + (Slide * 0.45f * chest.Aside));
+            Spell(pen, chest, look, 180 + (NameSlide * chest.Aside));
         }
     }
 

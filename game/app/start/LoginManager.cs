@@ -25,8 +25,9 @@ public partial class LoginManager : Component, ManagerEventHandler
     /// </summary>
     public bool CheckServerComp { get; private set; }
 
-    /// <summary>Until the title can show something: the logo plays undisturbed.</summary>
-    public Wait UntilTitle => Wait.Until(() => CheckServerComp);
+    /// <summary>Until something may open over the title: the studio's logo plays undisturbed, and the game's comes in.</summary>
+    public Wait UntilTitle =>
+        Wait.Until(() => CheckServerComp && MainManager.UI.GetUIWindow<UITitle>() is not { HasEntered: false });
 
     public void OnReceiveEvent(GameDefine.eEvent manager_event, GameDefine.EventParam? parameter)
     {

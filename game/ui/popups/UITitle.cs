@@ -28,6 +28,9 @@ public class UITitle : UIWindow
     private float told;
     private (float From, float To) leg = (0, 1);
 
+    /// <summary>The logo has dropped in and its lamps have flared.</summary>
+    public bool HasEntered => Get<AnimationPlayer>() is not { IsUnderWay: true };
+
     private static bool IsInJapan =>
         LanguageEntry.OfMachine.Game == GameDefine.eLanguage.Japan
         || GameConfig.GetCountryCode().Equals("jp", StringComparison.OrdinalIgnoreCase);

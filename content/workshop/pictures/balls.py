@@ -22,8 +22,10 @@ BURST = (
 )
 BRICKS = "M10 46H130M10 70H130M10 94H130M46 22V46M94 22V46M28 46V70M70 46V70M112 46V70M46 70V94M94 70V94M70 94V120"
 RINGS = "M45 70A25 25 0 1 1 95 70A25 25 0 1 1 45 70ZM57 70A13 13 0 1 1 83 70A13 13 0 1 1 57 70Z"
-FEATHERS = "M44 84C30 86 20 80 16 70C10 68 4 60 4 50C0 42 0 30 4 20C14 34 34 36 52 44Z"
+FEATHERS = "M44 84C30 86 20 80 16 70C10 68 5 60 5 50C3 42 3 30 6 20C15 34 34 36 52 44Z"
 WINGS = f'<path d="{FEATHERS}"/><path d="{FEATHERS}" transform="translate(140 0) scale(-1 1)"/>'
+STARS = [(106, 30, 13, "#FFFFFF"), (26, 108, 10, "#FFF6D8"), (24, 28, 9, "#FFF6D8")]
+BELOW_WINGS = [(116, 106, 13, "#FFFFFF"), (26, 108, 10, "#FFF6D8")]  # on a wing they would be white on white
 STAR = "M70 55L74.2 65.2L85.2 66.1L76.8 73.2L79.4 83.9L70 78.2L60.6 83.9L63.2 73.2L54.8 66.1L65.8 65.2Z"
 
 
@@ -80,9 +82,11 @@ def wrap(cover, seam):
     )
 
 
-def ball(cover, seam, inside="", behind="", front="", sparkles=0, small=""):
+def ball(cover, seam, inside="", behind="", front="", stars=(), small=""):
     """A ball with its seams on the inner drawing, between what lies behind and before it; and its cover by itself."""
-    stars = [(106, 30, 13, "#FFFFFF"), (26, 108, 10, "#FFF6D8"), (24, 28, 9, "#FFF6D8")][:sparkles]
+    shine = lines("M32 56C36 44 44 36 54 32", "#FFFFFF", 6)
+    if cover == "#FFFFFF" and not inside:
+        shine = ""  # white on white, it would only break the seam
     picture = (
         '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 140 140">\n<g stroke-linecap="round" stroke-linejoin="round">'
         f'{behind}<g{small}><clipPath id="c"><path id="b" d="{SPHERE}"/></clipPath>'
@@ -90,7 +94,7 @@ def ball(cover, seam, inside="", behind="", front="", sparkles=0, small=""):
         f'<g clip-path="url(#c)"><use href="#b" x="-10" y="-9" fill="{cover}"/>{inside}'
         f"{lines(SEAMS, seam, 5)}{lines(STITCHES, seam, 4)}"
         f'<path d="M122 30C124 84 90 118 34 122L140 140V20Z" fill="{INK}" opacity=".14"/></g>'
-        f'<use href="#b" fill="none" stroke="{INK}" stroke-width="6"/>{lines("M32 56C36 44 44 36 54 32", "#FFFFFF", 6)}'
+        f'<use href="#b" fill="none" stroke="{INK}" stroke-width="6"/>{shine}'
         f'</g>{front}{"".join(sparkle(*star) for star in stars)}</g>\n</svg>\n'
     )
     return picture, wrap(cover, seam)
@@ -119,11 +123,11 @@ def draw():
         ball("#C9583A", "#F6E2C0", lines(BRICKS, "#8E3320", 4)),
         ball("#C98545", "#FFF0D0", target),
         ball("#A8DB8C", "#2F7A3A"),
-        ball(white, "#FFB02E", area(PANELS, "#7C5BE0"), sparkles=1),
-        ball("#59617F", "#AEBBDD", lines("M60 10V130M70 10V130M80 10V130", "#6E7797", 3), sparkles=1),
-        ball("#FFD95A", "#B98A12", magnet, sparkles=1),
-        ball("#BFD0FA", "#5B3AC0", behind=wings, sparkles=1, small=small),
-        ball("#FFD95A", "#C24A00", behind=burst("#3A9BF4"), front=star("#FFFFFF"), sparkles=3),
+        ball(white, "#FFB02E", area(PANELS, "#7C5BE0"), stars=STARS[:1]),
+        ball("#59617F", "#AEBBDD", lines("M60 10V130M70 10V130M80 10V130", "#6E7797", 3), stars=STARS[:1]),
+        ball("#FFD95A", "#B98A12", magnet, stars=STARS[:1]),
+        ball("#BFD0FA", "#5B3AC0", behind=wings, stars=BELOW_WINGS[:1], small=small),
+        ball("#FFD95A", "#C24A00", behind=burst("#3A9BF4"), front=star("#FFFFFF"), stars=STARS),
         ball(
             "#7A4A3A",
             "#FFB02E",
@@ -131,8 +135,8 @@ def draw():
             f'<path d="{FIRE}" fill="#FF7A1A" stroke="{INK}" stroke-width="5"/>',
             small=small,
         ),
-        ball("#231A48", "#FF8AE0", lines(swirl, "#8A3FE0", 9) + lines(swirl, "#E0A6FF", 3), burst("#5B2BA6"), sparkles=3),
-        ball(white, "#FFB02E", behind=wings, front=halo, sparkles=2, small=small),
+        ball("#231A48", "#FF8AE0", lines(swirl, "#8A3FE0", 9) + lines(swirl, "#E0A6FF", 3), burst("#5B2BA6"), stars=STARS),
+        ball(white, "#FFB02E", behind=wings, front=halo, stars=BELOW_WINGS, small=small),
     ]
     yield "built-in/MainGame/texture/balls/ball", wrap("#F7F9FF", "#D8332B")
     for number, (picture, cover) in enumerate(balls, 1):

@@ -78,12 +78,23 @@ public class Ui_PackageOpenDirection : UIWindow
         var (closed, waiting) = (CloseCallbackFunc, chests);
         (CloseCallbackFunc, chests) = (null, []);
         MainManager.UI.DeleteStackElement(this);
-        CloseWindow();
+        StopRoutines();
+        if (waiting.Length == 0)
+            CloseWindow();
+        else
+            Run(CloseOnceCovered());
         Ui_BagOpenDirection.OpenInTurn(waiting, () =>
         {
             closed?.Invoke();
             MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.CheckCardChangeTutorial);
         });
+    }
+
+    /// <summary>The first chest fades in over the last thing, not over the offer that the player has just bought.</summary>
+    private IEnumerator<Wait> CloseOnceCovered()
+    {
+        yield return Wait.Seconds(0.2f);
+        CloseWindow();
     }
 
     /// <summary>One thing to show, or chests to open in their turn.</summary>

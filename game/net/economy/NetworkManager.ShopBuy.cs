@@ -219,8 +219,12 @@ public partial class NetworkManager
             lobby?.GetDeckUI()?.SetBallDeckSetting();
     }
 
-    private static void ThankForPurchase() =>
-        MainManager.Popup.OpenPopup<Ui_ToastMessagePopup>()?.Confirm("Shop.Purchased");
+    /// <summary>The sheet of gear ends higher than others: there the line makes room for the stamp that falls at its foot.</summary>
+    private static void ThankForPurchase()
+    {
+        var lift = MainManager.Popup.GetOpenPopup<Ui_ShopGearProductPopup>() == null ? 0 : 88;
+        MainManager.Popup.OpenPopup<Ui_ToastMessagePopup>()?.Confirm("Shop.Purchased", lift);
+    }
 
     /// <summary>The cards on screen may be yesterday's: whoever is refused gets today's.</summary>
     private void RefuseDailyCard(long status, string text)

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace LateInnings;
 
 /// <summary>A line that comes and goes by itself.</summary>
@@ -6,6 +8,7 @@ public class Ui_ToastMessagePopup : UIPopup
     private const float ViewStartTime = 0.25f;
     private const float CloseTime = 1.5f;
 
+    public Node Toast = null!;
     public Label MessageText = null!;
     public Image Icon = null!;
     public Sprite? noteIcon;
@@ -16,16 +19,25 @@ public class Ui_ToastMessagePopup : UIPopup
     /// <summary>How far the present fade is, from 0 to 1.</summary>
     private float CalcTime;
     private float CloseDelayTime;
+    private Vector3 usualPlace;
 
     public override bool ComesByItself => true;
 
     public void SetTextMessage(string key) => Show(MainManager.Localization.GetUILocalizedValue(key, MessageText));
 
+    public override void Initialize()
+    {
+        base.Initialize();
+        usualPlace = Toast.LocalPosition;
+    }
+
     /// <summary>Tells that something went well: only such a line has a tick.</summary>
-    public void Confirm(string key)
+    /// <param name="lift">How far above its usual place it stands, so as not to hide what it tells of.</param>
+    public void Confirm(string key, float lift = 0)
     {
         SetTextMessage(key);
         Icon.Sprite = doneIcon;
+        Toast.LocalPosition = usualPlace + new Vector3(0, lift, 0);
     }
 
     public void SetTextMessageNoTable(string text) => Show(text);
@@ -56,6 +68,7 @@ public class Ui_ToastMessagePopup : UIPopup
         canvasGroup!.Enabled = true;
         canvasGroup.Alpha = 0;
         (MessageText.Text, Icon.Sprite) = (text, noteIcon);
+        Toast.LocalPosition = usualPlace;
         (ViewStart, CloseStart) = (true, false);
     }
 

@@ -24,6 +24,9 @@ public sealed class PageView : Component
     /// <summary>The language that servers are asked for, by its code; empty leaves it to them.</summary>
     public string Language { get; set; } = "";
 
+    /// <summary>What stands above the page already: a heading that only repeats it is left out.</summary>
+    public string Title { get; set; } = "";
+
     public bool IsLoading => _call is { IsOver: false };
 
     /// <summary>Fetches a page in place of the present one.</summary>
@@ -71,11 +74,16 @@ public sealed class PageView : Component
                 continue;
             }
 
+            var text = string.Join(' ', element.Value.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries));
+            if (name == "h1" && text.Equals(Title, StringComparison.OrdinalIgnoreCase))
+            {
+                continue;
+            }
+
             var line = template.Copy();
             if (line.Find<Label>() is { } label)
             {
-                label.ReadsTags = false;
-                label.Text = string.Join(' ', element.Value.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries));
+                (label.ReadsTags, label.Text) = (false, text);
             }
 
             line.IsOn = true;

@@ -19,7 +19,7 @@ public class PaymentSheet : UIPopup
             return;
         }
         MainManager.Localization.SetFont(sheet.product);
-        sheet.product.Text = product.title;
+        sheet.product.Text = product.title is [var first, .. var rest] ? char.ToUpperInvariant(first) + rest : "";
         sheet.price.Text = product.priceText;
         sheet.goodCard.IsOn = true;
         sheet.answer = answer;

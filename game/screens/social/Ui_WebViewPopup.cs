@@ -67,7 +67,7 @@ public class Ui_WebViewPopup : UIPopup
         this.callback = callback;
         confirmButton.IsOn = callback != null;
         titleText.Text = MainManager.Localization.GetUILocalizedValue(titleKey, titleText);
-        webviewObject.Language = Language;
+        (webviewObject.Title, webviewObject.Language) = (titleText.Text, Language);
         webviewObject.Load(address);
     }
 

@@ -32,8 +32,9 @@ public sealed class PageViewTests
         Assert.Equal(["h1 Rain & shine", "p.day 2026-05-01", "p All games begin [FF0000] late."], Shown());
         Assert.False(_page.Trouble!.IsOn);
 
+        _page.Title = "Next Week";
         _page.Show("<p>Next</p>");
-        _page.Show("<body><p>Next</p></body>");
+        _page.Show("<body><h1>Next week</h1><p>Next</p></body>");
         Assert.Equal(["p Next"], Shown());
     }
 

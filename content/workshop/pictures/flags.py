@@ -46,11 +46,13 @@ def part(kind, *words):
     return box(colour, *(f"{number:g}" for number in numbers))
 
 
-def picture(flag, width, height):
+def picture(flag, width, height, room=0):
+    """With a dark edge, so that white ends on paper too, and so much room above and below it."""
+    edge = f'<rect width="{W}" height="{H}" rx="4" fill="none" stroke="#141A2E" stroke-width="4"/>'
     return (
-        f'<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 {width} {height}"><clipPath id="c">'
+        f'<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 {-room} {width} {height+2*room}"><clipPath id="c">'
         f'<rect width="{W}" height="{H}" rx="4"/></clipPath>'
-        f'<g transform="scale({width/W:g} {height/H:.5g})" clip-path="url(#c)">{flag}</g></svg>\n'
+        f'<g transform="scale({width/W:g} {height/H:.5g})" clip-path="url(#c)">{flag}{edge}</g></svg>\n'
     )
 
 
@@ -59,6 +61,7 @@ def draw():
         if line and line[0] != "#":
             code, _, parts = line.split(" | ")
             flag = "".join(part(*words.split()) for words in parts.split("; "))
-            yield f"host/flags/{code.upper()}", picture(flag, W, H)
+            # The game shows those from the host on a square.
+            yield f"host/flags/{code.upper()}", picture(flag, 2 * W, 2 * H, room=W - H)
             if code == "pn":
                 yield "Popup/Ui_Flag_Default", picture(flag, 132, 87)

@@ -17,21 +17,28 @@ public class RowsEntrance : Component
 
     protected override void LateStep()
     {
-        if (isDue)
-            Gather(Get<ScrollView>()!);
+        // The list may glide meanwhile, and what it brings in queues behind the others.
+        if (isDue || entering.Count > 0)
+            Gather(Get<ScrollView>()!.Content!);
         Show(time += Clock.Step);
     }
 
-    private void Gather(ScrollView view)
+    private void Gather(Node content)
     {
-        var content = view.Content!;
-        if (!content.Children.Any(static row => row.IsOn))
-            return;
-        (isDue, time) = (false, 0);
-        content.ArrangeNow();
-        entering.AddRange(content.Children
-            .Where(row => row.IsOn && row.maxY() > Node.minY() && row.minY() < Node.maxY())
-            .Select(static row => row.GetOrAdd<Group>()));
+        if (isDue)
+        {
+            if (!content.Children.Any(static row => row.IsOn))
+                return;
+            (isDue, time) = (false, 0);
+            content.ArrangeNow();
+        }
+
+        foreach (var row in content.Children)
+        {
+            if (row.IsOn && row.maxY() > Node.minY() && row.minY() < Node.maxY()
+                && row.GetOrAdd<Group>() is var group && !entering.Contains(group))
+                entering.Add(group);
+        }
     }
 
     private void Show(float seconds)

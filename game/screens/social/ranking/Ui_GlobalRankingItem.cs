@@ -5,6 +5,8 @@ public class Ui_GlobalRankingItem : Ui_SurvivalObject, IRankedPlayer<GlobalRanki
 {
     public RankMedal rank = null!;
     public Label point = null!;
+    /// <summary>The word behind the number.</summary>
+    public Label wins = null!;
     public UIGradient background = null!;
     public Ui_UserInformation userInformation = null!;
     public Node outline = null!;
@@ -26,6 +28,7 @@ public class Ui_GlobalRankingItem : Ui_SurvivalObject, IRankedPlayer<GlobalRanki
         ShowPlayer(data);
         rank.Show(Number);
         point.Text = GameConfig.ChangeNumbertoKNumber(data.totalWinCount);
+        wins.Text = MainManager.Localization.GetUILocalizedValue(data.totalWinCount == 1 ? "Ranking.Win" : "Ranking.Wins", wins);
         (outline.IsOn, shine.IsOn) = (IsOwn, Number == 1);
         var colors = Number == 1 ? topBackground : IsOwn ? userBackground : otherBackground;
         (background.m_color1, background.m_color2) = (colors[0], colors[1]);

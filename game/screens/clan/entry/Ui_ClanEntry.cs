@@ -12,10 +12,19 @@ public class Ui_ClanEntry : Component
 
     public void Open() => ShowJoin(null, false);
 
-    public void Close() => Node.IsOn = false;
+    public void Close()
+    {
+        if (!Node.IsOn)
+            return;
+        Node.IsOn = false;
+        Clear();
+    }
 
+    /// <summary>Nothing vanishes before the player's eyes: what he sees stays until the view closes.</summary>
     public void Clear()
     {
+        if (Node.IsOn)
+            return;
         uiJoin.Clear();
         uiCreate.Clear();
     }

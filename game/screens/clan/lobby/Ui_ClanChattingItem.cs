@@ -92,7 +92,7 @@ public class Ui_ClanChattingItem : Component
         var (width, height) = (messageText.PreferredSize.X, messageText.PreferredHeight);
         boxRect.Box.Size = new Vector2(
             Math.Max(MinSize, Math.Min(width, MaxSize) + WidthTab), height + HeightTab + (height > 100 ? height * 0.175f : 0));
-        messageText.Node.Box.Height = height;
+        messageText.Node.Box.Height = boxRect.Box.Height - HeightTab;
         Node.Box.Height = boxRect.Box.Height;
     }
 

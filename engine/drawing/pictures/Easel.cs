@@ -19,12 +19,17 @@ internal static class Easel
     public static bool HasWork => s_waiting.Count > 0;
 
     /// <summary>Its pixels are there after the next <see cref="Finish"/>.</summary>
-    public static SKImage Order(SKPicture drawing, SKSizeI size, float scale)
+    /// <param name="drawing">What is painted.</param>
+    /// <param name="size">In pixels.</param>
+    /// <param name="scale">Pixels for each unit of the drawing.</param>
+    /// <param name="inOnePiece">For a photograph that isn't decoded yet: each strip would decode all of it.</param>
+    public static SKImage Order(SKPicture drawing, SKSizeI size, float scale, bool inOnePiece = false)
     {
         var info = new SKImageInfo(size.Width, size.Height);
         var memory = SKData.Create(info.BytesSize);
         var image = SKImage.FromPixels(info, memory);
-        var count = Math.Clamp(size.Width * size.Height / StripSize, 1, Math.Min(MostStrips, size.Height));
+        var most = inOnePiece ? 1 : Math.Min(MostStrips, size.Height);
+        var count = Math.Clamp(size.Width * size.Height / StripSize, 1, most);
         for (var i = 0; i < count; i++)
         {
             var (top, bottom) = (size.Height * i / count, size.Height * (i + 1) / count);

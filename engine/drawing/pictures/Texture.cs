@@ -48,6 +48,8 @@ public sealed class Texture : IAsset<Texture>
 
     private SKPicture? Drawing { get; init; }
 
+    private SKImage? Photograph { get; init; }
+
     public static Texture Read(AssetFile file)
     {
         var picture = PictureFile.Read(file.Open());
@@ -55,11 +57,12 @@ public sealed class Texture : IAsset<Texture>
         var drawing = picture.IsDrawing
             ? SKPicture.Deserialize(picture.Content) ?? throw new InvalidDataException("it is no drawing")
             : null;
-        var (largestScale, render) = drawing is null ? ForPixels(Decode(name, picture.Content))
-            : ForDrawing(drawing, picture.Size);
+        var photograph = drawing is null ? Decode(name, picture.Content) : null;
+        var (largestScale, render) = photograph is null ? ForDrawing(drawing!, picture.Size) : ForPixels(photograph);
         return new Texture(name, picture.Size.X, picture.Size.Y, largestScale, render)
         {
             Drawing = drawing,
+            Photograph = photograph,
             Slice = picture.Slice,
             Pivot = picture.Pivot,
         };
@@ -71,7 +74,7 @@ public sealed class Texture : IAsset<Texture>
     public static Texture FromImage(string name, SKImage image)
     {
         var (largestScale, render) = ForPixels(image);
-        return new Texture(name, image.Width, image.Height, largestScale, render);
+        return new Texture(name, image.Width, image.Height, largestScale, render) { Photograph = image };
     }
 
     /// <summary>The picture in pixels at exactly this scale, for use outside the game's own drawing.</summary>
@@ -121,9 +124,9 @@ public sealed class Texture : IAsset<Texture>
         {
             canvas.DrawPicture(Drawing);
         }
-        else if (_render?.Invoke(1) is { } image)
+        else if (Photograph is not null)
         {
-            canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
+            canvas.DrawImage(Photograph, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
         }
     }
 
@@ -138,14 +141,14 @@ public sealed class Texture : IAsset<Texture>
         SKImage.FromEncodedData(file) ?? throw new InvalidDataException($"{name} is no picture");
 
     private static (float LargestScale, Func<float, SKImage> Render) ForPixels(SKImage image) =>
-        (1, scale => scale == 1 ? image.ToRasterImage(ensurePixelData: true) : Shrink(image, scale));
+        (1, scale => scale == 1 && !image.IsLazyGenerated ? image : Shrink(image, scale));
 
     private static (float LargestScale, Func<float, SKImage> Render) ForDrawing(SKPicture drawing, Vector2 size) =>
         (LargestSide / Math.Max(size.X, size.Y), scale => Order(drawing, size, scale));
 
-    private static SKImage Order(SKPicture drawing, Vector2 size, float scale)
+    private static SKImage Order(SKPicture drawing, Vector2 size, float scale, bool inOnePiece = false)
     {
-        return Easel.Order(drawing, new SKSizeI(Whole(size.X), Whole(size.Y)), scale);
+        return Easel.Order(drawing, new SKSizeI(Whole(size.X), Whole(size.Y)), scale, inOnePiece);
 
         int Whole(float side) => Math.Max(1, (int)MathF.Ceiling((side * scale) - 0.01f));
     }
@@ -155,6 +158,6 @@ public sealed class Texture : IAsset<Texture>
         using var recorder = new SKPictureRecorder();
         var smooth = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
         recorder.BeginRecording(SKRect.Create(image.Width, image.Height)).DrawImage(image, 0, 0, smooth);
-        return Order(recorder.EndRecording(), new Vector2(image.Width, image.Height), scale);
+        return Order(recorder.EndRecording(), new Vector2(image.Width, image.Height), scale, image.IsLazyGenerated);
     }
 }

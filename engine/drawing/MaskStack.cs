@@ -106,11 +106,16 @@ internal sealed class MaskStack
     private static SKImage MakeSoft()
     {
         using var bitmap = new SKBitmap(3 * Fade, 3 * Fade);
-        var shares = Enumerable.Range(0, 3 * Fade)
-            .Select(static i => Math.Min(1, Math.Min(i + 0.5f, (3 * Fade) - 0.5f - i) / Fade));
-        bitmap.Pixels =
-            [.. shares.SelectMany(_ => shares, static (down, across) => (SKColor)Color.White.WithAlpha(down * across))];
+        var colors = new SKColor[9 * Fade * Fade];
+        for (var i = 0; i < colors.Length; i++)
+        {
+            colors[i] = (SKColor)Color.White.WithAlpha(Share(i / (3 * Fade)) * Share(i % (3 * Fade)));
+        }
+
+        bitmap.Pixels = colors;
         return SKImage.FromBitmap(bitmap);
+
+        static float Share(int i) => Math.Min(1, Math.Min(i + 0.5f, (3 * Fade) - 0.5f - i) / Fade);
     }
 
     private bool IsApplied(int index, (Mask Mask, bool IsInverted) wanted) =>

@@ -64,9 +64,12 @@ public class Gradient : Component
     internal SKShader MakeShader(SKRect area)
     {
         var (start, end) = WayOver(area);
-        var places = AlphaKeys.Select(static key => key.X).Append(Begin).Append(End).Order().Distinct().ToArray();
-        return SKShader.CreateLinearGradient(
-            start, end, [.. places.Select(place => (SKColorF)ColorAt(place))], null, places, SKShaderTileMode.Clamp);
+
+        // Hardly any has keys. The sorting takes some ms to compile, which a screen that opens would wait for.
+        float[] places = AlphaKeys.Count == 0 && Begin < End ? [Begin, End]
+            : [.. AlphaKeys.Select(static key => key.X).Append(Begin).Append(End).Order().Distinct()];
+        var colors = Array.ConvertAll(places, place => (SKColorF)ColorAt(place));
+        return SKShader.CreateLinearGradient(start, end, colors, null, places, SKShaderTileMode.Clamp);
     }
 
     /// <summary>Multiplies all that a painter has drawn by the colours over an area.</summary>

@@ -41,7 +41,8 @@ public static class Rehearsal
         }
     });
 
-    private static void Begin(Action work) => new Thread(() =>
+    /// <summary>Does something else ahead that a screen would wait for.</summary>
+    public static void Begin(Action work) => new Thread(() =>
     {
         try
         {

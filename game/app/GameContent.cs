@@ -17,11 +17,16 @@ public static class GameContent
     public static void Rehearse(World world)
     {
         Rehearsal.Compile(typeof(GameContent).Assembly);
-        world.Scenes.Loaded = static name =>
+        var isFirstLobby = true;
+        world.Scenes.Loaded = name =>
         {
-            if (name == SceneNames.Lobby)
-                Rehearsal.Plan(
-                    [.. Bundle.OpenOnes.Where(static bundle => bundle.Name.StartsWith("ui", StringComparison.Ordinal))]);
+            if (name != SceneNames.Lobby)
+                return;
+            Rehearsal.Plan(
+                [.. Bundle.OpenOnes.Where(static bundle => bundle.Name.StartsWith("ui", StringComparison.Ordinal))]);
+            if (isFirstLobby)
+                Rehearsal.Begin(ReadTables);
+            isFirstLobby = false;
         };
     }
 
@@ -30,5 +35,15 @@ public static class GameContent
     {
         foreach (var bundle in Bundle.OpenAll(HostFolder))
             MainManager.AssetBundle.AddAssetBundle(bundle.Name, bundle);
+    }
+
+    /// <summary>Keeps nothing: the first table of each kind takes many times as long to read as the next.</summary>
+    private static void ReadTables()
+    {
+        foreach (var type in typeof(BaseDataRecord).Assembly.GetTypes())
+        {
+            if (type.IsSubclassOf(typeof(BaseDataRecord)) && Bundle.Find<TextAsset>(type.Name.Replace("Record", "")) is { } table)
+                JsonHelper.DeserializeObject(table.Text, type);
+        }
     }
 }

@@ -22,6 +22,8 @@ public static class JsonHelper
     /// <summary>Reads a record; null when the text is empty. A text that isn't JSON is a <see cref="JsonException"/>.</summary>
     public static T? DeserializeObject<T>(string json) => JsonConvert.DeserializeObject<T>(json, reading);
 
+    public static object? DeserializeObject(string json, Type type) => JsonConvert.DeserializeObject(json, type, reading);
+
     /// <summary>Reads a record from a text that may be damaged: then the log tells it, and there is none.</summary>
     /// <param name="json">The text; null for none.</param>
     /// <param name="what">What it is, for the log.</param>

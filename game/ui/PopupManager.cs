@@ -5,7 +5,7 @@ namespace LateInnings;
 /// <summary>Popups over the windows, and those of the system over everything. There is one of each class.</summary>
 public class PopupManager : Component, ManagerEventHandler
 {
-    private const string BlockName = "Block";
+    private const string BlockName = "Block", CoverName = "Cover";
 
     /// <summary>They keep off the edges that a screen covers.</summary>
     private static readonly HashSet<Type> safeArea =
@@ -105,12 +105,14 @@ public class PopupManager : Component, ManagerEventHandler
         MainManager.AssetBundle.ResourcesUnloadUnusedAssets(false);
     }
 
-    /// <summary>Keeps the player from touching anything, until the same is called with false.</summary>
+    /// <summary>
+    /// Keeps the player from touching anything, until the same is called with false. Every answer of the server does that.
+    /// </summary>
     public void Block(bool show)
     {
         if (show)
         {
-            ScreenCanvas.AddArea(PopupRoot, BlockName).Add<Image>().Color = Color.Clear;
+            AddCover(BlockName);
             return;
         }
         foreach (var child in PopupRoot.Children)
@@ -120,7 +122,10 @@ public class PopupManager : Component, ManagerEventHandler
         }
     }
 
-    public bool IsBlocked => PopupRoot.Children.Any(static child => child.Name == BlockName);
+    /// <summary>The same, whatever is answered meanwhile: until the cover is destroyed.</summary>
+    public Node Cover() => AddCover(CoverName);
+
+    public bool IsBlocked => PopupRoot.Children.Any(static child => child.Name is BlockName or CoverName);
 
     /// <summary>Arranges everything on the popups' canvas afresh.</summary>
     public void CanvasUpdate()
@@ -175,6 +180,13 @@ public class PopupManager : Component, ManagerEventHandler
         var root = LoadingStadiumControll.Shown != null ? SystemRoot : PopupRoot;
         if (message.Parent != root)
             message.SetParent(root, KeepPlace.Local);
+    }
+
+    private Node AddCover(string name)
+    {
+        var area = ScreenCanvas.AddArea(PopupRoot, name);
+        area.Add<Image>().Color = Color.Clear;
+        return area;
     }
 
     private T? Find<T>(bool system)

@@ -81,14 +81,25 @@ public class AdsManager : Component, ManagerEventHandler
         Run(SendFinishWatchAds(EndPlacement));
     }
 
-    /// <summary>Asks for the reward; the answer gives the game back. Without a reward to ask for it is given back here.</summary>
+    /// <summary>
+    /// Asks for the reward; the answer gives the game back. Without a reward to ask for it is given back here. What the ad pays
+    /// for could be paid for once more meanwhile.
+    /// </summary>
     private IEnumerator<Wait> SendFinishWatchAds(string placement)
     {
+        var cover = MainManager.Popup.Cover();
         yield return Wait.Seconds(1);
         EndPlacement = "";
         if (MainManager.MyInfo.GetAdsInfo(GameConfig.ChangeAdsTag(placement)) is { } ad)
+        {
             MainManager.Network.REQ_FinishWatchADS(ad.UserAdsRewardId);
+            yield return Wait.Until(static () => !MainManager.Network.IsAsking(MainManager.Network.RES_FInishWatchADS));
+        }
         else
+        {
             MainManager.Popup.Block(false);
+        }
+
+        cover.Destroy();
     }
 }

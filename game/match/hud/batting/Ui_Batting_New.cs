@@ -95,7 +95,8 @@ public partial class Ui_Batting_New : HudPart
 
     protected override void Step()
     {
-        if (!bControlActive)
+        // Each new pitch, and whatever is closed then, turns the control on again, also under the options.
+        if (!bControlActive || (Mode.backeyState & BallPlayManager.GAME_POPUP) != 0)
             return;
         switch (controlType)
         {

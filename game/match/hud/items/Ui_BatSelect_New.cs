@@ -59,11 +59,7 @@ public class Ui_BatSelect_New : ItemSelector<BatInfo>
 
     protected override int CountOf(BatInfo item) => item.BatHaveCount;
 
-    private static void AllowBatting(bool allowed)
-    {
-        if (Manager.bMyTurn)
-            BallPlayManager.Hud.Control.battingControl.bControlActive = allowed;
-    }
+    private static void AllowBatting(bool allowed) => BallPlayManager.Hud.Control.battingControl.setControlActive(allowed);
 }
 
 /// <summary>A bat in that list.</summary>

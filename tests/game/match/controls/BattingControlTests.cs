@@ -50,28 +50,35 @@ public sealed class BattingControlTests : ControlStand
     [Theory]
     [InlineData("a click on a button")]
     [InlineData("minimised while holding")]
-    [InlineData("let go behind a popup")]
+    [InlineData("let go behind the options")]
     public void Nothing_but_letting_go_swings_and_the_next_touch_works(string fumble)
     {
         Begin(myTurn: true);
-        WaitForPitch();
-        if (fumble == "a click on a button")
+        if (fumble == "let go behind the options")
         {
-            ClickElsewhere();
-        }
-        else if (fumble == "minimised while holding")
-        {
+            Click(Free);
+            Wait(0.3f);
             Press(Free);
-            Minimise();
+            BallPlayManager.Hud.NetwokrPopup.GameAbandonPopupActive();
+            WaitForPitch();
+            Release();
+            Press(Free);
+            BallPlayManager.Hud.NetwokrPopup.CloseOptions();
+            Release();
+            Wait(0.3f);
         }
         else
         {
-            Press(Free);
-            Bat.setControlActive(false);
-            Release();
-            Press(Free);
-            Bat.setControlActive(true);
-            Release();
+            WaitForPitch();
+            if (fumble == "minimised while holding")
+            {
+                Press(Free);
+                Minimise();
+            }
+            else
+            {
+                ClickElsewhere();
+            }
         }
 
         Assert.Equal(0, Manager.fTotalSwingTry);

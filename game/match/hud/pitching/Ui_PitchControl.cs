@@ -23,6 +23,11 @@ public class Ui_PitchControl : HudPart
 
     private static bool IsLesson => Mode.instantTutoMode == Mode.InstanceTutorial.Pitching;
 
+    /// <summary>With the circle it takes a second press.</summary>
+    private static string ThrowHint => Mode.pitchGaugeType == Mode.PitchGauge.Circle && !Mode.NoPitchGauge
+        ? "Ingame.ControlGuideCircle"
+        : "Ingame.ControlGuide3";
+
     private bool HasLessonDrag => touch.Drag is { X: > LessonDrag, Y: > LessonDrag };
 
     /// <summary>Moves the first match's guide on, and lets the servers know once.</summary>
@@ -83,7 +88,7 @@ public class Ui_PitchControl : HudPart
             return;
         }
 
-        Control.zone.tutoDragGuide(Mode.textGuide, "Ingame.ControlGuide3");
+        Control.zone.tutoDragGuide(Mode.textGuide, ThrowHint);
         if (!Mode.textGuide)
             Control.zone.tutoFingerGuide(false);
     }

@@ -15,7 +15,7 @@ public partial class Ui_StartGuide : UIWindow
     /// <summary>Seconds that the screen stays blocked with nothing to tap and nothing to wait for.</summary>
     private const float Patience = 4;
 
-    /// <summary>Seconds after a step in which a tap may be the second half of a double click.</summary>
+    /// <summary>Seconds after a step or a beginning in which a tap may be the second half of a double click.</summary>
     private const float DoubleClickTime = 0.5f;
 
     /// <summary>The lobby's pages are sliding.</summary>
@@ -177,6 +177,7 @@ public partial class Ui_StartGuide : UIWindow
     private void Begin(int flowIndex, string first, bool isBlocking)
     {
         (FlowIndex, Block.IsOn, DeckItemPrefabName, TutorialBagOpenWait, idleTime) = (flowIndex, isBlocking, "", false, 0);
+        stepTime = Clock.Now;
         Explain(first);
     }
 

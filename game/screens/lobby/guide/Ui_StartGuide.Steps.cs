@@ -38,6 +38,14 @@ public partial class Ui_StartGuide
     /// <summary>The pages have come to rest. On the deck the guide finds the card that the lesson is about.</summary>
     public void CheckDeckTutorial()
     {
+        if (Node.IsActive && IsAtHome && Awaited == "Home_Normal")
+        {
+            // He has swiped there.
+            ArriveHome();
+            Leave();
+            return;
+        }
+
         var isChange = Switches.Has(Switches.LevelledUp);
         if (!Node.IsActive || !IsOnDeck || Deck is not { } deck || FlowIndex < (isChange ? ChangeStart : UpgradeStart))
             return;
@@ -224,9 +232,15 @@ public partial class Ui_StartGuide
     {
         btnSound.OnClickSound();
         Menu?.OnClickHomeButton(Menu.GetMenuTransform(eBottomMenu.Home));
+        ArriveHome();
+        return false;
+    }
+
+    private static void ArriveHome()
+    {
         MainManager.Platform.FirebaseLogEvent("lobby");
         MainManager.Platform.SendAdJustTrackEvent("hmpz8d");
-        return isForceTutorial = false;
+        isForceTutorial = false;
     }
 
     /// <summary>The deck's own markers lead on from here.</summary>

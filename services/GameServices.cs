@@ -32,6 +32,8 @@ public sealed class GameServices : IAsyncDisposable
         var store = OpenStore(options.Folder);
         try
         {
+            // Somebody who was killed has left it.
+            OpenServers.Forget(options.Folder);
             return await Open(store, ChoosePorts(options));
         }
         catch (Exception error)
@@ -57,11 +59,7 @@ public sealed class GameServices : IAsyncDisposable
             throw new IOException($"the accounts can't be kept ({error.Message}); {DataFolder.AdviceFor(folder)}", error);
         }
 
-        var store = new Store(folder);
-
-        // Somebody who was killed has left it.
-        OpenServers.Forget(folder);
-        return store;
+        return new Store(folder);
     }
 
     private static ServicesOptions ChoosePorts(ServicesOptions options)

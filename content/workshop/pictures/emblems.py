@@ -8,10 +8,11 @@ from .outlines import area, contours, simple
 
 PARTS = pathlib.Path(__file__).parent / "parts" / "emblem"
 SHAPES = "shield circle diamond hexagon banner star crest octagon plate heater arch rosette".split()
-SYMBOLS = (
+SYMBOLS = (  # Ui_ClanEmblemPopup has room for 24
     "ball bats crown star bolt flame bear wolf shark hawk owl bull paw anchor mountain pine clover horseshoe moon skull"
     " tornado glove cap bases"
 ).split()
+TEAMS = [*SYMBOLS[:24], "comet", "plate"]  # clubs keep theirs by its place: what is new goes to the end
 LOGOS = "#D8334A #F07A1C #FFC62E #2FB24C #22B8D8 #2F86F0 #8A3FE0 #E0559C".split()
 LEAGUES = [  # metal, field, shape and symbol of the clans' leagues, from the lowest
     ("#C98545", "#7E5A3A", "circle", "ball"),
@@ -104,9 +105,8 @@ def draw():
         yield f"Clan/lines/ClanLeagueLine_{i:03}", league_line(league[0])
     for name, *league in WEEKLY:
         yield f"Lobby/badges/Ui_Emblem_League_{name}", emblem(*league)
-    teams = [*SYMBOLS, "comet", "plate"]
-    yield "built-in/figures/emblems.txt", "".join(badge(i, sign) for i, sign in enumerate(teams, 1))
-    for i, sign in enumerate(teams):
+    yield "built-in/figures/emblems.txt", "".join(badge(i, sign) for i, sign in enumerate(TEAMS, 1))
+    for i, sign in enumerate(TEAMS):
         club = emblem("#E3EAF7", LOGOS[i % len(LOGOS)], SHAPES[i % len(SHAPES)], sign)
         yield f"built-in/MainGame/texture/logo/teambig{i+1}", club
         for side in ("left", "right"):

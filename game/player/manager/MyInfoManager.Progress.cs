@@ -76,6 +76,11 @@ public partial class MyInfoManager
     public bool GetAbleTrophyRoadReward() =>
         GetTrophyRoadRewardData().Any(step => IsWaiting(step) && step.TrophyValue <= GetUserTrophy());
 
+    /// <summary>Who has brought a card into his team knows the rest.</summary>
+    public bool isFinishStartGuide() =>
+        Switches.Has(Switches.CardUsed)
+        || (Switches.Has(Switches.Won) && Switches.Has(Switches.ChestOpened) && Switches.Has(Switches.LevelledUp));
+
     private static bool IsWaiting(TrophyRoadRewardDataDto step) => step is { RewardType: not 0, isReward: false };
 
     private void RemindOfArena(UltimateArenaRankInfo ranking, UltimateArenaSeason? season)

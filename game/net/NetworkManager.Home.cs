@@ -235,6 +235,7 @@ public partial class NetworkManager
         yield return Wait.Until(() => isRead || league.IsDestroyed);
         if (!season.isRewarded)
         {
+            ClientCheckValues.KeepSeason(null);
             var lastTier = GameConfig.GetTier(season.lastTier);
             if (lastTier != player.Tier)
                 FindHomePage()?.ChangeTier(lastTier, player.Tier);

@@ -61,6 +61,9 @@ public class ClientCheckValues
     public bool ViewForcedTrophyRoad;
     public bool ViewForcedInbox;
 
+    /// <summary>How the arena's last season ended, until the player has been shown it.</summary>
+    public UltimateArenaSeasonRewardResult? SeasonToTell;
+
     public static ClientCheckValues Instance
     {
         get
@@ -88,8 +91,15 @@ public class ClientCheckValues
         (WinningStreak, LosingStreak, LastPlayStadium, NewCardCount) = (0, 0, 1, 0);
         isNewCard = isHitterNewCard = isPitcherNewCard = isGearNewCard = isStadiumOpen = CheerUpGameMoney = false;
         ViewForcedInbox = ViewForcedMission = ViewForcedSeasonPass = ViewForcedTrophyRoad = false;
+        SeasonToTell = null;
         if (GameConfig.isJapanese)
             ForgetPurchaseLimit();
+        Write();
+    }
+
+    public static void KeepSeason(UltimateArenaSeasonRewardResult? season)
+    {
+        Instance.SeasonToTell = season;
         Write();
     }
 

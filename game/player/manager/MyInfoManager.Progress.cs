@@ -9,13 +9,17 @@ public partial class MyInfoManager
     public void SetArenaTier(int tier) => Tier = GameConfig.GetTier(tier);
 
     /// <summary>
-    /// The server tells once how a season ended. That is kept until the player has been shown it; in the first stadium he isn't.
+    /// The server tells once how a season ended. That is kept until the player has been shown it, also over a start of the game;
+    /// in the first stadium he isn't.
     /// </summary>
     public void SetArenaInfo(UltimateArenaInformationResult result)
     {
         if (result.seasonReward is { } season)
             SetArenaTier(season.lastUltimateArenaRankInfo?.rewardIdx ?? 0);
-        result.seasonReward = GetMyFinalOpenStadium() > 1 ? result.seasonReward ?? Arena?.seasonReward : null;
+        var untold = Arena == null ? ClientCheckValues.Instance.SeasonToTell : Arena.seasonReward;
+        result.seasonReward = GetMyFinalOpenStadium() > 1 ? result.seasonReward ?? untold : null;
+        if (result.seasonReward != untold)
+            ClientCheckValues.KeepSeason(result.seasonReward);
         Arena = result;
         arenaPlayRewards.Clear();
         foreach (var row in MainManager.Database.LoadUltimateArenaPlayRewardData() ?? [])

@@ -50,6 +50,7 @@ public class Ui_SurvivalSeasonPopup : UIPopup
 
     private void Finish()
     {
+        ClientCheckValues.KeepSeason(null);
         if (IsDestroyed)
             return;
         base.CloseUI();

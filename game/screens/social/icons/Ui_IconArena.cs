@@ -102,6 +102,8 @@ public class Ui_IconArena : Component
             result.Show(reward, StartUpdateProcess);
             return;
         }
+
+        ClientCheckValues.KeepSeason(null);
         var (before, now) = (GameConfig.GetTier(reward.lastTier), MainManager.MyInfo.Tier);
         if (before != now)
             Home?.ChangeTier(before, now);

@@ -92,8 +92,9 @@ public class AdsManager : Component, ManagerEventHandler
         EndPlacement = "";
         if (MainManager.MyInfo.GetAdsInfo(GameConfig.ChangeAdsTag(placement)) is { } ad)
         {
-            MainManager.Network.REQ_FinishWatchADS(ad.UserAdsRewardId);
-            yield return Wait.Until(static () => !MainManager.Network.IsAsking(MainManager.Network.RES_FInishWatchADS));
+            var network = MainManager.Network;
+            network.REQ_FinishWatchADS(ad.UserAdsRewardId);
+            yield return Wait.Until(() => network.IsDestroyed || !network.IsAsking(network.RES_FInishWatchADS));
         }
         else
         {

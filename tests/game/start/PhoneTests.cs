@@ -36,7 +36,7 @@ public sealed class PhoneTests : IDisposable
         MainManager.Popup.GetPopup<AdScreen>()?.CloseUI();
         Assert.Equal(seconds == 10 ? "Shop_FreeCoins" : "", MainManager.AD.EndPlacement);
         World.Current.Run(70);
-        Assert.Null(World.Current.Find("Block"));
+        Assert.False(MainManager.Popup.IsBlocked);
         Assert.Equal("", MainManager.AD.EndPlacement);
     }
 

@@ -152,13 +152,19 @@ public class ProgressBar : Component
     private void MoveFill()
     {
         var (from, to) = (_shown, _target = Share);
+        var last = this.FindTween(FillMove);
         if (FillTime > 0 && IsRunning)
         {
-            this.Change(FillMove, FillTime, share => Show(from + ((to - from) * share))).With(Ease.Out).InRealTime();
+            var move = this.Change(FillMove, FillTime, share => Show(from + ((to - from) * share))).With(Ease.Out).InRealTime();
+            if (last is not null)
+            {
+                // A value that runs begins a move in every step: none would ever get on by itself.
+                move.Advance(Clock.StepLength, Clock.StepLength);
+            }
         }
         else
         {
-            this.FindTween(FillMove)?.Stop();
+            last?.Stop();
             Show(to);
         }
     }

@@ -107,6 +107,17 @@ public sealed class ControlTests
     }
 
     [Fact]
+    public void The_picture_of_a_bar_keeps_up_with_a_value_that_runs()
+    {
+        var bar = AddBar<ProgressBar>();
+        bar.FillTime = 0.4f;
+        _stage.World.Run(1);
+        bar.Node.Change("count", 1, share => bar.Value = share);
+        _stage.World.Run(30);
+        Assert.InRange(bar.Fill!.Box.Width, 60, 100);
+    }
+
+    [Fact]
     public void A_slider_follows_the_finger_at_once_and_beyond_its_ends()
     {
         var slider = AddBar<Slider>();

@@ -24,11 +24,11 @@ public partial class Ui_TopMyWealthInfo
     }
 
     /// <summary>Runs from the amount before a gain to the whole, which may change meanwhile.</summary>
-    private void CountUp(Label text, Func<long> amount, long gain)
+    private void CountUp(string name, Func<long> amount, long gain, Action<long> show)
     {
         const float CountTime = 1;
-        this.Change("count " + text.Name, CountTime, share => text.Text =
-            GameConfig.ChangeWealthToKWealth(Math.Max(0, amount() - (long)Math.Floor(gain * (1.0 - share)))));
+        this.Change("count " + name, CountTime, share =>
+            show(Math.Max(0, amount() - (long)Math.Floor(gain * (1.0 - share)))));
     }
 
     private void Flash(Image effect) =>

@@ -22,6 +22,9 @@ public partial class Ui_TopMyWealthInfo : UIWindow
     public Image CoinFlashEffect = null!;
     public Image GemFlashEffect = null!;
 
+    /// <summary>As many as are shown.</summary>
+    public int Trophies { get; private set; }
+
     private static MyInfoManager Player => MainManager.MyInfo;
 
     public override bool FramesLobby => true;
@@ -43,13 +46,15 @@ public partial class Ui_TopMyWealthInfo : UIWindow
                 GemChargeButtn.Node.IsOn = uiEvent == GameDefine.eUIEvnet.ShowGemCharge && GameConfig.IapEnable;
                 break;
             case GameDefine.eUIEvnet.TopCoinTextAnimation:
-                CountUp(Gold_Text, static () => Player.GetUserGameMoney(), GameConfig.CoinDirectionPlusValue);
+                CountUp("coins", static () => Player.GetUserGameMoney(), GameConfig.CoinDirectionPlusValue, SetGold);
                 break;
             case GameDefine.eUIEvnet.TopGemTextAnimation:
-                CountUp(Diamond_Text, static () => Player.GetUserCash(), GameConfig.GemDirectionPlusValue);
+                CountUp("gems", static () => Player.GetUserCash(), GameConfig.GemDirectionPlusValue,
+                    gems => Diamond_Text.Text = GameConfig.ChangeWealthToKWealth(gems));
                 break;
             case GameDefine.eUIEvnet.TopTrophyTextAnimation:
-                CountUp(Trophy_Text, static () => Player.GetUserTrophy(), GameConfig.TrophyDirectionPlusValue);
+                CountUp("trophies", static () => Player.GetUserTrophy(), GameConfig.TrophyDirectionPlusValue,
+                    trophies => SetTrophy((int)trophies));
                 break;
             case GameDefine.eUIEvnet.TopCoinFlash:
                 Flash(CoinFlashEffect);
@@ -80,7 +85,13 @@ public partial class Ui_TopMyWealthInfo : UIWindow
 
     public void UpdateGem() => SetDiamond(Player.GetUserCash() - Math.Max(0, GameConfig.GemDirectionPlusValue));
 
-    public void SetTrophy(int value) => Trophy_Text.Text = GameConfig.ChangeNumbertoKNumber(value);
+    /// <summary>The home page's bar always tells the same.</summary>
+    public void SetTrophy(int value)
+    {
+        Trophies = value;
+        Trophy_Text.Text = GameConfig.ChangeNumbertoKNumber(value);
+        MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetLobbyUI()?.SetTrophyRoad(value);
+    }
 
     public void SetGold(long value) => Gold_Text.Text = GameConfig.ChangeWealthToKWealth(value);
 

@@ -48,11 +48,23 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
-    public void Trophies_that_are_still_to_fly_stay_held_back_when_the_settings_arrive()
+    public void Trophies_that_still_fly_are_missing_in_purse_and_bar_until_both_run_up()
     {
+        var home = lobby.GetLobbyUI()!;
         GameConfig.TrophyDirectionPlusValue = 30;
         MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.GameOptionConfigUpdate);
-        Assert.Equal("1,354", purse.Trophy_Text.Text);
+        // Its bar has room for them all.
+        home.OnSelectionPageChagedEvent(6);
+        Assert.Equal(("1,354", "1,354"), Shown());
+
+        MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.TopTrophyTextAnimation);
+        World.Current.Run(30);
+        Assert.InRange(int.Parse(Shown().Purse.Replace(",", "")), 1360, 1380);
+        Assert.Equal(Shown().Purse, Shown().Bar);
+        World.Current.Run(60);
+        Assert.Equal(("1,384", "1,384"), Shown());
+
+        (string Purse, string Bar) Shown() => (purse.Trophy_Text.Text, home.TrophyRoadText.Text.Split(" / ")[0]);
     }
 
     [Fact]

@@ -42,6 +42,20 @@ public partial class Ui_Lobby
         UpdateStadiumItem();
     }
 
+    /// <param name="trophies">As many as the counter at the top shows: the others still fly.</param>
+    public void SetTrophyRoad(int trophies)
+    {
+        var (low, high) = (OpensAt(SelectStadium), OpensAt(SelectStadium + 1));
+        var best = Player.GetUserStatus()?.MaxTrophy ?? 0;
+        // A record that is on its way isn't shown ahead of it either.
+        Fill(TotalTrophyRaodSlider, best > Player.GetUserTrophy() ? best : trophies);
+        trophies = Math.Min(trophies, high);
+        Fill(TrophyRoadSlider, trophies);
+        TrophyRoadText.Text = $"{GameConfig.ChangeNumbertoKNumber(trophies)} / {GameConfig.ChangeNumbertoKNumber(high)}";
+
+        void Fill(ProgressBar bar, float count) => bar.Value = high > low ? (count - low) / (high - low) : 0;
+    }
+
     /// <summary>Trophies that open a stadium.</summary>
     private static int OpensAt(int stadium) => MainManager.Database.LoadStadiumBaseData(stadium - 1)?.UnlockTrophy ?? 0;
 
@@ -77,7 +91,7 @@ public partial class Ui_Lobby
             ? MainManager.Localization.GetLocalizationIncludeBuild("Info.Downloading") + "...(0/1)"
             : string.Format(TextOf("Info.StadiumNum", StadiumText), SelectStadium);
         SetUnlock(SelectStadium);
-        SetTrophyRoad();
+        SetTrophyRoad(MainManager.UI.GetUIWindow<Ui_TopMyWealthInfo>()?.Trophies ?? Player.GetUserTrophy());
     }
 
     private void SetUnlock(int stadium)
@@ -88,16 +102,5 @@ public partial class Ui_Lobby
         PlayButton.Interactable = TrophyRoadBars.IsOn = isOpen && !IsDownloading;
         StadiumUnlockObject.IsOn = !isOpen && !IsDownloading;
         StadiumUnlockText.Text = $"{TextOf("ButtonTxt.Unlock", StadiumUnlockText)} : {OpensAt(stadium)}";
-    }
-
-    private void SetTrophyRoad()
-    {
-        var (low, high) = (OpensAt(SelectStadium), OpensAt(SelectStadium + 1));
-        var trophies = Math.Min(Player.GetUserTrophy(), high);
-        Fill(TotalTrophyRaodSlider, Player.GetUserStatus()?.MaxTrophy ?? 0);
-        Fill(TrophyRoadSlider, trophies);
-        TrophyRoadText.Text = $"{GameConfig.ChangeNumbertoKNumber(trophies)} / {GameConfig.ChangeNumbertoKNumber(high)}";
-
-        void Fill(ProgressBar bar, float count) => bar.Value = high > low ? (count - low) / (high - low) : 0;
     }
 }

@@ -5,6 +5,7 @@ public class Ui_PackageOpenDirection : UIWindow
 {
     public Figure PackageAnimation = null!;
     public RewardView ProductContentImage = null!;
+    public RewardCard ProductContentCard = null!;
     public Image ProductContentIcon = null!;
     public float delayTime = 1;
 
@@ -67,6 +68,11 @@ public class Ui_PackageOpenDirection : UIWindow
     {
         ProductContentImage.Node.Parent!.IsOn = true;
         ProductContentImage.Show(item.Reward, item.ProductImage);
+        // A card stands here as in the deck, with its level and copies.
+        ProductContentImage.Node.IsOn = !item.Reward.IsCard;
+        ProductContentCard.Node.IsOn = item.Reward.IsCard;
+        if (item.Reward.IsCard)
+            ProductContentCard.Show(item.Reward);
         ProductContentIcon.Node.IsOn = item.Reward.IsMoney;
         ProductContentIcon.Sprite = item.Reward.MoneyIcon;
         PackageAnimation.State.Play(0, "Product_In");

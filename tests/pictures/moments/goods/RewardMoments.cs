@@ -24,14 +24,16 @@ internal sealed class RewardMoments : IMoments
         ["chest_popup"] = static () => ShowChestPopup(Ui_RewardSlot.RewardBoxState.OpenAble),
         ["chest_popup_unlocking"] = static () => ShowChestPopup(Ui_RewardSlot.RewardBoxState.Opening),
         ["chest_popup_contents"] = static () => MainManager.Popup.OpenPopup<Ui_PvpRewardChestPopup>()!.SetOnlyBagInfo(2, 1),
-        ["package_reveal"] = static () =>
-        {
-            var reveal = MainManager.UI.OpenWindow<Ui_PackageOpenDirection>()!;
-            reveal.delayTime = 60;
-            reveal.SetPackageContents(
-                [new() { ItemType = GameDefine.PurchasedItemType.Coin, ProductCount = 2500, ProductImage = "Ui_Shop_Coin003" }],
-                false);
-        },
+        ["package_reveal"] = static () => Reveal(
+            60, [new() { ItemType = GameDefine.PurchasedItemType.Coin, ProductCount = 2500, ProductImage = "Ui_Shop_Coin003" }]),
+        // One a second: a strip shows them all.
+        ["package_things"] = static () => Reveal(1,
+        [
+            new() { ItemType = GameDefine.PurchasedItemType.Card, ProductIndex = 52, ProductCount = 3 },
+            new() { ItemType = GameDefine.PurchasedItemType.Gear, ProductIndex = 2001, ProductCount = 1 },
+            new() { ItemType = GameDefine.PurchasedItemType.Bat, ProductIndex = 3, ProductCount = 2 },
+            new() { ItemType = GameDefine.PurchasedItemType.Ball, ProductIndex = 2, ProductCount = 5 },
+        ]),
         ["victory_gift"] = static () =>
         {
             MakePlayer();
@@ -51,6 +53,14 @@ internal sealed class RewardMoments : IMoments
             RemainCount = row == 11 ? 0 : 1,
             nextSeasonStartTtlSeconds = 22320,
         }).ToArray());
+    }
+
+    private static void Reveal(float pause, List<Ui_PackageOpenDirection.DirectionInfo> things)
+    {
+        MakePlayer();
+        var reveal = MainManager.UI.OpenWindow<Ui_PackageOpenDirection>()!;
+        reveal.delayTime = pause;
+        reveal.SetPackageContents(things, false);
     }
 
     internal static GachaRewardEntry Entry(int type, int row, int amount) =>

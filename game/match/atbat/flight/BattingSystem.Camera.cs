@@ -23,7 +23,6 @@ public partial class BattingSystem
 
         if (Resolution.iPad)
             toX = Math.Clamp(toX, -110, 110);
-        CameraManager.BattingCameraPos(0, startY);
         CameraManager.BattingPositionTo(toX, toY, t);
         if (side != 0 || climb)
             Run(changeBattingCameraAnge(0, climb ? High_Camera_Angle : 0, t));
@@ -55,7 +54,6 @@ public partial class BattingSystem
         if (field.ball.firstAngleZ >= LowAngle)
         {
             toY = Math.Clamp(field.ball.firstAngleZ, 0, 50) * 14;
-            CameraManager.BattingCameraPos(0, NormalHit_PosY);
             Batter.changePosition(toX / 2, t);
         }
 

@@ -28,9 +28,9 @@ public class CenterView : Component
 
     public void NormalHitView() => Run(FollowNormalHit());
 
+    /// <param name="bLowAngle">Makes no difference here: the camera's way after the ball ends lower.</param>
     public void GoodHitView(bool bLowAngle)
     {
-        CameraManager.BattingCameraPos(0, bLowAngle ? BattingSystem.LowAngle_PosY : BattingSystem.HighAngle_PosY);
         Node.Find<Crowd>()?.Cheer(3);
         Run(MoveTo(goodHit, 0.35f));
     }
@@ -42,13 +42,8 @@ public class CenterView : Component
     private IEnumerator<Wait> FollowNormalHit()
     {
         yield return Wait.Seconds(0.3f);
-        if (manager!.pitch.battingSystem.bGrounder || manager.field.ball.firstAngleZ <= 15)
-            yield break;
-
-        // The view of the hit has begun to follow the ball by now, and keeps the camera if it has.
-        if (CameraManager.GetCameraPos(false).Y == 0)
-            CameraManager.BattingCameraPos(0, BattingSystem.NormalHit_PosY);
-        yield return Run(MoveTo(normalHit, 0.3f));
+        if (!manager!.pitch.battingSystem.bGrounder && manager.field.ball.firstAngleZ > 15)
+            yield return Run(MoveTo(normalHit, 0.3f));
     }
 
     private IEnumerator<Wait> MoveTo(Pose pose, float seconds)

@@ -5,10 +5,10 @@ namespace LateInnings;
 // Body and uniform.
 public partial class Fielder
 {
-    private const float CatchersBox = 62, BoxReach = 160, StepUpTime = 0.3f, StrideTime = 0.15f;
+    private const float CatchersBox = 62, BoxReach = 160, StepUpTime = 0.3f;
 
-    private float inBox = 1, aside, strideLeft;
-    private Vector2 stride;
+    private float inBox = 1, aside;
+    private Stride stride;
     private bool isThrowComing;
 
     public void loadFielder()
@@ -101,17 +101,10 @@ public partial class Fielder
         FollowBall();
         var isInView = CameraManager.GetCameraState() == BallPlayManager._FIELDVIEW;
         aside = Elbowroom.Ease(aside, isInView ? StandClear() : 0);
-        strideLeft = MathF.Max(strideLeft - (Clock.Step / StrideTime), 0);
-        var beside = new Vector2(aside, IsCatcher ? BehindPlate(isInView) : 0) - (strideLeft * stride);
+        var beside = new Vector2(aside, IsCatcher ? BehindPlate(isInView) : 0);
+        if (isInView)
+            beside += stride.Follow(new Vector2(Node.LocalPosition.X, Node.LocalPosition.Y));
         origin.LocalPosition = new Vector3(beside.X / Node.LocalScale.X, beside.Y / Node.LocalScale.Y, 0);
-    }
-
-    /// <summary>For the rules he is there at once. He is seen to take the step with his arm.</summary>
-    private void StepForward(float x, float y)
-    {
-        posX += x;
-        posY += y;
-        (stride, strideLeft) = (new Vector2(x, FieldParm.ScreenY(y)), 1);
     }
 
     private float BehindPlate(bool isInView)

@@ -1,9 +1,15 @@
+using System.Numerics;
+
 namespace LateInnings;
 
 // Body and uniform.
 public partial class Runner
 {
+    /// <summary>All that is seen of him.</summary>
+    public Node body = null!;
+
     private float aside;
+    private Stride stride;
 
     /// <summary>How far he is to be drawn beside his place, so that he doesn't hide a fielder who gets the ball there.</summary>
     public float Aside { get; set; }
@@ -24,6 +30,7 @@ public partial class Runner
     {
         aside = Elbowroom.Ease(aside, Aside);
         Aside = 0;
-        anim.Node.LocalPosition = anim.Node.LocalPosition with { X = aside / Node.LocalScale.X };
+        var way = stride.Follow(new Vector2(screenX, screenY));
+        body.Position = Node.Position + new Vector3(aside + way.X, way.Y, 0); // he leans, his way doesn't
     }
 }

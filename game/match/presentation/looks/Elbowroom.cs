@@ -8,7 +8,7 @@ public static class Elbowroom
     /// <summary>How tall a body is, in field units.</summary>
     public const float Height = 110;
 
-    private const float Width = 64, Pace = 9;
+    private const float Width = 64, Pace = 9, Fastest = 300;
 
     /// <summary>How far somebody at this place is drawn beside it to stand clear of another, on the side where he is already.</summary>
     public static float From(Vector3 other, float x, float y)
@@ -21,5 +21,6 @@ public static class Elbowroom
         return (room * side) - across;
     }
 
-    public static float Ease(float aside, float to) => float.Lerp(aside, to, MathF.Min(1, Pace * Clock.Step));
+    public static float Ease(float aside, float to) => aside + Math.Clamp(
+        (to - aside) * MathF.Min(1, Pace * Clock.Step), -Fastest * Clock.Step, Fastest * Clock.Step);
 }

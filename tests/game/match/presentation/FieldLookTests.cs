@@ -121,6 +121,30 @@ public sealed class FieldLookTests
     }
 
     [Fact]
+    public void Who_is_put_elsewhere_is_seen_to_step_there_and_who_sets_off_soon_keeps_up()
+    {
+        var (world, stride, place, seen) = (new World(), new Stride(), 500f, 500f);
+        world.Step();
+        Follow(0);
+        Follow(30);
+        for (var step = 0; step < 10; step++)
+            Follow(0);
+        Assert.Equal(place, seen);
+        for (var step = 0; step < 12; step++)
+            Follow(10);
+        Assert.Equal(place, seen);
+
+        void Follow(float move)
+        {
+            world.Step();
+            place += move;
+            var now = place + stride.Follow(new Vector2(place, 0)).X;
+            Assert.InRange(now - seen, 0, 12);
+            seen = now;
+        }
+    }
+
+    [Fact]
     public void Between_halves_nothing_moves_behind_the_fading_view()
     {
         var match = new Defense().Hit(20, -10, 15).Manager;

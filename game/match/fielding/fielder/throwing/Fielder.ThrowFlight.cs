@@ -24,7 +24,8 @@ public partial class Fielder
         field.bThrowErrorFlag |= bThrowErrorFlag;
         bThrowErrorFlag = field.bNoCheckReThrow = false;
         Ball.bCameraBallMove = true;
-        StepForward(tdX * throwMoveRate, tdY * throwMoveRate);
+        posX += tdX * throwMoveRate;
+        posY += tdY * throwMoveRate;
         Release();
         bTimeScaleForThrow = false;
         soundmanager.Instance.PlaySound(SoundType.Throwing, 0);

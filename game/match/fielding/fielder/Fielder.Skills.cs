@@ -68,6 +68,7 @@ public partial class Fielder
 
     public void setSkillEffect(SkillIndex skill)
     {
+        field.bFieldingSkillActive = true;
         if (MainManager.Database.LoadSkillBaseData(InGameValue.changeSkillIndex(skill)) is null)
             return;
         Hud.Control.ShowSkillText(!Manager.bMyTurn, InGameValue.changeSkillIndex(skill), pFielder.curCard?.cardDataIndex ?? 0,

@@ -55,6 +55,16 @@ public class RatingTests
         Assert.Equal((0, false), (pitcher.FIELD_DELAY, pitcher.bCatchErrorFlag));
     }
 
+    [Fact]
+    public void A_long_throw_by_skill_counts_as_one()
+    {
+        var play = new Defense();
+        var thrower = Learn(play[CPlayer._CENTERFIELDER], SkillIndex.Assist);
+        thrower.initSkillActivate();
+        thrower.getThrowSpeedUpBySkill(100, bSkillEffect: true);
+        Assert.True(play.Field.bFieldingSkillActive);
+    }
+
     [Theory]
     [InlineData(SkillIndex.None, 284, 284)]
     [InlineData(SkillIndex.RunnerSprinter, 293, 293)]

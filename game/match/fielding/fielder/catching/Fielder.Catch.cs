@@ -220,7 +220,7 @@ public partial class Fielder
             return;
         }
 
-        bHustlePlayException = field.bFieldingSkillActive = true;
+        bHustlePlayException = true;
         if (IsInfielder)
             throwType = ThrowType._INFIELD_SIDE_DASH;
         if (throws)

@@ -89,7 +89,6 @@ public partial class Fielder
         if (field.nThrowingTime == 0 && posIndex != _PITCHER && Shows(SkillIndex.PowerThrow))
         {
             setSkillEffect(SkillIndex.PowerThrow);
-            field.bFieldingSkillActive = true;
             plan.Pace *= SkillParm.PowerThrow_AddSpeed;
         }
 

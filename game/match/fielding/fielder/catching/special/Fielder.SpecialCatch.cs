@@ -132,7 +132,6 @@ public partial class Fielder
     {
         var skill = DiveSkill;
         setSkillEffect(skill);
-        field.bFieldingSkillActive = true;
         if (LandWithBall())
             return;
         field.skillEffect(this, skill, false, bFieldSkillSuccess);

@@ -103,7 +103,6 @@ public partial class Fielder
                 field.skillEffect(this, DiveSkill, false, true);
                 Pose(FieldingMechanism._FLYBALL_SLIDING);
                 SlowDown(0.3f);
-                field.bFieldingSkillActive = true;
                 moveStep = 2;
                 break;
             case 1 when Ball.bBound:

@@ -90,6 +90,12 @@ public partial class Fielder
     {
         if (actState != FielderAction._FIELDING || field.flyCatchFielder != posIndex || Ball.bBound)
             return;
+        if (HasBall)
+        {
+            Halt(); // and throws
+            return;
+        }
+
         ForgetMustCatch();
         setStop(false);
         actState = FielderAction._NOTHING_STATE;

@@ -168,6 +168,12 @@ public partial class BallPlayManager
         if (bMyTurn)
             Hud.Control.hideBattingControl();
         Hud.Control.zone.zoneSettingByFinishPitch(type);
+        if (!field.run.bStealBase || bThreeOutChange)
+            return;
+
+        // The view turns to the steal before anybody could read this.
+        Hud.Control.etcUIInit();
+        Hud.Control.zoneImageActive(false);
     }
 
     private void ClearForPitchReady(bool bNewBatter)

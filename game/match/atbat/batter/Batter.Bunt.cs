@@ -163,7 +163,7 @@ public partial class Batter
         {
             if (Mode.bPvpModeOrvane && manager.bMyTurn)
                 pvpmanager.Instance.SendNoHitInfo(manager, NoHitStatus.BuntSwing);
-            bSwing = true;
+            (bSwing, timing) = (true, BattingTiming.PERFECT);
             return;
         }
 

@@ -286,15 +286,17 @@ public sealed class BattingControlTests : ControlStand
     }
 
     [Fact]
-    public void After_a_bunt_the_next_batter_is_solid()
+    public void A_missed_bunt_is_told_as_a_miss_and_the_next_batter_is_solid()
     {
         Begin(myTurn: true);
         Manager.nStrikeCount = 2;
+        Manager.batter.timing = BattingTiming.VERY_EARLY; // of his last swing
         Press(Free);
         Move(0, 120);
         WaitForPitch();
         Manager.pitcher.preArriveX = 200; // out of his reach: the third strike
         MatchTable.RunUntil(() => Manager.eventProcess == EventProcessType.BattingReady);
+        Assert.Equal(Util.GetStringKey_Ingame("Ingame.SwingAndAMiss", null, false), Control.swingType.Text);
         Assert.Equal(1, Manager.batter.anim.Alpha);
     }
 

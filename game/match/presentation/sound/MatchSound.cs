@@ -22,6 +22,10 @@ public abstract class MatchSound<T> : Singleton<T> where T : MatchSound<T>, new(
     /// <summary>One of so many recordings that follow each other.</summary>
     protected static int OneOf(int first, int count) => first + RandomSource.Looks.Range(0, count);
 
+    /// <summary>The recordings that are called like these, in their order. The last stands for none.</summary>
+    protected static SoundClip[] ClipsOf<TId>() where TId : struct, Enum =>
+        [.. Enum.GetNames<TId>().SkipLast(1).Select(static name => Bundle.Find<SoundClip>(name)!)];
+
     protected SoundClip? ClipAt(int index) => index >= 0 && index < clip.Length ? clip[index] : null;
 
     protected void Later(float seconds, Action action)

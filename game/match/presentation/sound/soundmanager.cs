@@ -122,9 +122,11 @@ public class soundmanager : MatchSound<soundmanager>
             Haptics.Light();
     }
 
-    /// <summary>The whole match follows the volume of the options, or it would be louder than the rest of the game.</summary>
     protected override void Created()
     {
+        clip = ClipsOf<SoundID>();
+
+        // The whole match follows the volume of the options, or it would be louder than the rest of the game.
         foreach (var player in Node.Parent?.FindAll<SoundSource>() ?? [])
             player.Gain = PlayerOptions.Volume;
     }

@@ -118,6 +118,8 @@ public class voiceManager : MatchSound<voiceManager>
         soundmanager.Instance.outCrowdSound();
     }
 
+    protected override void Created() => clip = ClipsOf<SoundID>();
+
     /// <summary>The umpire's short calls come often, so no two of them are alike.</summary>
     private static bool IsCall(int index) =>
         (SoundID)index is <= SoundID.OutOfHere2 or SoundID.FoulCall1 or SoundID.FoulCall2;

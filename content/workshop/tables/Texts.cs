@@ -57,7 +57,7 @@ internal static class Texts
             else if (item == null)
                 item = new LocalizationItem { key = Break(line)! };
             else
-                Add(item, line[..2], line[3..].Replace(@"\s", " "));
+                Add(item, line[..2], line[3..].Replace(@"\s", " ").Replace(@"\_", "\u00A0"));
         }
         if (item != null)
             yield return item;

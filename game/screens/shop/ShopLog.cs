@@ -8,7 +8,7 @@ public static class ShopLog
     /// <summary>Adds the English name of a product, and the number of its bundle where it has one.</summary>
     public static void Tell(string what, string? nameKey, int? bundle = null)
     {
-        var name = MainManager.Localization.GetEngLocalizedValue(nameKey ?? "").Replace(" ", "");
+        var name = string.Concat(MainManager.Localization.GetEngLocalizedValue(nameKey ?? "").Split());
         Tell(bundle is null ? $"{what}_{name}" : $"{what}_{name}_{bundle}");
     }
 }

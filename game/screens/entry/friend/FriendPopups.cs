@@ -54,6 +54,8 @@ public class Ui_FriendMatchingGamePopup : UIPopup
 {
     public const float DelayTime = 10;
 
+    private const int MostDots = 3;
+
     public Label waitingText = null!;
     public Node popup = null!;
 
@@ -89,10 +91,14 @@ public class Ui_FriendMatchingGamePopup : UIPopup
     public override void Update()
     {
         base.Update();
-        if ((int)(Clock.Real % 3) + 1 is var dots && dots != waitingTime)
-            waitingText.Text =
-                MainManager.Localization.GetUILocalizedValue("NetworkPU.OpponentTxt") + new string('.', waitingTime = dots);
+        if ((int)(Clock.Real % MostDots) + 1 is var dots && dots != waitingTime)
+            ShowDots(waitingTime = dots);
         if (callbackTime > 0 && Clock.Real > callbackTime)
             ShowPopup();
     }
+
+    /// <summary>The line is centred. With the other dots unseen behind these it stands still.</summary>
+    private void ShowDots(int dots) => waitingText.Text =
+        $"{MainManager.Localization.GetUILocalizedValue("NetworkPU.OpponentTxt")}{new string('.', dots)}"
+        + $"<color=#00000000>{new string('.', MostDots - dots)}</color>";
 }

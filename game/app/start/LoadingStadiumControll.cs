@@ -48,7 +48,7 @@ public class LoadingStadiumControll : Component
             SetProgress(0.5f);
         }
 
-        if (!GameConfig.AnimatorIsPlaying(WindowAnimator) && WindowAnimator?.Current == "Ui_Black_Fade_Out")
+        if (WindowAnimator is { IsUnderWay: false, Current: "Ui_Black_Fade_Out" })
             FadeOut();
     }
 

@@ -73,7 +73,38 @@ public sealed class Renderer
     /// </summary>
     /// <param name="still">Takes the picture.</param>
     /// <param name="withInterface">The canvases are in the picture too.</param>
-    public static bool CaptureScreen(Texture still, bool withInterface)
+    public static bool CaptureScreen(Texture still, bool withInterface) => TryCapture(still, (renderer, canvas, screen) =>
+    {
+        renderer._scenery.Collect(World.Current);
+        foreach (var camera in renderer._scenery.Cameras.Where(static camera => camera.Target is null))
+        {
+            renderer.Show(camera, canvas, screen);
+        }
+
+        if (withInterface)
+        {
+            renderer.ShowInterface(canvas, screen);
+        }
+    });
+
+    /// <summary>
+    /// The same with nothing but one part of the interface, and of that only what the last frame showed: the rest would have to
+    /// be painted first.
+    /// </summary>
+    public static bool CapturePart(Texture still, Node part) => TryCapture(still, (renderer, canvas, screen) =>
+    {
+        renderer._scenery.Collect(part);
+        renderer._scenery.InInterface.RemoveAll(static item => !item.Visual.IsOnScreen);
+        renderer.ShowInterface(canvas, screen);
+    });
+
+    internal Texture Capture(World world, params ReadOnlySpan<Camera> cameras)
+    {
+        _scenery.Collect(world);
+        return Texture.FromImage("capture", Capture(new SKSizeI(Phone.Width, Phone.Height), cameras));
+    }
+
+    private static bool TryCapture(Texture still, Action<Renderer, SKCanvas, SKRect> show)
     {
         var (world, renderer, card, size) = Watched;
         if (!ReferenceEquals(world, World.Current) || size.Width * size.Height == 0)
@@ -81,27 +112,10 @@ public sealed class Renderer
             return false;
         }
 
-        var info = new SKImageInfo(size.Width, size.Height);
-        using var surface = (card is null ? null : SKSurface.Create(card, budgeted: true, info)) ?? SKSurface.Create(info);
-        renderer._scenery.Collect(world);
-        foreach (var camera in renderer._scenery.Cameras.Where(static camera => camera.Target is null))
-        {
-            renderer.Show(camera, surface.Canvas, SKRect.Create(size));
-        }
-
-        if (withInterface)
-        {
-            renderer.ShowInterface(surface.Canvas, SKRect.Create(size));
-        }
-
+        var surface = still.BeginPicture(size, card);
+        show(renderer, surface.Canvas, SKRect.Create(size));
         still.Fill(surface.Snapshot());
         return true;
-    }
-
-    internal Texture Capture(World world, params ReadOnlySpan<Camera> cameras)
-    {
-        _scenery.Collect(world);
-        return Texture.FromImage("capture", Capture(new SKSizeI(Phone.Width, Phone.Height), cameras));
     }
 
     private SKImage Capture(SKSizeI size, params ReadOnlySpan<Camera> cameras)

@@ -15,10 +15,7 @@ internal sealed class Scenery
 
     public void Collect(World world)
     {
-        Cameras.Clear();
-        _canvases.Clear();
-        InWorld.Clear();
-        InInterface.Clear();
+        Clear();
         foreach (var root in world.Roots)
         {
             Visit(root, 1, null, InWorld);
@@ -31,6 +28,13 @@ internal sealed class Scenery
         }
 
         SortStably(Cameras, static camera => camera.Depth);
+    }
+
+    /// <summary>Finds a part of the interface by itself.</summary>
+    public void Collect(Node part)
+    {
+        Clear();
+        Visit(part, 1, null, InInterface);
     }
 
     /// <summary>Few entries, nearly always sorted already.</summary>
@@ -47,6 +51,14 @@ internal sealed class Scenery
 
             list[at] = entry;
         }
+    }
+
+    private void Clear()
+    {
+        Cameras.Clear();
+        _canvases.Clear();
+        InWorld.Clear();
+        InInterface.Clear();
     }
 
     private void Visit(Node node, float alphaAbove, Mask? mask, List<DrawItem> into)

@@ -15,6 +15,7 @@ public sealed class Texture : IAsset<Texture>
     private readonly float _largestScale;
     private readonly ImageShader _shader = new();
     private StoredPicture? _fixed;
+    private SKSurface? _surface;
 
     private Texture(string name, float width, float height, float largestScale, Func<float, SKImage>? render)
     {
@@ -85,8 +86,13 @@ public sealed class Texture : IAsset<Texture>
         return image;
     }
 
-    /// <summary>Frees the picture that it was filled with.</summary>
-    public void Clear() => Fill(null);
+    /// <summary>Frees the picture that it was filled with, and the room for the next.</summary>
+    public void Clear()
+    {
+        Fill(null);
+        _surface?.Dispose();
+        _surface = null;
+    }
 
     /// <summary>The picture in pixels, for a size of so many pixels for each of its own; its real scale is given back.</summary>
     internal StoredPicture? At(ref float scale)
@@ -128,6 +134,24 @@ public sealed class Texture : IAsset<Texture>
         {
             canvas.DrawImage(Photograph, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
         }
+    }
+
+    /// <summary>
+    /// Empty room to draw its next picture in. It is kept from one to the next: a screen of fresh memory takes longer than what
+    /// is drawn there.
+    /// </summary>
+    internal SKSurface BeginPicture(SKSizeI size, GRRecordingContext? card)
+    {
+        Fill(null);
+        if (_surface?.Canvas.DeviceClipBounds.Size != size || !ReferenceEquals(_surface.Context, card))
+        {
+            _surface?.Dispose();
+            var info = new SKImageInfo(size.Width, size.Height);
+            _surface = (card is null ? null : SKSurface.Create(card, budgeted: true, info)) ?? SKSurface.Create(info);
+        }
+
+        _surface.Canvas.Clear();
+        return _surface;
     }
 
     internal void Fill(SKImage? image)

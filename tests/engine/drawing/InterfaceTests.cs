@@ -49,6 +49,37 @@ public sealed class InterfaceTests : IDisposable
     }
 
     [Fact]
+    public void A_part_is_captured_by_itself_as_the_last_frame_showed_it()
+    {
+        var (below, part, other) = (Put(0, 300, s_red), Put(0, 100, s_blue), Put(200, 100, s_red));
+        _stage.Stamp();
+        _stage.Put<Image>(0, 40, 100, 20, part);
+        var still = new Texture("still", Phone.Width, Phone.Height);
+        Assert.True(Renderer.CapturePart(still, part));
+        below.IsOn = part.IsOn = other.IsOn = false;
+        _stage.Put<TexturePicture>(0, 0, Phone.Width, Phone.Height).Texture = still;
+        _stage.Stamp();
+        Assert.Equal(("0000FF", "0000FF", "000000", "000000"), Seen());
+
+        // The next picture has nothing of this one in it.
+        other.IsOn = true;
+        _stage.Stamp();
+        Assert.True(Renderer.CapturePart(still, other));
+        other.IsOn = false;
+        _stage.Stamp();
+        Assert.Equal(("000000", "000000", "000000", "FF0000"), Seen());
+
+        (string, string, string, string) Seen() => (_stage.At(0, 0), _stage.At(0, 40), _stage.At(0, 100), _stage.At(200, 0));
+
+        Node Put(float x, float side, Color color)
+        {
+            var image = _stage.Put<Image>(x, 0, side, side);
+            image.Color = color;
+            return image.Node;
+        }
+    }
+
+    [Fact]
     public void An_image_whose_sprite_is_missing_shows_nothing()
     {
         var image = _stage.Put<Image>(0, 0, 100, 100);

@@ -23,6 +23,9 @@ public abstract class UIPopup : UIBase
     /// <summary>The guide to the deck doesn't begin anew when it closes.</summary>
     protected virtual bool ClosesBesideGuide => ComesByItself;
 
+    /// <summary>It lies on a panel that opens and closes; others come and go in their own way.</summary>
+    private bool HasPanel => animator?.Get<Image>() != null;
+
     /// <summary>The lobby's guide leads the player to his cards.</summary>
     private static bool IsGuided => Switches.IsLearningDeck && MainManager.UI.GetUIWindow<Ui_StartGuide>() != null;
 
@@ -50,7 +53,8 @@ public abstract class UIPopup : UIBase
 
     public virtual void Close()
     {
-        ClosingPanel.Show(this);
+        if (Node.IsActive && HasPanel)
+            ClosingPicture.Leave(Node, Node);
         Node.IsOn = false;
     }
 

@@ -55,8 +55,8 @@ public class Ui_ClanEmblemPopup : UIPopup
 
     public override void CloseUI()
     {
-        Select(original.Icon, original.Color);
         base.CloseUI();
+        Select(original.Icon, original.Color);
     }
 
     /// <summary>Only the selected shape wears the colour.</summary>

@@ -47,7 +47,7 @@ public class Ui_ClanLocationPopup : UIPopup
 
     public override void CloseUI()
     {
-        Setting(original);
         base.CloseUI();
+        Setting(original);
     }
 }

@@ -46,7 +46,9 @@ public class Ui_GameOptionPopup : UIPopup
     {
         if (MessagePopup.IsOn)
             MessagePopup.IsOn = false;
-        else if (SocialPopup.Hide() && OptionPopup.Hide())
+        else if (SocialPopup.LanguagePopup.IsOn)
+            SocialPopup.OnClickExitButton();
+        else
             base.CloseUI();
     }
 

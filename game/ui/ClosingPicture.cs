@@ -1,0 +1,33 @@
+namespace LateInnings;
+
+/// <summary>
+/// What was seen of a screen that makes way: it fades over what is there now. So long a second click doesn't reach that.
+/// </summary>
+public class ClosingPicture : Component
+{
+    private const float Seconds = 0.14f;
+
+    /// <summary>As many as were ever needed at once.</summary>
+    private static readonly Stack<Texture> spare = [];
+
+    private readonly Texture still = spare.TryPop(out var used) ? used : new Texture("still", Phone.Width, Phone.Height);
+
+    /// <param name="screen">A screen or a part of one that is about to be hidden, or to show something else.</param>
+    /// <param name="front">The picture lies in front of this.</param>
+    public static void Leave(Node screen, Node front)
+    {
+        var area = ScreenCanvas.AddArea(front.Parent!, nameof(ClosingPicture));
+        area.Index = front.Index + 1;
+        area.Add<ClosingPicture>().Fade(screen);
+    }
+
+    protected override void Destroyed() => spare.Push(still);
+
+    private void Fade(Node screen)
+    {
+        // Clicks need the picture also where nobody watches and it stays empty.
+        var picture = Node.Add<Image>();
+        picture.Sprite = Renderer.CapturePart(still, screen) ? new Sprite(still.Name, still) : null;
+        picture.Change("closing", Seconds, share => picture.Alpha = 1 - share).InRealTime().Then(Node.Destroy);
+    }
+}

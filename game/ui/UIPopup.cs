@@ -43,6 +43,8 @@ public abstract class UIPopup : UIBase
         Node.IsOn = true;
         if (animator != null)
         {
+            if (animator.IsReady)
+                BeginAnew(animator);
             animator.Enabled = true;
             canvasGroup?.Enabled = true;
             Run(PlayOpening(animator));
@@ -73,6 +75,14 @@ public abstract class UIPopup : UIBase
         DownLoadImage?.Sprite = MainManager.Download.GetDownloadSprite(textureName);
 
     protected virtual void GoOnWithGuide() => MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.GetLobbyUI()?.SetStartGuide();
+
+    /// <summary>It is open already: what it showed fades in front, and the new doesn't stand there before it opens.</summary>
+    private void BeginAnew(AnimationPlayer animator)
+    {
+        if (HasPanel)
+            ClosingPicture.Leave(animator.Node, Node);
+        animator.Rebind();
+    }
 
     private static IEnumerator<Wait> PlayOpening(AnimationPlayer animator)
     {

@@ -13,7 +13,11 @@ public sealed class MessageTests : IDisposable
         Ui_MessagePopup.QuestionByString("first", "?", Tell("yes"), Tell("no"));
         var popup = MainManager.Popup.GetPopup<Ui_MessagePopup>()!;
         popup.SetCloseEvent(Tell("closed first"));
+        World.Current.Run(2);
         Ui_MessagePopup.Notify("second", "!", Tell("ok"));
+
+        // A double click on the first one's button doesn't answer the second, which nobody has read yet.
+        Assert.Equal(nameof(ClosingPicture), Pointers.Current.ElementAt(new(375, 800))?.Name);
 
         Assert.Equal(("second", "!", 1), (popup.PopupTitle.Text, popup.PopupDesc.Text, popup.ButtonLayout.ChildCount));
         ScreenStand.Answer(0);

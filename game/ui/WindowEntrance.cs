@@ -11,4 +11,7 @@ public class WindowEntrance : Component
         group.Alpha = 0;
         this.Change("enter", Length, share => group.Alpha = share).With(Ease.Out);
     }
+
+    /// <summary>The screen is there at once, as another one fades away over it.</summary>
+    public void Skip() => this.FindTween("enter")?.Stop(atTarget: true);
 }

@@ -107,6 +107,7 @@ public partial class Ui_SurvivalWindow : WindowOverLobby
     {
         if (!Node.IsActive || MainManager.Popup.OpenPopup<Ui_SurvivalMatching>() is not { } matching)
             return false;
+        ClosingPicture.Leave(Node, matching.Node);
         Node.IsOn = false;
         matching.SetMatching(botPlayer, situation.SelectedInning);
         return true;
@@ -118,7 +119,11 @@ public partial class Ui_SurvivalWindow : WindowOverLobby
         retryPopup.IsOn = Node.IsOn;
     }
 
-    public void MatchingCancel() => Node.IsOn = MainManager.UI.CheckContainStack(this);
+    public void MatchingCancel()
+    {
+        Node.IsOn = MainManager.UI.CheckContainStack(this);
+        Get<WindowEntrance>()?.Skip();
+    }
 
     public void OnClickCloseButton() => CloseUI();
 

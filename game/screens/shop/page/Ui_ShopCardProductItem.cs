@@ -23,6 +23,7 @@ public class Ui_ShopCardProductItem : UIItem
     private DailyCardSlotDto? ProductPrice;
     private int SlotIndex;
     private int cardIndex;
+    private int cardAmount;
     private CardInfo? playerCardInfo;
     private GearInfo? GearCardInfo;
 
@@ -94,7 +95,10 @@ public class Ui_ShopCardProductItem : UIItem
 
     private void Show(int index, int amount)
     {
-        cardIndex = index;
+        // New goods pop up, column after column.
+        if (index != cardIndex || amount > cardAmount)
+            OfferObject.Get<StagePiece>()?.Pop((SlotIndex + 2) % 3);
+        (cardIndex, cardAmount) = (index, amount);
         UnlockObject.IsOn = index < 1;
         OfferObject.IsOn = index >= 1;
         FreeButton.IsOn = ProductPrice == null;

@@ -5,13 +5,14 @@ namespace LateInnings;
 /// <summary>A row of the chat: a bubble with what somebody said, or a notice about him. A tap copies its text.</summary>
 public class Ui_ClanChattingItem : Component
 {
+    public const float GrowTime = 0.2f;
+
     /// <summary>The narrowest bubble, and the widest text in one.</summary>
     private const float MinSize = 270;
     private const float MaxSize = 502;
     /// <summary>What a bubble has on top of its text's size.</summary>
     private const float HeightTab = 100;
     private const float WidthTab = 50;
-    private const float GrowTime = 0.2f;
     private const double AgePause = 60;
 
     private static readonly long lastMillisecond = (long)(DateTime.MaxValue.Date - DateTime.UnixEpoch).TotalMilliseconds;

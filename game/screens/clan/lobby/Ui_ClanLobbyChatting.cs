@@ -9,6 +9,8 @@ public class Ui_ClanLobbyChatting : Component
 {
     public const int MaxChattingCount = 50;
 
+    private const string Glide = "glide";
+
     public Ui_ClanChattingItem joinMessage = null!;
     public Ui_ClanChattingItem leftMessage = null!;
     public Ui_ClanChattingItem systemMessage = null!;
@@ -61,6 +63,7 @@ public class Ui_ClanLobbyChatting : Component
         {
             row.Enter();
             MoveLatest();
+            GlideFrom(row);
         }
         return CountUnread();
     }
@@ -161,8 +164,21 @@ public class Ui_ClanLobbyChatting : Component
     {
         if (!Node.IsActive)
             return;
+        this.FindTween(Glide)?.Stop();
         scrollRect.Content!.ArrangeNow();
         (scrollRect.Velocity, scrollRect.Place) = (Vector2.Zero, Vector2.Zero);
+    }
+
+    /// <summary>What was said before makes room while the new line grows.</summary>
+    private void GlideFrom(Ui_ClanChattingItem row)
+    {
+        var content = scrollRect.Content!;
+        var room = content.Box.Height - scrollRect.Window!.Box.Height;
+        if (!Node.IsActive || room <= 0 || scrollRect.IsDragging)
+            return;
+        var start = Math.Min(1, row.Node.Box.Height / room);
+        this.Change(Glide, Ui_ClanChattingItem.GrowTime, share => scrollRect.Place = new Vector2(0, start * (1 - share)))
+            .With(Ease.Out);
     }
 
     private void Reconnect()

@@ -10,7 +10,7 @@ public partial class BallPlayManager
     /// <summary>For a family of pitches that the pitcher lacks, those that are most like it.</summary>
     private static readonly int[][] alternativePitches = [[], [2, 4, 3], [3, 1, 4], [2, 4, 1], [1, 3, 2]];
 
-    private bool HasRecordedPitch => userbot_pitch_count < total_saved_count;
+    public bool HasRecordedPitch => userbot_pitch_count < total_saved_count;
 
     private bool IsUserBotMatch => checkNormalMode() && !Mode.bPvpModeOrvane && Mode.bUserBotOn;
 
@@ -141,7 +141,7 @@ public partial class BallPlayManager
             _ => (49, 5, 28),
         };
         if (aim <= aimsAbove && nBallCount < 3)
-            return pitcher.getBallControl();
+            return pitcher.getBallControl() + new Vector2(pitcher.preHenkaX, pitcher.preHenkaY); // he allows for the break later
         var quality = nBallCount == 3 || control >= good ? UserControlValue.Perfect
             : control >= normal ? UserControlValue.Good
             : UserControlValue.Normal;

@@ -88,12 +88,18 @@ public partial class Pitcher
         static int Outside() => MyMath.GetRand(90, 105) * (MyMath.Half() ? 1 : -1);
     }
 
-    /// <summary>A bot that aims like the player whom it was copied from.</summary>
+    /// <summary>
+    /// A bot that aims like the player whom it was copied from. When his pitches are used up, it makes sure of the zone before it
+    /// walks somebody: it aims at the edges then, and his control would carry half of that past them.
+    /// </summary>
     public void userPatternCourseSelect()
     {
+        var isSure = manager.nBallCount == 3 && !manager.HasRecordedPitch;
         var target = manager.userBotCourseSelect();
         SetCourse(target - new Vector2(preHenkaX, preHenkaY));
-        userControlValue = manager.userBotControlValue((int)PitchingMechanism.getTargetValue(target.X, target.Y));
+        userControlValue = isSure
+            ? UserControlValue.Perfect
+            : manager.userBotControlValue((int)PitchingMechanism.getTargetValue(target.X, target.Y));
         controlValue = (ControlValue)userControlValue;
         setMiss(userControlValue == UserControlValue.Miss);
         if (userControlValue == UserControlValue.Miss)

@@ -204,6 +204,24 @@ public sealed class BotCharacterTests
     }
 
     [Fact]
+    public void A_recorded_bot_still_finds_the_zone_when_its_pitches_are_used_up()
+    {
+        var pitcher = Match.pitcher;
+        (Match.userbot_pitch_count, Match.total_saved_count, Mode.userBotLevel) = (30, 30, 10);
+        Array.Fill(Match.userbot_perfect_range, 0);
+        Array.Fill(Match.userbot_good_range, 100);
+        (pitcher.preHenkaX, pitcher.preHenkaY) = (60, -40);
+        for (var pitch = 0; pitch < 50; pitch++)
+        {
+            Match.nBallCount = pitch % 4;
+            pitcher.userPatternCourseSelect();
+            Assert.Equal(Match.nBallCount == 3 ? UserControlValue.Perfect : UserControlValue.Good, pitcher.userControlValue);
+            Assert.InRange(pitcher.courseX + pitcher.preHenkaX, -Zone.UI_ZONE_WIDTH - 10, Zone.UI_ZONE_WIDTH + 10);
+            Assert.InRange(pitcher.courseY + pitcher.preHenkaY, -Zone.UI_ZONE_HEIGHT - 10, Zone.UI_ZONE_HEIGHT + 10);
+        }
+    }
+
+    [Fact]
     public void Habits_are_counted_once_for_each_chance()
     {
         Mode.bUserPatternCollect = true;

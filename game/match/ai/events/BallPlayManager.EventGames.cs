@@ -137,6 +137,8 @@ public partial class BallPlayManager
         if (kind.Bats)
             Hud.Control.zone.InitBatPower(false);
         kind.SetRule?.Invoke(this);
+        if (battingview.centerView.centerBoard is { } board)
+            Hud.Event.LayGuideOver(board.game.Node);
         yield return Wait.Seconds(kind.ShowGuide?.Invoke(this) ?? 0);
         if (kind == EventGameKind.Direction)
             Run(guideEventShow());

@@ -62,6 +62,13 @@ public class Ui_Ingame_Event : Component
     public float GameGuideText_EventGame3(BallPlayManager manager, int event_num) =>
         ShowGuide(event_num == 0 ? "EventInfo.GoalInfo" : null);
 
+    /// <summary>The next guide line covers a thing of the park whole, where it would cut through it.</summary>
+    public void LayGuideOver(Node thing)
+    {
+        var seen = CameraManager.GetMainCamera().ToScreen(thing.Position).AsVector2();
+        guide.Position = guide.Position with { Y = Phone.ToWorld(seen).Y };
+    }
+
     public float SetPlayerInfo(bool leadOff, CPlayer pitcher, CPlayer batter)
     {
         ShowPlayerInfo();

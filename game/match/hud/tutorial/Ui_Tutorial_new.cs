@@ -6,6 +6,8 @@ namespace LateInnings;
 /// <summary>What the lessons write and point at. Everything stays until a lesson takes it away.</summary>
 public class Ui_Tutorial_new : HudPart
 {
+    private const float FadeTime = 0.15f;
+
     private static readonly Vector3 upperRight = new(65, 85, 0);
 
     public Label tutoGuideText = null!, goodJobText = null!, keepText = null!, popupTitle = null!, popupText = null!,
@@ -15,6 +17,9 @@ public class Ui_Tutorial_new : HudPart
     public Ui_Tutorial_step stepObject = null!;
     public Ui_TutorialDragMove dragMove = null!;
     public Figure spineAnim = null!;
+
+    /// <summary>An explanation waits for a tap. One that fades away no longer does.</summary>
+    private bool isExplaining;
 
     public void SetGuideText(string key)
     {
@@ -28,6 +33,7 @@ public class Ui_Tutorial_new : HudPart
             voiceManager.Instance.PlaySound(voiceManager.SoundID.Event_Step3_1);
         goodJobText.ShowText(key);
         praise.ShowAnew();
+        Appear(praise);
     }
 
     public void SetKeepTouched(string? key = null)
@@ -43,6 +49,8 @@ public class Ui_Tutorial_new : HudPart
         popupText.Node.LocalPosition = new Vector3(center ? 0 : 55, 39, 0);
         popupText.Align = center ? TextAlign.Center : TextAlign.Left;
         hitballPopup.ShowAnew();
+        Appear(hitballPopup);
+        isExplaining = true;
     }
 
     public void SetStep(string stepKey, int stepNo, string titleKey)
@@ -75,13 +83,21 @@ public class Ui_Tutorial_new : HudPart
     public void SetSpinePosition(float x, float y, float z, float sx, float sy, float sz) =>
         (spineAnim.Node.LocalPosition, spineAnim.Node.LocalScale) = (new Vector3(x, y, z), new Vector3(sx, sy, sz));
 
-    public void SetBallCursorPos() => Put(position, Control.zone.Node.LocalPosition + upperRight);
+    /// <summary>Marks where the ball will be. The park around it darkens, so it comes and goes softly.</summary>
+    public void SetBallCursorPos()
+    {
+        position.LocalPosition = Control.zone.Node.LocalPosition + upperRight;
+        Appear(position, FadeTime);
+    }
 
     /// <summary>The real bat goes to the ball's marker and back, before the player is asked to do the same.</summary>
     public void DemonstrateDrag(bool isShown)
     {
-        SetBallCursorPos();
-        position.IsOn = dragMove.Node.IsOn = isShown;
+        if (isShown)
+            SetBallCursorPos();
+        else
+            RemoveBallCursorPos();
+        dragMove.Node.IsOn = isShown;
         Control.zone.battingcursorActive(true);
         Control.zone.updateBatterCursor(0, 0);
     }
@@ -99,12 +115,17 @@ public class Ui_Tutorial_new : HudPart
     public void SetCircleGauge() => circleGauge.IsOn = true;
     public void RemoveCircleGauge() => circleGauge.IsOn = false;
     public void RemoveGuideText() => tutoGuideText.Node.IsOn = false;
-    public void RemoveGoodJobText() => praise.IsOn = false;
+    public void RemoveGoodJobText() => Vanish(praise);
     public void RemoveKeepTouched() => keepTouched.IsOn = false;
-    public void RemoveHitBallPopup() => hitballPopup.IsOn = false;
     public void RemoveSwingNow() => swingNowObject.IsOn = false;
     public void RemoveSpine() => spineAnim.Node.IsOn = false;
-    public void RemoveBallCursorPos() => position.IsOn = false;
+    public void RemoveBallCursorPos() => Vanish(position);
+
+    public void RemoveHitBallPopup()
+    {
+        isExplaining = false;
+        Vanish(hitballPopup);
+    }
 
     public void TryPowerBatting()
     {
@@ -135,9 +156,35 @@ public class Ui_Tutorial_new : HudPart
     /// <summary>A tap anywhere passes an explanation.</summary>
     protected override void Step()
     {
-        if (TouchInput.Current.IsMouseReleased && hitballPopup.IsOn && manager.tutoStep is TutorialStep.HittingGuide or
+        if (TouchInput.Current.IsMouseReleased && isExplaining && manager.tutoStep is TutorialStep.HittingGuide or
             TutorialStep.HittingFree or TutorialStep.Finish or TutorialStep.PowerGuide or TutorialStep.PitchingGuide)
             manager.tutoNextStep((int)manager.tutoStep, 0);
+    }
+
+    /// <summary>What was about to vanish isn't there when the next lesson begins.</summary>
+    protected override void SwitchedOff()
+    {
+        base.SwitchedOff();
+        foreach (var shown in (Node[])[praise, hitballPopup, position])
+            shown.IsOn &= !IsVanishing(shown);
+    }
+
+    private static bool IsVanishing(Node shown) => shown.Get<Group>() is { TakesTouches: false };
+
+    private static void Appear(Node shown, float seconds = 0)
+    {
+        var group = shown.GetOrAdd<Group>();
+        group.TakesTouches = true;
+        util_alpha.FadeIn(shown, seconds, seconds == 0 ? 1 : shown.IsOn ? group.Alpha : 0);
+    }
+
+    /// <summary>The park is free for touches at once.</summary>
+    private static void Vanish(Node shown)
+    {
+        if (!shown.IsOn || IsVanishing(shown))
+            return;
+        util_alpha.FadeOut(shown, FadeTime);
+        shown.GetOrAdd<Group>().TakesTouches = false;
     }
 
     private static void Put(Node marker, Vector3 place) => (marker.LocalPosition, marker.IsOn) = (place, true);

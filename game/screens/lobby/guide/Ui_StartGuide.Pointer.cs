@@ -6,9 +6,9 @@ namespace LateInnings;
 // Finger, circle and words. They follow their target, which may still be on its way in.
 public partial class Ui_StartGuide
 {
-    private const float GlideTime = 0.25f, CircleMargin = 200, NearEnd = 220, NearSide = 150, SidewaysAngle = 70;
+    private const float GlideTime = 0.25f, CircleMargin = 200, RingInset = 80, NearEnd = 220, NearSide = 150, SidewaysAngle = 70;
 
-    public Node fingerTrs = null!, FingerObj = null!, CircleRect = null!;
+    public Node fingerTrs = null!, FingerObj = null!, CircleRect = null!, ring = null!;
 
     /// <summary>Lies unseen over the target, so that it doesn't take the tap as well.</summary>
     public Node Cover = null!;
@@ -115,10 +115,19 @@ public partial class Ui_StartGuide
         FingerObj.Position = Vector3.Lerp(StartPosition, middle, PointerMoverCalcTime);
         TurnFinger(Phone.ToPixel(middle));
         SetCircleSize(pointed);
+        KeepRingOnScreen();
         LayOver(Cover, pointed, 0);
         if (talks && (!talkBox.Node.IsOn || middle != talkedAt))
             SetTalkBox(pointed);
         talkedAt = middle;
+    }
+
+    /// <summary>Around what lies at the screen's edge the ring is narrower, so that its line closes there too.</summary>
+    private void KeepRingOnScreen()
+    {
+        var middle = Phone.ToPixel(CircleRect.Position);
+        var room = Vector2.Min(middle, new Vector2(Phone.Width, Phone.Height) - middle) + new Vector2(RingInset);
+        ring.Box.Size = Vector2.Min(CircleRect.Box.Size, 2 * room / (Node.WorldScale.X * Phone.PixelsPerUnit));
     }
 
     /// <summary>The hand comes from where the screen has room for it.</summary>

@@ -3,6 +3,9 @@ namespace LateInnings;
 /// <summary>Fades a group. A new fade goes on from where the last one is.</summary>
 public class util_alpha : Component
 {
+    /// <summary>How long a part of a display takes to leave.</summary>
+    public const float LeaveTime = 0.12f;
+
     private Group? _cv;
     private float _duration;
     private float _alpha;
@@ -33,6 +36,22 @@ public class util_alpha : Component
         var group = obj.GetOrAdd<Group>();
         group.Alpha = 1;
         obj.GetOrAdd<util_alpha>().setAndDeactive(group, duration, 0, 0);
+    }
+
+    /// <summary>Shows an object whole that is switched off in so many seconds, and lets it fade just before.</summary>
+    public static void FadeAtEnd(Node obj, float seconds)
+    {
+        var group = obj.GetOrAdd<Group>();
+        group.Alpha = 1;
+        group.Change("alpha", LeaveTime, share => group.Alpha = 1 - share).Delay(seconds - LeaveTime);
+    }
+
+    /// <summary>It stays after all.</summary>
+    public static void KeepWhole(Node obj)
+    {
+        var group = obj.GetOrAdd<Group>();
+        group.StopTweens();
+        group.Alpha = 1;
     }
 
     public void set(Group cv, float duration, float alpha, float delay)

@@ -21,7 +21,7 @@ public abstract class ItemSelector<TItem> : Component
     private bool firstUse;
 
     /// <summary>The button is shown.</summary>
-    public bool bActive => selector.IsOn;
+    public bool bActive { get; private set; }
 
     /// <summary>The list is closed.</summary>
     public bool bToggleOff => !grid.IsOn;
@@ -54,18 +54,27 @@ public abstract class ItemSelector<TItem> : Component
             return;
         effect.Node.IsOn = urgency > 0;
         effect.State.Speed = urgency;
-        selector.IsOn = true;
+        bActive = true;
+        util_alpha.FadeIn(selector, 0, 1);
         ShowList(false);
     }
 
     protected void Withdraw()
     {
         ShowList(false);
-        selector.IsOn = false;
+        if (!bActive)
+            return;
+        bActive = false;
+        if (selector.IsActive)
+            util_alpha.FadeOut(selector, util_alpha.LeaveTime);
+        else
+            selector.IsOn = false;
     }
 
     protected void ToggleList(string firstUseEvent)
     {
+        if (!bActive)
+            return;
         soundmanager.Instance.PlaySound(soundmanager.SoundID.ClickSound);
         if (!bToggleOff || owned is null)
         {

@@ -36,6 +36,7 @@ public class UI_PitchGauge2 : HudPart
     public void init(PitchingArsenal selectedPitch)
     {
         CancelCalls(finishObj);
+        util_alpha.KeepWhole(Node);
         gaugeTextAnim.Node.IsOn = false;
         origin.LocalPosition = new Vector3(manager.batter.bLeft ? 0 : 96, -131, 0);
         SetBands();
@@ -65,6 +66,7 @@ public class UI_PitchGauge2 : HudPart
     {
         EndLesson();
         After(Stay, finishObj);
+        util_alpha.FadeAtEnd(Node, Stay);
     }
 
     /// <summary>After the aim has been read: a release is judged by the place that the player saw.</summary>

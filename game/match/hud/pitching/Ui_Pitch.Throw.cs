@@ -152,6 +152,7 @@ public partial class Ui_Pitch
             manager.startEventGame2Pitch();
         else
             manager.startMyPitch();
+        util_alpha.FadeAtEnd(pitchGague.center2, CircleStay);
         yield return Wait.Seconds(CircleStay);
         pitchGague.Node.IsOn = false;
     }

@@ -102,7 +102,7 @@ public partial class Ui_Pitch : HudPart
         CameraManager.SetZoomTo(1, 0.2f);
         Run(ballSelectProcessNew(Player.ballType[arg]));
         Control.steal_pickoff_active(false);
-        HideChoice();
+        LeaveChoice();
         if (IsLesson)
             Ui_PitchControl.TellLearnt(BallPlayManager.GuideMathStep.SelectBall, Switches.PitchChosen);
     }
@@ -182,7 +182,15 @@ public partial class Ui_Pitch : HudPart
             button.SetButton(slot, pitches[slot], Player.getBallDisplayValue(slot), Player.tHand);
         }
 
-        selectPitch.Node.IsOn = true;
+        util_alpha.FadeIn(selectPitch.Node, 0, 1);
+    }
+
+    private void LeaveChoice()
+    {
+        walk.IsOn = pitchOut.IsOn = false;
+        util_alpha.FadeOut(selectPitch.Node, util_alpha.LeaveTime);
+        foreach (var button in BallSelect)
+            button.Leave();
     }
 
     private void HideChoice()

@@ -36,6 +36,13 @@ public class Ui_PitchSelect : HudPart
         Enter();
     }
 
+    /// <summary>Sinks away. The aim may be taken at once, also where the button still is.</summary>
+    public void Leave()
+    {
+        body.TakesTouches = false;
+        body.Change("entry", util_alpha.LeaveTime, share => Rise(1 - share)).Then(() => Node.IsOn = false);
+    }
+
     public void SkillEffectInit(int value)
     {
         latestPower = value;
@@ -72,6 +79,7 @@ public class Ui_PitchSelect : HudPart
     private void Enter()
     {
         Rise(0);
+        body.TakesTouches = true;
         body.Change("entry", EntryTime, Rise).With(Ease.Out).Delay(MathF.Abs(Node.LocalPosition.X) / 147 * 0.03f);
     }
 

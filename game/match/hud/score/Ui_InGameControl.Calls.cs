@@ -19,8 +19,9 @@ public partial class Ui_InGameControl
     public void SetPitchCallInfo(COUNT_TYPE type)
     {
         JoyStickActive(false);
-        ShowCall(type is >= COUNT_TYPE.Strike and <= COUNT_TYPE.BaseOnBall ? (int)type : HitByPitchCall);
-        Run(HideCall(type == COUNT_TYPE.StrikeOut ? StrikeOutCallTime : CallTime));
+        var seconds = type == COUNT_TYPE.StrikeOut ? StrikeOutCallTime : CallTime;
+        ShowCall(type is >= COUNT_TYPE.Strike and <= COUNT_TYPE.BaseOnBall ? (int)type : HitByPitchCall, seconds);
+        Run(HideCall(seconds));
     }
 
     public void SetFieldCallInfo(string call, int dpCount)
@@ -30,7 +31,7 @@ public partial class Ui_InGameControl
             return;
         processTread?.Stop();
         CallSprite[OutCall].Find("dp")!.IsOn = dpCount == 2;
-        ShowCall(call switch { "SAFE" => SafeCall, "FOUL" => FoulCall, _ => OutCall });
+        ShowCall(call switch { "SAFE" => SafeCall, "FOUL" => FoulCall, _ => OutCall }, CallTime);
         processTread = Run(HideCall(CallTime));
     }
 
@@ -51,16 +52,18 @@ public partial class Ui_InGameControl
         pitchSpeed.Text = Util.GetPitchSpeed(ballSpeed);
         zone.SetBallType(pitchType.Text, ballSpeed);
         TypeOfPitchInfo.ShowAnew();
+        util_alpha.FadeAtEnd(TypeOfPitchInfo, CallTime);
         After(CallTime, disablePitchInfo);
     }
 
     public void disablePitchInfo() => TypeOfPitchInfo.IsOn = false;
 
-    private void ShowCall(int index)
+    private void ShowCall(int index, float seconds)
     {
         callInit();
         CallSprite[index].IsOn = true;
         RefereeCallInfo.IsOn = true;
+        util_alpha.FadeAtEnd(RefereeCallInfo, seconds);
     }
 
     private IEnumerator<Wait> HideCall(float seconds)

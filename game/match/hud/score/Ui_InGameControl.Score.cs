@@ -50,7 +50,10 @@ public partial class Ui_InGameControl
             BallCountDeActive();
         }
 
-        util_alpha.SetAlpha2(ScoreInfoObject, BoardFadeTime, bActive ? 1 : 0, 0);
+        // Bats and balls can only be chosen while the board is there.
+        var hud = BallPlayManager.Hud;
+        foreach (var part in new[] { ScoreInfoObject, hud.BatUI.Node, hud.BallUI.Node })
+            util_alpha.SetAlpha2(part, BoardFadeTime, bActive ? 1 : 0, 0);
         SkillToolTip.Hide();
         bScoreBoardActive = bActive;
     }

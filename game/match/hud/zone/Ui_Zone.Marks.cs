@@ -45,6 +45,7 @@ public partial class Ui_Zone
         };
         var (mark, seconds) = (Make(name, marks, x, y), type == COUNT_TYPE.StrikeOut ? 3 : 1.5f);
         mark.Destroy(seconds);
+        util_alpha.FadeAtEnd(mark, seconds);
         RunIfShown(ShowMark(mark, seconds));
         BallMemoryAdd((int)x, (int)y, type is COUNT_TYPE.Strike or COUNT_TYPE.StrikeOut);
     }
@@ -133,6 +134,7 @@ public partial class Ui_Zone
     {
         ball_type_Object.LocalPosition = mark.LocalPosition;
         ball_type_Object.IsOn = true;
+        util_alpha.FadeAtEnd(ball_type_Object, seconds);
         if (ReplaysBreak)
         {
             mark.IsOn = false;

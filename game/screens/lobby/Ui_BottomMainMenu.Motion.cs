@@ -47,6 +47,7 @@ public partial class Ui_BottomMainMenu
         if (!drag)
             (drag, focus, focusStart) = (true, false, box.Place.X);
         box.Place = box.Place with { X = focusStart + (ratio * normalSize.X) };
+        ShowDividers();
     }
 
     /// <summary>The pages stay: the focus goes back to its tab.</summary>
@@ -63,7 +64,6 @@ public partial class Ui_BottomMainMenu
             var isChosen = i == (int)menu;
             ButtonHighlightImage[i].IsOn = ButtonGlowImage[i].IsOn = isChosen;
             ButtonMiddleObject[i].IsOn = !isChosen;
-            Divider[i].IsOn = !isChosen && i + 1 != (int)menu && i + 1 < Divider.Length;
         }
     }
 
@@ -107,5 +107,14 @@ public partial class Ui_BottomMainMenu
         var place = focusedTransform.Position;
         var end = winner.Position.X;
         focusedTransform.Position = place with { X = focus ? float.Lerp(focusStart, end, curve.At(time)) : end };
+        ShowDividers();
+    }
+
+    /// <summary>The focus lies over the lines that it passes.</summary>
+    private void ShowDividers()
+    {
+        var (middle, reach) = (focusedTransform.LocalPosition.X, focusedTransform.Box.Width / 2);
+        for (var i = 0; i + 1 < Divider.Length; i++)
+            Divider[i].IsOn = Math.Abs(RectTrs.ToLocal(Divider[i].Position).X - middle) > reach;
     }
 }

@@ -19,7 +19,7 @@ public partial class Ui_BottomMainMenu : UIWindow
     public Node[] ButtonMiddleObject = [];
     public Node[] ButtonHighlightImage = [];
     public Node[] ButtonGlowImage = [];
-    /// <summary>Lines between tabs, hidden beside the chosen one.</summary>
+    /// <summary>Lines between tabs, hidden where the focus is.</summary>
     public Node[] Divider = [];
 
     public Node SocialNotiAlarm = null!;

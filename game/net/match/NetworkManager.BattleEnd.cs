@@ -42,7 +42,6 @@ public partial class NetworkManager
         if (reply is { user: { } user })
         {
             NoteEmptyPurse(user, resultIngameInfo.bWin);
-            MainManager.MyInfo.SetUserStatus(reply.UserStatus);
             MainManager.MyInfo.SetMyInfo(user);
             MatchWinnings.Take(reply);
             ShowResult(reply, resultIngameInfo);

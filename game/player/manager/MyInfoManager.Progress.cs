@@ -3,8 +3,22 @@ namespace LateInnings;
 /// <summary>How far the player has come: arena, trophy road and first steps.</summary>
 public partial class MyInfoManager
 {
+    /// <summary>His best before the match whose trophies still have to fly in.</summary>
+    private int maxTrophyBefore;
+
     /// <summary>His best counts on the trophy road, not what he has after a loss.</summary>
     private int MaxTrophy => GetUserStatus()?.MaxTrophy ?? GetUserTrophy();
+
+    /// <summary>His best, as far as somebody knows it who has seen only so many of his trophies arrive.</summary>
+    public int BestOnceSeen(int trophies) => trophies < GetUserTrophy() ? Math.Max(trophies, maxTrophyBefore) : MaxTrophy;
+
+    /// <summary>Takes over his record after a match, whose trophies haven't been shown yet.</summary>
+    internal void SetStatusAfterMatch(UserStatusDto? status)
+    {
+        if (GameConfig.TrophyDirectionPlusValue <= 0)
+            maxTrophyBefore = MaxTrophy;
+        SetUserStatus(status);
+    }
 
     public void SetArenaTier(int tier) => Tier = GameConfig.GetTier(tier);
 
@@ -64,8 +78,11 @@ public partial class MyInfoManager
     }
 
     /// <summary>Rewards that wait to be taken.</summary>
-    public int GetTrophyRoadRewardReceiveAbleCount() =>
-        GetTrophyRoadRewardData().TakeWhile(step => step.TrophyValue <= MaxTrophy).Count(IsWaiting);
+    public int GetTrophyRoadRewardReceiveAbleCount() => CountRoadRewards(MaxTrophy);
+
+    /// <summary>Those that wait for a player whose best is this.</summary>
+    internal int CountRoadRewards(int best) =>
+        GetTrophyRoadRewardData().TakeWhile(step => step.TrophyValue <= best).Count(IsWaiting);
 
     /// <summary>Trophies of the last stadium that was reached.</summary>
     public int GetPreviousTrophyRoadStadiumTrophy()

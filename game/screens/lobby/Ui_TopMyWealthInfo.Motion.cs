@@ -23,14 +23,22 @@ public partial class Ui_TopMyWealthInfo
         this.Change("move", MoveTime, share => RectTrs.Box.Place = Vector2.Lerp(start, end, share)).With(Ease.Out);
     }
 
-    /// <summary>Runs from the amount before a gain to the whole, which may change meanwhile.</summary>
+    /// <summary>
+    /// Runs from the amount before a gain to the whole, which may change meanwhile. Many coins arrive, and each asks for it: one that
+    /// runs goes on.
+    /// </summary>
     private void CountUp(string name, Func<long> amount, long gain, Action<long> show)
     {
         const float CountTime = 1;
-        this.Change("count " + name, CountTime, share =>
-            show(Math.Max(0, amount() - (long)Math.Floor(gain * (1.0 - share)))));
+        var kind = "count " + name;
+        if (this.FindTween(kind) == null)
+            this.Change(kind, CountTime, share => show(Math.Max(0, amount() - (long)Math.Floor(gain * (1.0 - share)))));
     }
 
-    private void Flash(Image effect) =>
-        this.Change("flash " + effect.Name, FlashTime, share => effect.Alpha = share * FlashAlpha).Repeat(2, pingPong: true);
+    private void Flash(Image effect)
+    {
+        var kind = "flash " + effect.Name;
+        if (this.FindTween(kind) == null)
+            this.Change(kind, FlashTime, share => effect.Alpha = share * FlashAlpha).Repeat(2, pingPong: true);
+    }
 }

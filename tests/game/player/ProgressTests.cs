@@ -56,6 +56,25 @@ public sealed class ProgressTests : IDisposable
         Assert.False(GameConfig.TrophyRoadRewardNextCheck);
     }
 
+    [Fact]
+    public void A_new_best_is_seen_when_its_trophies_have_arrived()
+    {
+        Player.MyUserInfo = new UserInfo { UserTrophyCount = 250 };
+        Player.SetUserStatus(new UserStatusDto { MaxTrophy = 300 });
+        GameConfig.TrophyDirectionPlusValue = 0;
+        Win(310);
+        Win(370);
+        Assert.Equal([300, 340, 370], new[] { 250, 340, 370 }.Select(Player.BestOnceSeen));
+        GameConfig.TrophyDirectionPlusValue = 0;
+
+        static void Win(int trophies) => MatchWinnings.Take(new EndBattleResult
+        {
+            UserTrophyCount = trophies,
+            UserStatus = new UserStatusDto { MaxTrophy = trophies },
+            PlayerChanges = new BattleResultChangesDto { trophy = 60 },
+        });
+    }
+
     [Theory]
     [InlineData(29, true)]
     [InlineData(30, false)]

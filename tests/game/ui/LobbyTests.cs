@@ -51,11 +51,13 @@ public sealed class LobbyTests : IDisposable
     public void Trophies_that_still_fly_are_missing_in_purse_and_bar_until_both_run_up()
     {
         var home = lobby.GetLobbyUI()!;
+        MainManager.MyInfo.SetTrophyRoadRewardData([new() { TrophyValue = 1300, RewardType = 1 }, new() { TrophyValue = 1384, RewardType = 1 }]);
         GameConfig.TrophyDirectionPlusValue = 30;
         MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.GameOptionConfigUpdate);
         // Its bar has room for them all.
         home.OnSelectionPageChagedEvent(6);
         Assert.Equal(("1,354", "1,354"), Shown());
+        Assert.Equal("1", home.TrophyRoadNotiCount.Text);
 
         MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.TopTrophyTextAnimation);
         World.Current.Run(30);
@@ -63,6 +65,7 @@ public sealed class LobbyTests : IDisposable
         Assert.Equal(Shown().Purse, Shown().Bar);
         World.Current.Run(60);
         Assert.Equal(("1,384", "1,384"), Shown());
+        Assert.Equal("2", home.TrophyRoadNotiCount.Text);
 
         (string Purse, string Bar) Shown() => (purse.Trophy_Text.Text, home.TrophyRoadText.Text.Split(" / ")[0]);
     }
@@ -172,8 +175,13 @@ public sealed class LobbyTests : IDisposable
         purse.UpdateWealth();
         Assert.Equal("12,480", purse.Gold_Text.Text);
 
-        MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.TopCoinTextAnimation);
-        World.Current.Run(30);
+        // The next ones arrive while it counts.
+        for (var coin = 0; coin < 10; coin++)
+        {
+            MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.TopCoinTextAnimation);
+            World.Current.Run(3);
+        }
+
         Assert.InRange(int.Parse(purse.Gold_Text.Text.Replace(",", "")), 12600, 12900);
         World.Current.Run(60);
         Assert.Equal("12,980", purse.Gold_Text.Text);

@@ -3,12 +3,13 @@ namespace LateInnings;
 /// <summary>What a match brought, whether it was reported at once or later.</summary>
 public static class MatchWinnings
 {
-    /// <summary>Takes over trophies, season pass and clan tokens. What is to fly in waits for the lobby, with that of earlier matches.</summary>
+    /// <summary>Takes over trophies, career, season pass and clan tokens. What is to fly in waits for the lobby, with that of earlier matches.</summary>
     public static void Take(BattleOutcome outcome)
     {
         var player = MainManager.MyInfo;
         var changes = outcome.PlayerChanges ?? new BattleResultChangesDto();
         var points = outcome.UserSeasonPass?.fieldBonusCount - player.GetFieldBonusCount() ?? 0;
+        player.SetStatusAfterMatch(outcome.UserStatus);
         player.SetStadiumTrophy(outcome.UserTrophyCount);
         player.UpdateSeasonPassInfo(outcome.UserSeasonPass);
         if (changes.seasonClanToken > 0)

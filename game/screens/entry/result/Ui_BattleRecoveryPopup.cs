@@ -77,7 +77,6 @@ public class Ui_BattleRecoveryPopup : UIPopup
 
     public void RegisterDirection(EndBattleRecoveryResult recovery)
     {
-        MainManager.MyInfo.SetUserStatus(recovery.UserStatus);
         MatchWinnings.Take(recovery);
         MainManager.MyInfo.IsVictoryGiftDue |= recovery.IsTodayFirstVictory;
         hasWinnings = true;

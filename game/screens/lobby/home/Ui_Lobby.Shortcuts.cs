@@ -40,7 +40,7 @@ public partial class Ui_Lobby
 
     public void SetTrophyRoadNoti()
     {
-        var rewards = Player.GetTrophyRoadRewardReceiveAbleCount();
+        var rewards = Player.CountRoadRewards(Player.BestOnceSeen(TrophiesShown));
         TrophyroadGlowEffect.IsOn = TrophyRoadNoti.IsOn = rewards > 0;
         TrophyRoadNotiCount.Text = $"{Math.Min(rewards, HighestCount)}";
     }

@@ -5,6 +5,8 @@ public partial class Ui_Lobby
 {
     private const int LastCarouselStadium = 99;
 
+    private static int TrophiesShown => MainManager.UI.GetUIWindow<Ui_TopMyWealthInfo>()?.Trophies ?? Player.GetUserTrophy();
+
     private bool IsDownloading => DownloadSlider.Node.IsOn;
 
     public void OnSelectionPageChagedEvent(int index)
@@ -46,9 +48,9 @@ public partial class Ui_Lobby
     public void SetTrophyRoad(int trophies)
     {
         var (low, high) = (OpensAt(SelectStadium), OpensAt(SelectStadium + 1));
-        var best = Player.GetUserStatus()?.MaxTrophy ?? 0;
-        // A record that is on its way isn't shown ahead of it either.
-        Fill(TotalTrophyRaodSlider, best > Player.GetUserTrophy() ? best : trophies);
+        // A record that is on its way isn't shown ahead of it either, nor what it earns.
+        Fill(TotalTrophyRaodSlider, Player.BestOnceSeen(trophies));
+        SetTrophyRoadNoti();
         trophies = Math.Min(trophies, high);
         Fill(TrophyRoadSlider, trophies);
         TrophyRoadText.Text = $"{GameConfig.ChangeNumbertoKNumber(trophies)} / {GameConfig.ChangeNumbertoKNumber(high)}";
@@ -91,7 +93,7 @@ public partial class Ui_Lobby
             ? MainManager.Localization.GetLocalizationIncludeBuild("Info.Downloading") + "...(0/1)"
             : string.Format(TextOf("Info.StadiumNum", StadiumText), SelectStadium);
         SetUnlock(SelectStadium);
-        SetTrophyRoad(MainManager.UI.GetUIWindow<Ui_TopMyWealthInfo>()?.Trophies ?? Player.GetUserTrophy());
+        SetTrophyRoad(TrophiesShown);
     }
 
     private void SetUnlock(int stadium)

@@ -163,7 +163,6 @@ public partial class Ui_Lobby : UIWindow
         SetMyProfile();
         UpdateStadiumItem();
         ShowSelectedStadium();
-        SetTrophyRoadNoti();
         SetModeNotiAlram();
         SetPresent();
         ToolTipPopupButton.IsOn = GameConfig.Tooltip_Max_Stadium != 0

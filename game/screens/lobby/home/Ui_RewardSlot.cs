@@ -166,12 +166,13 @@ public class Ui_RewardSlot : UIItem
 
     private void PlayRewardBoxAniOpened() => ChestOpened.ShowReady(chestInfo!.GetChestTag());
 
-    /// <summary>The chest waits until the loading screen has gone, so that the player sees it come.</summary>
+    /// <summary>The chest waits until the loading screen has gone, so that the player sees it come into an empty slot.</summary>
     private IEnumerator<Wait> PlayRewardBoxAniObtain(BagInfo chest)
     {
-        ChestStadiumText.Node.IsOn = UnlockObj.IsOn = Chest.Node.IsOn = false;
+        (Background.Sprite, EmptyObject.IsOn, RewardObject.IsOn) = (NoHaveSprite, true, false);
         yield return Wait.Until(static () => !GameConfig.isLoading);
-        Chest.Node.IsOn = true;
+        ShowState();
+        ChestStadiumText.Node.IsOn = UnlockObj.IsOn = false;
         Chest.Arrive(chest.GetChestTag(), ChestFigure.PopsUp, () => ChestStadiumText.Node.IsOn = UnlockObj.IsOn = true);
     }
 }

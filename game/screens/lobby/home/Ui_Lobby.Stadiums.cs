@@ -103,6 +103,7 @@ public partial class Ui_Lobby
         NextLock.IsOn = stadium >= lastOpen;
         PlayButton.Interactable = TrophyRoadBars.IsOn = isOpen && !IsDownloading;
         StadiumUnlockObject.IsOn = !isOpen && !IsDownloading;
-        StadiumUnlockText.Text = $"{TextOf("ButtonTxt.Unlock", StadiumUnlockText)} : {OpensAt(stadium)}";
+        StadiumUnlockText.Text =
+            $"{TextOf("ButtonTxt.Unlock", StadiumUnlockText)} : {GameConfig.ChangeNumbertoKNumber(OpensAt(stadium))}";
     }
 }

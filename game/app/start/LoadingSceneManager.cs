@@ -25,6 +25,7 @@ public class LoadingSceneManager : Component
     public static void LoadScene(string sceneName)
     {
         nextScene = sceneName;
+        SceneFade.Begin();
         MainManager.Popup.ClearPopup();
         MainManager.Sound.StopSound();
         MainManager.UI.ClearStackUI();
@@ -49,6 +50,7 @@ public class LoadingSceneManager : Component
         {
             TouchInput.Current.MultiTouch = false;
             isLoadingSceneStart = LoadingSceneSetting = true;
+            SceneFade.Begin();
             World.Current.Scenes.Load(SceneNames.Loading);
             yield break;
         }

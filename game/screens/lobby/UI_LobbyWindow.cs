@@ -77,6 +77,8 @@ public class UI_LobbyWindow : UIWindow
     {
         StopRoutines();
         WindowPageSwiper.Arrive();
+        if (Pages.Any(static page => page != null && page.Node.IsActive))
+            ClosingPicture.Leave(Node, Node);
         ShowPages(false);
         bNoOpenLobby = false;
     }

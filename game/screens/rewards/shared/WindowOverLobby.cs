@@ -31,6 +31,7 @@ public abstract class WindowOverLobby : UIWindow
     public override void CloseUI()
     {
         MainManager.UI.ShowLobbyBars(true);
+        ClosingPicture.Leave(Node, Node);
         Node.IsOn = false;
         MainManager.UI.DeleteStackElement(this);
         if (Lobby != null)

@@ -76,6 +76,7 @@ public partial class Ui_Deck
     {
         if (!IsEditing)
             return;
+        LeavePicture(Node);
         flight?.Stop();
         (eDeckMode, SecondDeckItem) = (RestingMode, null);
         changePanel?.Node.IsOn = false;

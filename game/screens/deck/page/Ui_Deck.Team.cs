@@ -47,11 +47,7 @@ public partial class Ui_Deck
 
     public void ReceiveAutodeckSetting() => MainManager.Network.REQ_GetMyDeckAfterAutoPosition();
 
-    public void CompleteAutoDeckSetting()
-    {
-        UpdateDeckUI(SelectedTapType);
-        TurnCardsOver();
-    }
+    public void CompleteAutoDeckSetting() => TurnToNewTeam();
 
     public void OnClickViewChange()
     {

@@ -24,6 +24,8 @@ public partial class Ui_Deck : UIWindow
     public Toggle[] DeckPresetTap = [];
     /// <summary>By batting order.</summary>
     public DeckSlot[] BatterObj = [];
+    /// <summary>Holds them.</summary>
+    public Node Team = null!;
     /// <summary>From the catcher to the right fielder.</summary>
     public Node[] DefenseViewHitterPosition = [];
     public Node DefenseViewButton = null!;
@@ -214,8 +216,7 @@ public partial class Ui_Deck : UIWindow
         if (!DeckPresetTap[preset - 1].IsOn)
             return;
         MainManager.Network.REQ_ChangePreset(SelectedTapType, preset);
-        UpdateDeckUI(SelectedTapType);
-        TurnCardsOver();
+        TurnToNewTeam();
     }
 
     private static int IndexOf(CardInfo? card) => card?.playerData?.Idx ?? 0;

@@ -46,12 +46,20 @@ public class Ui_CardUpgradeDirection : UIWindow
     public override void OpenWindow()
     {
         base.OpenWindow();
+        if (MainManager.Popup.GetOpenPopup<Ui_PlayerInfoPopup>() is { } sheet)
+        {
+            // It shows the new level as soon as this is open.
+            ClosingPicture.Leave(sheet.Node, Node);
+            Get<WindowEntrance>()?.Skip();
+        }
         StartGuidePosition.IsOn = false;
         MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.CloseLobbyUI();
     }
 
     public override void CloseWindow()
     {
+        if (Node.IsActive)
+            ClosingPicture.Leave(Node, Node);
         base.CloseWindow();
         MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.OpenLobbyUI();
     }

@@ -118,10 +118,13 @@ public class CardLevelBar : Component
         if (IsTop && exp >= 1)
             ExpText.Text += " " + DeckTexts.Gain(exp);
 
-        ExpFG.Fill = float.Lerp(Covered, 1, IsTop ? 1 : Math.Clamp(exp / (float)Math.Max(1, needed), 0, 1));
+        ExpFG.Fill = FillOf(IsTop ? 1 : Math.Clamp(exp / (float)Math.Max(1, needed), 0, 1));
         SetSliderBG();
         ShowArrow(ExpSlider.IsOn && IsFull);
     }
+
+    /// <summary>The badge narrows towards its foot: without a copy, a scrap of the fill would look out beside it.</summary>
+    private static float FillOf(float share) => share > 0 ? float.Lerp(Covered, 1, share) : 0;
 
     /// <summary>Green when the card can rise, gold for legends and at the top, otherwise blue.</summary>
     private void SetSliderBG()

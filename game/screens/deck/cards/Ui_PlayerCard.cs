@@ -8,6 +8,8 @@ public class Ui_PlayerCard : UIItem
     /// <summary>The tint of what has been received already.</summary>
     public static readonly Color Dark = new(113 / 255f, 113 / 255f, 113 / 255f);
 
+    private const float WidestPlate = 122;
+
     public Image RarityBG = null!;
     public Image RarityBorder = null!;
     public Image RarityBorder_Empty = null!;
@@ -185,7 +187,7 @@ public class Ui_PlayerCard : UIItem
         RarityBorder.Sprite = GameConfig.GetSpriteCardRarityBorder(GetPlayerCardRarity());
     }
 
-    /// <summary>The plate is as wide as its word needs.</summary>
+    /// <summary>The plate is as wide as its word needs. A long word is drawn closer, as the crest stands beside it.</summary>
     private void ShowPlate(Label label, string text, string plate)
     {
         PositionText.Node.IsOn = label == PositionText;
@@ -193,7 +195,9 @@ public class Ui_PlayerCard : UIItem
         label.Text = text;
         PositionPlate.Node.IsOn = text != "";
         PositionPlate.Sprite = MainManager.UI.GetAtlas("Card", plate);
-        PositionPlate.Node.Box.Width = Math.Max(110, label.PreferredSize.X + 40);
+        var wanted = label.PreferredSize.X + 40;
+        PositionPlate.Node.Box.Width = Math.Clamp(wanted, 110, WidestPlate);
+        label.Node.LocalScale = new System.Numerics.Vector3(Math.Min(1, WidestPlate / wanted), 1, 1);
     }
 
     /// <summary>The effects of a rarity.</summary>

@@ -5,6 +5,13 @@ public partial class BallPlayManager
 {
     private const float FieldZoom = 1.2f;
 
+    private bool isNearingPlate;
+
+    /// <summary>The zone shows as soon as the camera has come close to a new batter.</summary>
+    public bool IsZoneComing => isNearingPlate && AwaitsWindUp;
+
+    private bool AwaitsWindUp => bMyTurn && !pitcher.bStartPitch && !pitcher.bRelease;
+
     /// <summary>Follows a ball to the field, unless somebody has left while it was hit.</summary>
     public void changeFieldView(float view)
     {
@@ -90,16 +97,18 @@ public partial class BallPlayManager
         if (!bCameraZoomoutState)
             return;
         bCameraZoomoutState = false;
+        isNearingPlate = true;
         CameraManager.SetZoomTo(1, 0.2f);
         After(0.2f, camerazoomInit);
     }
 
     public void camerazoomInit()
     {
+        isNearingPlate = false;
         CameraManager.SetZoomFactor(1);
         CameraManager.SetCameraBackColor(0, 0, 0);
         Hud.Event.BattingSkillEnd();
-        if (bMyTurn && !pitcher.bStartPitch && !pitcher.bRelease)
+        if (AwaitsWindUp)
             battingview.zoneUI.setZoneActive(true);
     }
 

@@ -76,7 +76,7 @@ public partial class Ui_Batting_New
         Control.zone.BallMemoryHide();
         powerTrack.LocalPosition = powerTrack.LocalPosition with { X = batter.bLeft ? -TrackAside : TrackAside };
         powerKnob.LocalPosition = Vector3.Zero;
-        powerTrack.IsOn = true;
+        util_alpha.FadeIn(powerTrack, util_alpha.LeaveTime, 0);
         if (IsPowerLesson)
         {
             manager.powerTutoSetting(1);

@@ -125,7 +125,7 @@ public partial class Ui_Batting_New : HudPart
         CancelCalls(setController);
         controlType = mode;
         direction.IsOn = toggle.IsOn = mode == type.Bunt;
-        powerTrack.IsOn = false;
+        util_alpha.SetAlpha2(powerTrack, util_alpha.LeaveTime, 0, 0);
     }
 
     private void hittingControl()

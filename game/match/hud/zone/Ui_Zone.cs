@@ -120,7 +120,7 @@ public partial class Ui_Zone : HudPart
     {
         if (!bAvilable)
             return;
-        var isFramed = manager.battingview.zoneUI.zoneObj.IsOn || spotSpr.IsActive;
+        var isFramed = manager.battingview.zoneUI.zoneObj.IsOn || spotSpr.IsActive || manager.IsZoneComing;
         var change = (isFramed ? 1 : -1) * Clock.Step / FrameFade;
         frame.Alpha = Math.Clamp(frame.Alpha + change, 0, 1);
         if (bAttackControl)

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace LateInnings;
 
 /// <summary>A slot for a chest that a match brought. The server owns the chest; the slot only counts its time down.</summary>
@@ -72,7 +74,7 @@ public class Ui_RewardSlot : UIItem
     public void PlayUnlockAnimation(bool play)
     {
         Padlock.Enabled = play;
-        Padlock.Node.LocalScale = System.Numerics.Vector3.One;
+        Padlock.Node.LocalScale = Vector3.One;
     }
 
     public void OnClickRewardSlot()
@@ -158,6 +160,7 @@ public class Ui_RewardSlot : UIItem
         RemainTimeObject.IsOn = DirectOpenGemObject.IsOn = OpenningEffect.IsOn = ChestState == RewardBoxState.Opening;
         OpenObj.IsOn = ChestState == RewardBoxState.Complete;
         (ChestStadiumText.Node.IsOn, Chest.Node.IsOn) = (true, !OpenObj.IsOn);
+        ChestStadiumText.Node.LocalScale = UnlockObj.LocalScale = Vector3.One;
         if (OpenObj.IsOn)
             PlayRewardBoxAniOpened();
         else if (RewardObject.IsOn)
@@ -173,6 +176,16 @@ public class Ui_RewardSlot : UIItem
         yield return Wait.Until(static () => !GameConfig.isLoading);
         ShowState();
         ChestStadiumText.Node.IsOn = UnlockObj.IsOn = false;
-        Chest.Arrive(chest.GetChestTag(), ChestFigure.PopsUp, () => ChestStadiumText.Node.IsOn = UnlockObj.IsOn = true);
+        Chest.Arrive(chest.GetChestTag(), ChestFigure.PopsUp, () =>
+        {
+            PopIn(ChestStadiumText.Node);
+            PopIn(UnlockObj);
+        });
+    }
+
+    private static void PopIn(Node node)
+    {
+        (node.IsOn, node.LocalScale) = (true, Vector3.Zero);
+        node.ScaleTo(1, 0.25f).With(Ease.BackOut);
     }
 }

@@ -48,12 +48,13 @@ internal sealed class PersonSketch : IDisposable
         ReadOnlySpan<(Vector3 At, float Reach)> parts =
         [
             (_bones.Head.Origin, 0.16f * Look.Build.Head),
+            (_bones.Head.At(0, 0, 0.12f * Look.Build.Head), 0.07f * Look.Build.Head), // a cap's visor
             (_bones.Chest.Origin, 0.17f * Look.Build.Belly),
             (_bones.Hips.Origin, 0.14f * Look.Build.Belly),
             (_bones.Hips.Origin * new Vector3(1, 0, 1), 0.15f),
             (_bones.Head.Origin * new Vector3(1, 0, 1), 0.15f),
-            (_bones.LeftArm.Fore.From, 0.07f),
-            (_bones.RightArm.Fore.From, 0.07f),
+            (_bones.LeftArm.Fore.From, 0.08f),
+            (_bones.RightArm.Fore.From, 0.08f),
             (_bones.LeftArm.Hand.Origin, 0.13f),
             (_bones.RightArm.Hand.Origin, 0.11f),
             (_bones.LeftLeg.Calf.From, 0.08f),

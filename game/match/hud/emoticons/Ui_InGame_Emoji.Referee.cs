@@ -35,10 +35,10 @@ public partial class Ui_InGame_Emoji
             return;
         var index = (type == HomePlate ? 0 : 2) + (bOut ? 0 : 1);
         bSkillCall |= type is SecondBase or HomePlate;
-        if (lastIndex >= 0 && refree[lastIndex].Node.IsOn)
+        if (refreeProcess is { IsOver: false })
         {
             // The newer call takes the place of the older one.
-            refreeProcess?.Stop();
+            refreeProcess.Stop();
             refree[lastIndex].Node.IsOn = false;
             BallPlayManager.Hud.Field.CoverMinimap(false);
         }
@@ -69,6 +69,10 @@ public partial class Ui_InGame_Emoji
         }
 
         umpire.Node.IsOn = false;
+
+        // With the call the play often ends, and the minimap would come back for a few pictures only.
+        if (coversMinimap)
+            yield return Wait.Seconds(0.2f);
         field.CoverMinimap(false);
     }
 }

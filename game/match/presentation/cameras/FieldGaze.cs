@@ -25,16 +25,20 @@ public class FieldGaze : Component
 
     public Camera fieldActiveCamera = null!;
 
-    // Units by which a step's move differs from those before: that is a leap. One that goes on so follows a fast ball.
+    // The second picture differs from the first by so much only when the play has put the camera elsewhere.
     private const float Leap = 20;
 
-    // How soon the eye is there after a leap, and after the zoom of the first picture.
-    private const float Catching = 12, Settling = 6;
+    // How soon the eye is where the play wants it, goes as fast as that, and is through with the zoom of the first picture.
+    private const float Catching = 15, Hastening = 25, Settling = 6;
+
+    // Units from where the eye would be. Beyond that one sees a blur rather than a blow.
+    private const float StrongestShake = 14;
 
     private float? lead;
     private bool isPlayAtPlate;
-    private Vector3? aim;
-    private Vector3 pace, lastMove, behind, closing;
+
+    // Place and zoom: what the play wants, its last two moves and the pace in them, the eye's own speed, and what it lacks.
+    private Vector4 aim, lastMove, moveBefore, pace, speed, behind;
     private float openingZoom, nearer;
     private int pictures;
 
@@ -52,7 +56,7 @@ public class FieldGaze : Component
     {
         if (!fieldActiveCamera.Node.IsOn)
         {
-            (lead, isPlayAtPlate, aim, pictures) = (null, false, null, 0);
+            (lead, isPlayAtPlate, pictures) = (null, false, 0);
             return;
         }
 
@@ -60,7 +64,8 @@ public class FieldGaze : Component
         var (field, ball) = (match.field, match.field.ball);
         fieldActiveCamera.Zoom = Ease(field._ZOOM_SIZE);
         isPlayAtPlate |= field.IsThrowingHome;
-        var depth = Node.Parent!.Position.Y;
+        var (shake, rig) = (Node.Parent!.LocalPosition, Node.Parent.Parent!.Position);
+        var depth = rig.Y;
         var atPlate = isPlayAtPlate ? 0 : PlateLead * Math.Clamp(1 - (depth / PlateReach), 0, 1);
         var atWall = ball is { step: BallStep.BALL_HIT, bCameraBallMove: true }
             ? WallLead * Math.Clamp((depth - WallFrom) / WallReach, 0, 1)
@@ -71,26 +76,40 @@ public class FieldGaze : Component
         var rate = wanted > now ? Rising : ball.bHomeRunCall ? 0 : Sinking;
         lead = float.Lerp(now, wanted, MathF.Min(rate * Clock.Step, 1));
         var ahead = new Vector3(WayBack(ball), lead.Value, 0);
-        Node.LocalPosition = ahead + Lag(Node.Parent.Position + ahead, match.playState == PlayState.PLAY_FIELDING_VIEW);
+        var eye = rig + ahead + fieldActiveCamera.Node.LocalPosition;
+        var lag = Lag(new Vector4(eye, fieldActiveCamera.Zoom), match.playState == PlayState.PLAY_FIELDING_VIEW);
+        Node.LocalPosition = ahead + new Vector3(lag.X, lag.Y, lag.Z)
+            - (shake * MathF.Max(1 - (StrongestShake / MathF.Max(shake.Length(), 1)), 0));
+        fieldActiveCamera.Zoom += lag.W;
     }
 
     /// <summary>
-    /// The play puts the camera from one place to another: on whoever gets the ball, or back to a border. The eye glides there.
-    /// Between halves the old view fades into the new one, and nothing may move behind that.
+    /// The play puts the camera from one place to another, sends it after a throw and stops it with the ball, each within a step.
+    /// The eye gets going and comes to rest, and keeps up with a steady pace. Between halves the old view fades into the new one,
+    /// and nothing may move behind that.
     /// </summary>
-    private Vector3 Lag(Vector3 place, bool isPlay)
+    private Vector4 Lag(Vector4 place, bool isPlay)
     {
-        if (aim is null)
-            (pace, lastMove, behind, closing) = (Vector3.Zero, Vector3.Zero, Vector3.Zero, Vector3.Zero);
-        var move = place - (aim ?? place);
+        if (Clock.Step == 0)
+            return behind;
+        if (pictures == 1)
+            (aim, lastMove, moveBefore, pace, speed, behind) = (place, default, default, default, default, default);
+        var move = place - aim;
         aim = place;
-        if (isPlay && (move - pace).Length() > Leap && (move - lastMove).Length() > Leap)
-            behind += pace - move;
-        else
-            pace = move;
-        lastMove = move;
-        closing -= ((Catching * Catching * behind) + (2 * Catching * closing)) * Clock.Step;
-        return behind += closing * Clock.Step;
+        if (!isPlay || (pictures == 2 && move.Length() < Leap))
+        {
+            lastMove = moveBefore = pace = speed = move;
+            return behind *= 1 - (Catching * Clock.Step);
+        }
+
+        // The middle one of three moves: a leap is no pace. Neither is a zoom, which would go too far.
+        var usual = Vector4.Clamp(move, Vector4.Min(lastMove, moveBefore), Vector4.Max(lastMove, moveBefore)) with { W = 0 };
+        (lastMove, moveBefore) = (move, lastMove);
+        pace += (usual - pace) * Hastening * Clock.Step;
+        behind += speed - move;
+        var share = Catching * Clock.Step;
+        speed -= (share * share * behind) + (2 * share * (speed - pace));
+        return behind;
     }
 
     /// <summary>The fielders' zoom begins before the field is shown, and has got somewhere by the second picture.</summary>

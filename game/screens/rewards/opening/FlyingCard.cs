@@ -3,10 +3,13 @@ using Rarity = LateInnings.GameDefine.eCardRarity;
 
 namespace LateInnings;
 
-/// <summary>The card that rises from a chest and turns. Its light tells its rarity before it does.</summary>
+/// <summary>
+/// The card that rises from a chest and turns. Its light tells its rarity before it does. The chest stands between the two.
+/// </summary>
 public class FlyingCard : Component
 {
-    private const float StartScale = 0.5f;
+    /// <summary>As large as the cards that lie in the chest.</summary>
+    private const float StartScale = 0.25f;
     private const float EndScale = 1.5f;
     private const float HurriedSpeed = 10;
     private const string SoundCue = "Sound/";
@@ -20,6 +23,8 @@ public class FlyingCard : Component
         [Rarity.Legendary] = new("BG_Back_Legendary", "_yellow", "reward_appear_anim", "card_reveal_legend"),
     };
 
+    public Node Lights = null!;
+    public Node Front = null!;
     public Figure BagEffectAni = null!;
     public Figure CardAnimation = null!;
     public Figure CardTailEffectAnimation = null!;
@@ -54,7 +59,14 @@ public class FlyingCard : Component
 
     public void Fly(Reward reward)
     {
-        Node.IsOn = IsPlaying = true;
+        if (Front.IsOn)
+        {
+            // The last one fades behind it.
+            ClosingPicture.Leave(Front, Lights);
+            ClosingPicture.Leave(Lights, Lights);
+        }
+
+        Lights.IsOn = Front.IsOn = IsPlaying = true;
         Face.Node.IsOn = true;
         Face.Show(reward);
         Face.PrepareFill();
@@ -84,10 +96,12 @@ public class FlyingCard : Component
             effect.State.Events.Add(OnCardEvent, this);
     }
 
-    protected override void SwitchedOff() => IsPlaying = false;
+    protected override void SwitchedOff() => Lights.IsOn = Front.IsOn = IsPlaying = false;
 
     protected override void Step()
     {
+        if (!Front.IsOn)
+            return;
         time += Clock.Step * speed;
         Place();
     }

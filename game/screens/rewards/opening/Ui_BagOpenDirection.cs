@@ -190,7 +190,6 @@ public class Ui_BagOpenDirection : UIWindow
         ShowCount(0);
         Stage.IsOn = SkipButton.Node.IsOn = NextButton.Interactable = true;
         BagAni.Node.IsOn = BagSmokeAni.Node.IsOn = TapHint.Node.IsOn = BonusInfo.Node.IsOn = ResultObject.Node.IsOn = false;
-        CardObject.Node.IsOn = false;
     }
 
     private void Begin(Chest chest)
@@ -256,7 +255,8 @@ public class Ui_BagOpenDirection : UIWindow
 
     private void ShowResult()
     {
-        Stage.IsOn = CardObject.Node.IsOn = SkipButton.Node.IsOn = NextButton.Interactable = false;
+        ClosingPicture.Leave(Node, Node);
+        Stage.IsOn = SkipButton.Node.IsOn = NextButton.Interactable = false;
         ResultObject.Show(BagAni.Data, rewards);
         if (Guide is not { Node.IsActive: true } guide)
             return;

@@ -3,6 +3,9 @@ namespace LateInnings;
 /// <summary>Root of all screens outside a match. An override calls its base first.</summary>
 public abstract class UIBase : Component, UIEventHandler
 {
+    /// <summary>Whoever fades in leaves in the same way.</summary>
+    protected virtual bool FadesAway => Get<WindowEntrance>() != null;
+
     /// <summary>Once, when the screen is made.</summary>
     public virtual void Initialize() { }
 
@@ -23,6 +26,13 @@ public abstract class UIBase : Component, UIEventHandler
 
     /// <summary>A screen answers the events that concern it; by itself, none.</summary>
     public virtual void OnRecieveEvent(GameDefine.eUIEvnet uiEvent) { }
+
+    protected void Hide()
+    {
+        if (Node.IsActive && FadesAway)
+            ClosingPicture.Leave(Node, Node);
+        Node.IsOn = false;
+    }
 
     protected override void Created() => Initialize();
 

@@ -23,6 +23,8 @@ public abstract class UIPopup : UIBase
     /// <summary>The guide to the deck doesn't begin anew when it closes.</summary>
     protected virtual bool ClosesBesideGuide => ComesByItself;
 
+    protected override bool FadesAway => HasPanel || base.FadesAway;
+
     /// <summary>It lies on a panel that opens and closes; others come and go in their own way.</summary>
     private bool HasPanel => animator?.Get<Image>() != null;
 
@@ -53,12 +55,7 @@ public abstract class UIPopup : UIBase
             MainManager.UI.CloseWindow<Ui_StartGuide>();
     }
 
-    public virtual void Close()
-    {
-        if (Node.IsActive && HasPanel)
-            ClosingPicture.Leave(Node, Node);
-        Node.IsOn = false;
-    }
+    public virtual void Close() => Hide();
 
     public override void CloseUI()
     {

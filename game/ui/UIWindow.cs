@@ -16,7 +16,7 @@ public abstract class UIWindow : UIBase
 
     public virtual void OpenWindow() => Node.IsOn = true;
 
-    public virtual void CloseWindow() => Node.IsOn = false;
+    public virtual void CloseWindow() => Hide();
 
     public override void OpenUI()
     {

@@ -77,6 +77,7 @@ public class UI_LobbyWindow : UIWindow
     {
         StopRoutines();
         WindowPageSwiper.Arrive();
+        // What covers them fades in: until then they don't leave an empty sky.
         if (Pages.Any(static page => page != null && page.Node.IsActive))
             ClosingPicture.Leave(Node, Node);
         ShowPages(false);

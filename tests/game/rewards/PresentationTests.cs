@@ -41,6 +41,11 @@ public sealed class PresentationTests : IDisposable
         Assert.Equal([50, 3, 2], Chest.ResultObject.Rows.Select(static row => row.Face.Reward.Amount));
         PressBack();
         Assert.Equal((1, null), (closed, MainManager.UI.GetCurrentActiveUI()));
+
+        // What fades away takes the second half of a double click, which would have met the screen behind.
+        Assert.Equal(nameof(ClosingPicture), Pointers.Current.ElementAt(new(375, 800))?.Name);
+        Pass(0.2f);
+        Assert.NotEqual(nameof(ClosingPicture), Pointers.Current.ElementAt(new(375, 800))?.Name);
     }
 
     [Fact]

@@ -14,9 +14,10 @@ internal sealed partial class Walker
     private void See(RoadStep step) =>
         Await(() => Screen.Find(step[0]).Count > 0, static () => "it doesn't come", step.NumberOr(1, Patience));
 
-    [Step("gone THING [SECONDS]", "waits until it isn't shown")]
-    private void Gone(RoadStep step) =>
-        Await(() => Screen.Find(step[0]).Count == 0, static () => "it stays", step.NumberOr(1, Patience));
+    [Step("gone THING [SECONDS]", "waits until it isn't shown, and no longer fades either")]
+    private void Gone(RoadStep step) => Await(
+        () => Screen.Find(step[0]).Count == 0 && Screen.Find(nameof(ClosingPicture)).Count == 0, static () => "it stays",
+        step.NumberOr(1, Patience));
 
     [Step("disabled THING", "waits until it is shown and can't be used")]
     private void Disabled(RoadStep step) =>

@@ -58,8 +58,6 @@ public class Ui_CardUpgradeDirection : UIWindow
 
     public override void CloseWindow()
     {
-        if (Node.IsActive)
-            ClosingPicture.Leave(Node, Node);
         base.CloseWindow();
         MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.OpenLobbyUI();
     }

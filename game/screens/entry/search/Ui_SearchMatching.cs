@@ -99,7 +99,6 @@ public class Ui_SearchMatching : UIWindow
         if (reason != SearchEnd.Cancelled)
             SearchView.NoteGivingUp();
         dontBack = false;
-        ClosingPicture.Leave(Node, Node);
         CloseWindow();
         MainManager.UI.DeleteStackElement(this);
         MainManager.UI.OpenWindow<UI_LobbyWindow>()?.OpenLobbyUI();

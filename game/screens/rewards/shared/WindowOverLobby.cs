@@ -31,8 +31,7 @@ public abstract class WindowOverLobby : UIWindow
     public override void CloseUI()
     {
         MainManager.UI.ShowLobbyBars(true);
-        ClosingPicture.Leave(Node, Node);
-        Node.IsOn = false;
+        Hide();
         MainManager.UI.DeleteStackElement(this);
         if (Lobby != null)
             MainManager.UI.OpenWIndowNotLastClose<UI_LobbyWindow>()?.OpenLobbyUI();

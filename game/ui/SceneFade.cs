@@ -1,6 +1,6 @@
 namespace LateInnings;
 
-/// <summary>What was seen of a scene that is left: it fades over the loading picture, as soon as that has come.</summary>
+/// <summary>What was seen of a scene or a show that is over: it fades over what follows, as soon as that has come.</summary>
 public class SceneFade : Component
 {
     /// <summary>Counted in steps, for those are left out while a scene takes its time to open.</summary>

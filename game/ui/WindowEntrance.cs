@@ -1,6 +1,6 @@
 namespace LateInnings;
 
-/// <summary>Fades a screen in over the one that it covers.</summary>
+/// <summary>Fades a screen, or what comes to one later, in over what it covers.</summary>
 public class WindowEntrance : Component
 {
     private const float Length = 0.16f;

@@ -42,6 +42,7 @@ public abstract partial class ResultWindow : UIWindow
             return false;
         }
 
+        SceneFade.Begin();
         window.OpenWindow();
         ui_manager.GetInstance?.Control.OffGameWinLoseEvent();
         window.SetMatchingResult(stadium, opponent);

@@ -11,5 +11,8 @@ public class Ui_SurvivalProgressPage : Component
     {
         reached.IsOn = played >= row.PlayCount;
         (point.Text, point.Color) = ($"{row.PlayCount}", reached.IsOn ? reachedColor : aheadColor);
+
+        // The season's start is no milestone. It keeps its place in the row.
+        Node.GetOrAdd<Group>().Alpha = row.PlayCount > 0 ? 1 : 0;
     }
 }

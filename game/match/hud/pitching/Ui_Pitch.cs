@@ -182,7 +182,7 @@ public partial class Ui_Pitch : HudPart
             button.SetButton(slot, pitches[slot], Player.getBallDisplayValue(slot), Player.tHand);
         }
 
-        util_alpha.FadeIn(selectPitch.Node, 0, 1);
+        util_alpha.FadeIn(selectPitch.Node, Ui_PitchSelect.EntryTime, 0);
     }
 
     private void LeaveChoice()

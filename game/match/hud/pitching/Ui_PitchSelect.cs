@@ -5,7 +5,9 @@ namespace LateInnings;
 /// <summary>The button of one pitch: its name, its value as number and bar, and a colour for the value's tier.</summary>
 public class Ui_PitchSelect : HudPart
 {
-    private const float FullValue = 150, RiseDelay = 0.5f, RiseTime = 0.55f, EntryTime = 0.2f, EntryWay = 40;
+    public const float EntryTime = 0.2f;
+
+    private const float FullValue = 150, RiseDelay = 0.5f, RiseTime = 0.55f, EntryWay = 40;
 
     public Node gauge = null!, skill = null!;
     public Group body = null!;

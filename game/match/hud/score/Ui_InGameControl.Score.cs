@@ -50,10 +50,15 @@ public partial class Ui_InGameControl
             BallCountDeActive();
         }
 
-        // Bats and balls can only be chosen while the board is there.
+        // What can be chosen before a pitch comes and goes with the board.
         var hud = BallPlayManager.Hud;
-        foreach (var part in new[] { ScoreInfoObject, hud.BatUI.Node, hud.BallUI.Node })
+        var alpha = ScoreInfoObject.GetOrAdd<Group>().Alpha;
+        foreach (var part in new[] { ScoreInfoObject, zone.catcher_mode_button, hud.BatUI.Node, hud.BallUI.Node })
+        {
+            part.GetOrAdd<Group>().Alpha = alpha;
             util_alpha.SetAlpha2(part, BoardFadeTime, bActive ? 1 : 0, 0);
+        }
+
         SkillToolTip.Hide();
         bScoreBoardActive = bActive;
     }

@@ -69,6 +69,8 @@ public partial class Ui_Zone : HudPart
 
     public void initBattingCursor()
     {
+        if (!batCursor.IsActive)
+            util_alpha.FadeIn(batCursor, FrameFade, 0);
         ShowFace(isBatting: true);
         updateBatterCursor(0, 0);
         battingcursorActive(true);

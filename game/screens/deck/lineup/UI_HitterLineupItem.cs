@@ -1,9 +1,16 @@
+using System.Numerics;
+
 namespace LateInnings;
 
 /// <summary>A turn of the batting order: the hitter and his four ratings.</summary>
 public class UI_HitterLineupItem : UIItem
 {
+    private const float ArrivalTime = 0.25f;
+    private const float ArrivalWay = 44;
+
     public Label NoText = null!;
+    /// <summary>All but the turn's number.</summary>
+    public Group Hitter = null!;
     public Label NameText = null!;
     public UI_DeckItem HitterDeckItem = null!;
     public Label[] StatTexts = [];
@@ -28,6 +35,17 @@ public class UI_HitterLineupItem : UIItem
         foreach (var (label, read) in StatTexts.Zip(Ui_HitterAbilityGraph.Ratings))
             label.Text = DeckTexts.Number(read(cardInfo));
         ClickCallBack = clicked ?? ClickCallBack;
+    }
+
+    /// <summary>The hitter appears from the side of the turn that was his.</summary>
+    public void ComeFrom(UI_HitterLineupItem former)
+    {
+        var way = former.Node.Index < Node.Index ? ArrivalWay : -ArrivalWay;
+        this.Change("arrival", ArrivalTime, share =>
+        {
+            Hitter.Alpha = share;
+            Hitter.Node.LocalPosition = new Vector3(0, way * (1 - share), 0);
+        }).With(Ease.Out);
     }
 
     public void SetStatTextColor(int index, bool isON) => StatTexts[index].Alpha = isON ? 1 : 1 / 3f;

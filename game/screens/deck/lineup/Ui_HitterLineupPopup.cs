@@ -31,6 +31,7 @@ public class Ui_HitterLineupPopup : UIPopup
     /// <summary>Sorts the list by turn.</summary>
     public void SetLineupPopup(List<CardInfo> cards)
     {
+        var former = FirstSelectItem is null ? [] : Array.ConvertAll(LineUpItems, HitterIn);
         (deckList, FirstSelectItem, PresetN0) = (cards, null, MainManager.MyInfo.GetUserHitterPresetNo());
         ChangeInfoTextObject.StopTweens();
         ChangeInfoTextObject.Alpha = 1;
@@ -38,6 +39,11 @@ public class Ui_HitterLineupPopup : UIPopup
         foreach (var card in cards.Where(card => !CardAbility.IsPitcher(card) && card.GetDeckItemID(PresetN0) != 0))
             LineUpItems.ElementAtOrDefault(card.GetBattingOrder(PresetN0) - 1)?.SetLineUpItem(card, OnClickLineUpItem);
         GraphUI.SetAbility(cards);
+        foreach (var row in LineUpItems)
+        {
+            if (LineUpItems.ElementAtOrDefault(Array.IndexOf(former, HitterIn(row))) is { } other && other != row)
+                row.ComeFrom(other);
+        }
     }
 
     public void OnClickLineUpItem(UI_HitterLineupItem row)
@@ -60,6 +66,8 @@ public class Ui_HitterLineupPopup : UIPopup
     public void OnClickVisionToggle(bool isOn) => ShowStat(2, isOn);
 
     public void OnClickRunningToggle(bool isOn) => ShowStat(3, isOn);
+
+    private static int HitterIn(UI_HitterLineupItem row) => row.GetDeckItem().GetPlayerCardInfo()?.playerData?.Idx ?? 0;
 
     private void ShowStat(int line, bool isOn)
     {

@@ -74,7 +74,7 @@ public partial class Ui_Deck
     /// <summary>A tap beside the cards.</summary>
     public void OnOvered() => SelectDeckUI.Hide();
 
-    /// <summary>The card leaves its position for the panel.</summary>
+    /// <summary>The card leaves its position for the panel. As soon as that has faded in and covers it, the panel's own flies on.</summary>
     private void FlyToPanel(DeckSlot? slot)
     {
         if (slot == null)
@@ -82,8 +82,12 @@ public partial class Ui_Deck
         var (item, seat) = (slot.Item.Node, ChangeUI.SubstituteDeckItem.Node);
         FirstDeckItem = slot.Item;
         seat.IsOn = false;
-        flight = this.Change("flight", SwapTime, share => item.Position = Vector3.Lerp(slot.Node.Position, seat.Position, share))
-            .Then(() => (item.IsOn, seat.IsOn) = (false, true));
+        flight = this.Change("flight", SwapTime, share =>
+        {
+            item.Position = seat.Position = Vector3.Lerp(slot.Node.Position, seat.Parent!.Position, share);
+            seat.IsOn = share >= FadeTime / SwapTime;
+            item.IsOn = !seat.IsOn;
+        });
     }
 
     private void ChangeUseModeDirection(bool view)

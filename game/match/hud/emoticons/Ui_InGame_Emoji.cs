@@ -3,7 +3,7 @@ namespace LateInnings;
 /// <summary>Emoticons and taunts of both sides, and the umpire's call. In each pair the player's comes first.</summary>
 public partial class Ui_InGame_Emoji : Component
 {
-    private const float EmoticonTime = 1.5f, TauntTime = 3.5f;
+    private const float EmoticonTime = 1.5f, TauntTime = 3.5f, TauntOffer = 2.5f;
 
     private static readonly string[] tempName = ["03_Emoji", "06_Emoji", "01_Emoji", "04_Emoji", "05_Emoji"];
 
@@ -145,7 +145,8 @@ public partial class Ui_InGame_Emoji : Component
     {
         yield return Wait.Seconds(1);
         button.IsOn = true;
-        yield return Wait.Seconds(2.5f);
+        util_alpha.FadeAtEnd(button, TauntOffer);
+        yield return Wait.Seconds(TauntOffer);
         button.IsOn = false;
     }
 

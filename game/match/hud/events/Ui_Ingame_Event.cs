@@ -194,6 +194,7 @@ public class Ui_Ingame_Event : Component
     private void ShowPlayerInfo()
     {
         playerInfo.Node.ShowAnew();
+        util_alpha.FadeAtEnd(playerInfo.Node, CardTime);
         CancelCalls(deactivePlayerInfo);
         After(CardTime, deactivePlayerInfo);
     }

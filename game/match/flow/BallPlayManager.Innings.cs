@@ -282,6 +282,7 @@ public partial class BallPlayManager
         yield return Wait.Seconds(profileTime / 2);
         voiceManager.Instance.PlaySound(SoundType.PlayBallCall, 0);
         yield return Wait.Seconds(profileTime / 2);
+        Hud.Event.SetChangeView(_FIELDVIEW);
     }
 
     private IEnumerator<Wait> AnnounceHalf()
@@ -347,8 +348,10 @@ public partial class BallPlayManager
         Hud.Control.SetScoreboardActive(false, false);
         Hud.Control.zoneImageActive(false);
         Hud.Control.JoyStickActive(false);
-        if (CameraManager.GetCameraState() == _BATTINGVIEW)
-            setFieldBack(FieldBackPosition.Center);
+        if (CameraManager.GetCameraState() != _BATTINGVIEW)
+            return;
+        Hud.Event.SetChangeView(_BATTINGVIEW);
+        setFieldBack(FieldBackPosition.Center);
     }
 
     private void GoToBenches()

@@ -21,7 +21,7 @@ public partial class Ui_InGameControl
     {
         BallPlayManager.Hud.Field.RunnerMinimap(false);
         SetScoreboardActive(false, false);
-        HomerunCallInfo.IsOn = true;
+        util_alpha.FadeIn(HomerunCallInfo, 0, 1);
         if (Mode.bNightGame || Mode.CurrentStadium == DomeStadium)
         {
             var sign = HomerunObject[NightBanner].Find<Figure>()!;
@@ -81,11 +81,10 @@ public partial class Ui_InGameControl
 
     private IEnumerator<Wait> HideHomerun()
     {
-        HR_Text.Node.IsOn = HomerunObject[NightBanner].IsOn = HomerunObject[DayBanner].IsOn = false;
-        if (HomerunObject[BatterCard].IsOn)
-            util_alpha.SetAlpha2(HomerunObject[BatterCard], BoardFadeTime, 0, 0);
+        util_alpha.FadeOut(HomerunCallInfo, BoardFadeTime);
         yield return Wait.Seconds(0.21f);
-        HomerunObject[BatterCard].IsOn = HomerunCallInfo.IsOn = false;
+        HR_Text.Node.IsOn = HomerunCallInfo.IsOn = false;
+        HomerunObject.ShowOnly(-1);
     }
 
     private void ShowWin()

@@ -20,7 +20,9 @@ public partial class Field
         if (Mode.tutoMode == Mode.Tutorial.ControlGuide)
             realAddScore = getAddScore = 0;
         yield return Run(setAddScore());
-        yield return Wait.Seconds(bAddScore ? delay + 0.5f : delay);
+        var rest = bAddScore ? delay + 0.5f : delay;
+        fireWorkObj.Get<fireWork>()!.BurnOutIn(rest);
+        yield return Wait.Seconds(rest);
         if (!bFieldViewActive)
             yield break;
 

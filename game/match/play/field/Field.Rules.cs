@@ -268,6 +268,7 @@ public partial class Field
 
     private void ShowHomerun(int runners)
     {
+        Hud.Event.SetChangeView(BallPlayManager._FIELDVIEW);
         battingview.Node.IsOn = true;
         battingview.setCenterView();
         manager.displayEffectType = 0;

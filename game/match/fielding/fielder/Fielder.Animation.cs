@@ -11,6 +11,8 @@ public partial class Fielder
 
     private Routine? deferredMove;
 
+    public bool IsOnTheRun => !bSpecialAnim && _strID == getRunIndexStr();
+
     /// <summary>
     /// Goes over into a motion that turns with him. During a one-off motion it has to wait; of several the last holds.
     /// </summary>

@@ -30,7 +30,8 @@ public partial class Runner
     {
         aside = Elbowroom.Ease(aside, Aside);
         Aside = 0;
-        var way = stride.Follow(new Vector2(screenX, screenY));
+        var isInView = CameraManager.GetCameraState() == BallPlayManager._FIELDVIEW;
+        var way = isInView ? stride.Follow(new Vector2(screenX, screenY)) : default;
         body.Position = Node.Position + new Vector3(aside + way.X, way.Y, 0); // he leans, his way doesn't
     }
 }

@@ -16,9 +16,11 @@ public struct Stride
     /// <summary>How far beside his place he is drawn now. Whoever wasn't seen a step before is there already.</summary>
     public Vector2 Follow(Vector2 to)
     {
-        var (move, isSeen) = (to - place, Clock.StepNumber == lastSeen + 1);
+        var move = to - place;
+        var change = (move - pace).Length();
+        var isSeen = Clock.StepNumber == lastSeen + 1 && change < Farthest;
         left = isSeen ? MathF.Max(left - (Clock.Step / Time), 0) : 0;
-        if (isSeen && (move - pace).Length() is > Hop and < Farthest && (move - lastMove).Length() > Hop)
+        if (isSeen && change > Hop && (move - lastMove).Length() > Hop)
             (way, left) = ((way * left) + move - pace, 1);
         else
             pace = isSeen ? move : default; // he keeps to it, or has come anew

@@ -172,11 +172,11 @@ public class Judge : Component
         Place();
     }
 
-    /// <summary>How far he is drawn beside a player whom he would hide. The one at home looks over the catcher's shoulder.</summary>
+    /// <summary>How far he is drawn beside a player who stands where he would hide him. The one at home looks over the catcher's shoulder.</summary>
     private float StandClear()
     {
         var aside = 0f;
-        foreach (var player in field!.fielder)
+        foreach (var player in field!.fielder.Where(static player => !player.IsOnTheRun))
             aside += Elbowroom.From(player.Node.LocalPosition, posX, ScreenY(posY));
         return aside;
     }

@@ -134,6 +134,12 @@ public sealed class FieldLookTests
             Follow(10);
         Assert.Equal(place, seen);
 
+        // Whoever comes from afar is there at once, and stays there.
+        (place, seen) = (place + 200, place + 200);
+        Follow(0);
+        Follow(1);
+        Assert.Equal(place, seen);
+
         void Follow(float move)
         {
             world.Step();

@@ -72,9 +72,9 @@ public partial class Ui_SurvivalWindow : WindowOverLobby
     public override void CloseUI()
     {
         if (rulePopup.IsOn)
-            rulePopup.IsOn = false;
+            ClosePanel(rulePopup);
         else if (retryPopup.IsOn)
-            retryPopup.IsOn = false;
+            ClosePanel(retryPopup);
         else
             Leave();
     }
@@ -129,7 +129,13 @@ public partial class Ui_SurvivalWindow : WindowOverLobby
 
     public void OnClickRuleButton() => rulePopup.IsOn = true;
 
-    public void OnClickInfoButton() => MainManager.Popup.OpenPopup<Ui_SurvivalInfoPopup>()?.Show();
+    public void OnClickInfoButton()
+    {
+        if (MainManager.Popup.OpenPopup<Ui_SurvivalInfoPopup>() is not { } information)
+            return;
+        ClosingPicture.Leave(Node, information.Node);
+        information.Show();
+    }
 
     public void OnClickInningLeft() => ChooseInning(situation.SelectedInning - 1);
 
@@ -158,6 +164,12 @@ public partial class Ui_SurvivalWindow : WindowOverLobby
             : Shortage.CanPayCoins(charge.Price, before: Leave);
         if (canPay)
             Server.REQ_ChargeUltimateArenaPlayCount();
+    }
+
+    private static void ClosePanel(Node panel)
+    {
+        ClosingPicture.Leave(panel, panel);
+        panel.IsOn = false;
     }
 
     private void Refresh()

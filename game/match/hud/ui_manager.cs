@@ -49,7 +49,7 @@ public partial class ui_manager : Singleton<ui_manager>
     public void CameraOn() => uiCam.Enabled = true;
     public void SetActive(bool bActive) => Node.IsOn = bActive;
     public void TutorialActive(bool bActive) => tutorial.Node.IsOn = bActive;
-    public void showScoreOff() => scoreUI.Node.IsOn = false;
+    public void showScoreOff() => scoreUI.Leave();
 
     public void TutorialSetting()
     {

@@ -35,6 +35,17 @@ public class Ui_ScoreResult : UIWindow
         Run(ShowHalves(Wait.Seconds(0.6f), PopScores));
     }
 
+    /// <summary>Makes way at once for the end of the match.</summary>
+    public void Leave()
+    {
+        if (!Node.IsOn)
+            return;
+        StopRoutines();
+        var alpha = canvasGroup!.Alpha;
+        canvasGroup.Change("alpha", util_alpha.LeaveTime, share => canvasGroup.Alpha = alpha * (1 - share))
+            .Then(() => Node.IsOn = false);
+    }
+
     public void ShowScoreObjets(bool show)
     {
         versusObject.IsOn = !show;

@@ -86,6 +86,7 @@ public class Ui_AdStrikeOutCard : StrikeOutPiece
         if (share == lifted)
             return;
         hoverGlow.Alpha = lifted = share;
+        (hoverGlow.Node.Position, hoverGlow.Node.LocalScale) = (Node.Position, Node.LocalScale);
         body.Box.Place = new Vector2(0, LiftHeight * share);
         body.LocalScale = new Vector3(float.Lerp(1, LiftScale, share));
         body.LocalAngles = new Vector3(0, 0, LiftAngle * share);

@@ -21,6 +21,7 @@ public partial class Ui_AdStrikeOutPopup : UIPopup
     public Image blackEffect = null!;
     public Node winLight = null!;
     public Node pickHint = null!;
+    public Node pickLights = null!;
 
     public StrikeOutRounds rounds = null!;
     public StrikeOutPrizes prizes = null!;
@@ -45,6 +46,13 @@ public partial class Ui_AdStrikeOutPopup : UIPopup
     private bool IsRetry => strikeCard != null;
 
     private List<Ui_AdStrikeOutCard> CardsOnTable => playCards.FindAll(card => card != strikeCard);
+
+    /// <summary>A card's light falls on the felt, not on its neighbours.</summary>
+    public override void Initialize()
+    {
+        base.Initialize();
+        playCards.ForEach(card => card.hoverGlow.Node.SetParent(pickLights));
+    }
 
     public override void Open()
     {

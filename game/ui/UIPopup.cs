@@ -23,10 +23,8 @@ public abstract class UIPopup : UIBase
     /// <summary>The guide to the deck doesn't begin anew when it closes.</summary>
     protected virtual bool ClosesBesideGuide => ComesByItself;
 
-    protected override bool FadesAway => HasPanel || base.FadesAway;
-
-    /// <summary>It lies on a panel that opens and closes; others come and go in their own way.</summary>
-    private bool HasPanel => animator?.Get<Image>() != null;
+    /// <summary>While it does, no click reaches what lies behind.</summary>
+    protected override bool FadesAway => !ComesByItself;
 
     /// <summary>The lobby's guide leads the player to his cards.</summary>
     private static bool IsGuided => Switches.IsLearningDeck && MainManager.UI.GetUIWindow<Ui_StartGuide>() != null;
@@ -76,7 +74,7 @@ public abstract class UIPopup : UIBase
     /// <summary>It is open already: what it showed fades in front, and the new doesn't stand there before it opens.</summary>
     private void BeginAnew(AnimationPlayer animator)
     {
-        if (HasPanel)
+        if (FadesAway)
             ClosingPicture.Leave(animator.Node, Node);
         animator.Rebind();
     }

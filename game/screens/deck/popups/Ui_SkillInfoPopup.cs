@@ -22,6 +22,9 @@ public class Ui_SkillInfoPopup : UIPopup
     public Color fullColor;
     public Color gainColor;
 
+    /// <summary>The next skill can be held at once.</summary>
+    protected override bool FadesAway => false;
+
     public void SetSkillInfo(
         Node SelectRectTrs, SkillBaseData? skill, SkillLevelData? level, int LvUpLevel, bool isLevelUpAble, bool isLock)
     {

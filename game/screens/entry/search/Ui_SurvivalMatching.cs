@@ -55,8 +55,7 @@ public class Ui_SurvivalMatching : UIPopup
     private void ReturnToArena(SearchEnd reason)
     {
         MainManager.UI.DeleteStackElement(this);
-        ClosingPicture.Leave(Node, Node);
-        Node.IsOn = false;
+        Close();
         var arena = MainManager.UI.GetUIWindow<Ui_SurvivalWindow>();
         if (reason == SearchEnd.Cancelled)
         {

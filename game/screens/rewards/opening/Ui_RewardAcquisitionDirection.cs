@@ -13,6 +13,9 @@ public class Ui_RewardAcquisitionDirection : UIWindow
     private const float LobbyDelay = 1.5f;
     private const float LongestFlight = 10;
 
+    /// <summary>Where coins come from that don't fly out of the middle.</summary>
+    private static Vector3? coinSource;
+
     public List<Ui_RewardDirectionItem> directionItems = [];
     public float itembatchDelayTime = 0.05f;
 
@@ -22,9 +25,13 @@ public class Ui_RewardAcquisitionDirection : UIWindow
     private static UI_LobbyWindow? Lobby => MainManager.UI.GetUIWindow<UI_LobbyWindow>();
 
     /// <summary>Lets coins that the player has just got fly to the top bar, which holds them back until they arrive.</summary>
-    public static void FlyCoins(long coins, Kind kind = Kind.ShopCoin)
+    /// <param name="coins">How many there are.</param>
+    /// <param name="kind">What brought them.</param>
+    /// <param name="source">They come out of this; otherwise out of the middle of the screen.</param>
+    public static void FlyCoins(long coins, Kind kind = Kind.ShopCoin, Node? source = null)
     {
         GameConfig.CoinDirectionPlusValue = coins;
+        coinSource = source?.Position;
         Launch(kind, GameDefine.eEvent.CoinWealthUpdate);
     }
 
@@ -157,7 +164,8 @@ public class Ui_RewardAcquisitionDirection : UIWindow
         if (FindTarget(kind) is not { } target)
             yield break;
         // What a match brought comes out of the play button.
-        var start = (kind == IconOf(kind) ? Lobby?.GetLobbyGamePlayButtonWorldPosition() : null) ?? Node.Position;
+        var start = (kind == IconOf(kind) ? Lobby?.GetLobbyGamePlayButtonWorldPosition() : null)
+            ?? (IconOf(kind) == Kind.Coin ? coinSource : null) ?? Node.Position;
         MainManager.Sound.PlayOneShotSound(SoundOf(kind));
         for (var i = 0; i < count; i++)
         {

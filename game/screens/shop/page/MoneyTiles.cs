@@ -99,7 +99,7 @@ public class Ui_ShopAdsCoinProductItem : UIItem
     /// <summary>The ad was watched: its coins fly to the top bar.</summary>
     public void ShowReward()
     {
-        Ui_RewardAcquisitionDirection.FlyCoins(amount);
+        Ui_RewardAcquisitionDirection.FlyCoins(amount, source: ProductImage.Node);
         ShowOffer();
     }
 

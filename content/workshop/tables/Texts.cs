@@ -4,7 +4,8 @@ namespace LateInnings.Workshop;
 
 /// <summary>
 /// The texts of the game, from the lists in "texts" and of the players. A list holds a key, then a line for each language
-/// with its code in front; \n stands for a line break, \s for a space at an end.
+/// with its code in front; \n stands for a line break, \s for a space at an end, \_ for one that holds its words together, and
+/// \- for nothing but a place where a line may end.
 /// </summary>
 internal static class Texts
 {
@@ -57,7 +58,7 @@ internal static class Texts
             else if (item == null)
                 item = new LocalizationItem { key = Break(line)! };
             else
-                Add(item, line[..2], line[3..].Replace(@"\s", " ").Replace(@"\_", "\u00A0"));
+                Add(item, line[..2], line[3..].Replace(@"\s", " ").Replace(@"\_", "\u00A0").Replace(@"\-", "\u200B"));
         }
         if (item != null)
             yield return item;

@@ -7,6 +7,9 @@ internal static class LineBreaker
     private const string PhraseEnds = "、。，．！？：；・·";
     private const string NeverLast = "「『（【《〈([{$￥#";
 
+    /// <summary>Shows nothing: a line may end after it.</summary>
+    private const char Joint = '\u200B';
+
     /// <summary>The text is written without blanks: it has marks or letters that only such writing uses.</summary>
     public static bool HasPhrases(string text) =>
         text.AsSpan().ContainsAny(PhraseEnds) || text.AsSpan().ContainsAnyInRange('ぁ', 'ヿ');
@@ -20,12 +23,12 @@ internal static class LineBreaker
     public static int Rate(string text, int at, bool keepsWords = false)
     {
         var (before, after) = (text[at - 1], text[at]);
-        if (after <= ' ')
+        if (after is <= ' ' or Joint)
         {
             return 0;
         }
 
-        if (before <= ' ' || (before is '-' or '–' or '/' && char.IsLetter(after)))
+        if (before is <= ' ' or Joint || (before is '-' or '–' or '/' && char.IsLetter(after)))
         {
             return 2;
         }

@@ -94,6 +94,7 @@ public sealed class LabelTests : IDisposable
     [InlineData("球が届く直前に離そう。", "離")]
     [InlineData("超過時限的分數一律不會低於 0。", "低")]
     [InlineData("全數到手", "到")]
+    [InlineData("クラブハウス\u200Bパック", "パ")]
     public void No_character_stands_alone_on_the_last_line(string text, string begin)
     {
         var label = Make(text, 0);

@@ -27,6 +27,8 @@ public abstract class PlayerRanking<TRow, TEntry> : Component
 {
     public RankedList list = null!;
     public TRow item = null!, topItem = null!, bottomItem = null!;
+    /// <summary>Leads to the own row.</summary>
+    public Button mine = null!;
 
     private TRow? myItem;
     /// <summary>The page that comes was asked for to show the player's own row.</summary>
@@ -69,7 +71,8 @@ public abstract class PlayerRanking<TRow, TEntry> : Component
         var fresh = entries.Where(entry => !Rows.Any(row => IsSame(row.Data!, entry))).Select(Add).ToList();
         topItem.Initialize(myItem?.Data ?? own);
         bottomItem.Initialize(myItem?.Data ?? own);
-        list.SetOwnRow(myItem?.Node, isRanked: bottomItem.Number > 0);
+        mine.Interactable = bottomItem.Number > 0;
+        list.SetOwnRow(myItem?.Node, isRanked: mine.Interactable);
         list.TakePage(entries.Length);
         if (list.TopPage < topPage)
             PutOnTop(fresh, formerTop);

@@ -137,6 +137,19 @@ public sealed class PeopleTests : IDisposable
         Assert.Equal(491, popup.ranking.Rows[0].Number);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(500)]
+    public void Only_who_has_a_rank_is_led_to_it(int rank)
+    {
+        var popup = MainManager.Popup.OpenPopup<Ui_GlobalRankingPopup>()!;
+        popup.Show();
+        var first = Page(1);
+        first.myRank = rank;
+        popup.UpdateRanking(first);
+        Assert.Equal(rank > 0, popup.ranking.mine.Interactable);
+    }
+
     [Fact]
     public void Another_players_profile_skips_cards_without_a_place_and_stays_his()
     {

@@ -64,6 +64,7 @@ public partial class BallPlayManager
     {
         if (LoadingScreen == null)
             return false;
+        SceneFade.Begin();
         Hud.CameraOn();
         loadObj!.Destroy();
         return true;

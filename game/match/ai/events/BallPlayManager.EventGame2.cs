@@ -122,8 +122,6 @@ public partial class BallPlayManager
     private void OfferTargetPitch()
     {
         event2_lastType = event2_curMoveType;
-        if (eventGame1_pitchNum > 1)
-            Hud.Event.SetChangeViewNormalGame(this);
         batter.aiSwingFlag = Batter.AISwingFlag.NoSwing;
         Hud.Control.initZone_EventGame2(eventGame1_pitchNum);
         initEvent2Target();

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace baseballplay;
 
 // A batter comes up, or goes on after a play.
@@ -5,6 +7,11 @@ public partial class BallPlayManager
 {
     private const float NewBatterZoom = 0.85f;
     private const int GuideTextHeight = 330, LookTime = 5;
+
+    private const float StepBackTime = 0.5f;
+
+    /// <summary>Where the camera was, and its zoom, if it goes on from there.</summary>
+    private Vector3? lastView;
 
     private float CameraSide => -50 * batter.sign;
 
@@ -156,16 +163,26 @@ public partial class BallPlayManager
         }
 
         ReplayReadyAnim();
+        lastView = null;
         if (playState != PlayState.NONE)
-            FadeToPlate();
+            LeadToPlate();
         field.run.bStealSignOn = field.run.bPickOffSignOn = false;
         if (bMyTurn)
             battingview.zoneUI.setZoneActive(false);
     }
 
-    /// <summary>After a home run a view of the sky fades away. The pitcher is back, but doesn't stand there.</summary>
-    private void FadeToPlate()
+    /// <summary>
+    /// The last view fades away. After a strike-out it is nearly the same, and the pitcher would be seen twice: there the camera
+    /// steps back instead. After a home run the view is of the sky, and the pitcher is back, but doesn't stand there.
+    /// </summary>
+    private void LeadToPlate()
     {
+        if (batter.bNewBatter && !field.bSkyShown && CameraManager.GetCameraState() == _BATTINGVIEW)
+        {
+            lastView = CameraManager.GetCameraPos(false) with { Z = CameraManager.GetZoomFactor() };
+            return;
+        }
+
         pitcher.anim.IsVisible = !field.bSkyShown;
         Hud.Event.SetChangeViewNormalGame(this);
         pitcher.anim.IsVisible = true;
@@ -217,11 +234,17 @@ public partial class BallPlayManager
         checkVariousJujack();
         goodbyeErrorCase = false;
         bCameraZoomoutState = true;
-        CameraManager.SetZoomFactor(NewBatterZoom);
         foreach (var chance in (HabbitPattern[])[HabbitPattern.Steal, HabbitPattern.BatUse, HabbitPattern.PickOff])
             collectUserHabbit.collectCase(chance, bMyTurn);
         pitch.camearaInit();
-        CameraManager.BattingPositionTo(CameraSide, 0, 0.5f);
+        if (lastView is { } view)
+        {
+            CameraManager.SetZoomFactor(view.Z);
+            CameraManager.BattingCameraPos(view.X, view.Y);
+        }
+
+        CameraManager.SetZoomTo(NewBatterZoom, lastView is null ? 0 : StepBackTime);
+        CameraManager.BattingPositionTo(CameraSide, 0, StepBackTime);
     }
 
     private void PrepareSameBatter()

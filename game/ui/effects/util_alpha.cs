@@ -38,6 +38,23 @@ public class util_alpha : Component
         obj.GetOrAdd<util_alpha>().setAndDeactive(group, duration, 0, 0);
     }
 
+    /// <summary>
+    /// The same for what can't be used any more, and isn't pressed while it fades. If nobody sees it, it is off at once: it would
+    /// fade when it is shown again.
+    /// </summary>
+    public static void Leave(Node obj)
+    {
+        if (!obj.IsActive)
+        {
+            obj.IsOn = false;
+            return;
+        }
+
+        var group = obj.GetOrAdd<Group>();
+        group.TakesTouches = false;
+        obj.GetOrAdd<util_alpha>().setAndDeactive(group, LeaveTime, 0, 0);
+    }
+
     /// <summary>Shows an object whole that is switched off in so many seconds, and lets it fade just before.</summary>
     public static void FadeAtEnd(Node obj, float seconds)
     {

@@ -51,8 +51,22 @@ public class PitchIndicator : Component
 
     public void active(bool bActive)
     {
+        line.StopTweens();
         line.IsVisible = bActive;
         bEnable = false;
+    }
+
+    /// <summary>The pitch is on its way, and the line fades.</summary>
+    public void Leave()
+    {
+        if (!bEnable)
+            return;
+        bEnable = false;
+        var (start, end) = (line.StartColor, line.EndColor);
+        line.Change("alpha", util_alpha.LeaveTime, Fade).Then(() => line.IsVisible = false);
+
+        void Fade(float share) => (line.StartColor, line.EndColor) =
+            (start with { A = start.A * (1 - share) }, end with { A = end.A * (1 - share) });
     }
 
     protected override void Created()

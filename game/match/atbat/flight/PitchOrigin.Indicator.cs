@@ -8,6 +8,8 @@ public partial class PitchOrigin
 {
     private readonly Vector3[] way = new Vector3[PitchIndicator.MAX_LINE];
 
+    private SpriteView aimBall => cursorBall.Get<SpriteView>()!;
+
     /// <summary>Flies the pitch beforehand and shows its way, aimed at the middle of the zone.</summary>
     public void setIndicator(Pitcher pitcher)
     {
@@ -19,6 +21,8 @@ public partial class PitchOrigin
         makeIndicatorPosition(ZONE_CHECK / dz / PitchIndicator.MAX_LINE, start, cursorInitVector);
         cursorBall.Position = cursorInitVector;
         cursorBall.IsOn = true;
+        aimBall.StopTweens();
+        aimBall.Alpha = 1;
         indicator.makeLine(way, indicatorLineNum);
     }
 
@@ -35,8 +39,9 @@ public partial class PitchOrigin
 
     public void releaseIndicator()
     {
-        indicator.active(false);
-        cursorBall.IsOn = false;
+        indicator.Leave();
+        aimBall.Change("alpha", util_alpha.LeaveTime, share => aimBall.Alpha = MathF.Min(aimBall.Alpha, 1 - share))
+            .Then(() => cursorBall.IsOn = false);
     }
 
     /// <param name="limitTime">Seconds between two points of the line.</param>

@@ -65,10 +65,7 @@ public abstract class ItemSelector<TItem> : Component
         if (!bActive)
             return;
         bActive = false;
-        if (selector.IsActive)
-            util_alpha.FadeOut(selector, util_alpha.LeaveTime);
-        else
-            selector.IsOn = false;
+        util_alpha.Leave(selector);
     }
 
     protected void ToggleList(string firstUseEvent)

@@ -10,7 +10,8 @@ public partial class Ui_Pitch
     public void setControlObject()
     {
         pitchControl.Node.IsOn = true;
-        pitchControl.bPitchControlPossible = Zone.catcher_mode_button.IsOn = false;
+        pitchControl.bPitchControlPossible = false;
+        util_alpha.Leave(Zone.catcher_mode_button);
         if (Mode.NoPitchGauge)
             pitchControl.init(null, pitching2_nogauge);
         else if (HasBar)

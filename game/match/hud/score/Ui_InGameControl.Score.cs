@@ -3,7 +3,9 @@ namespace LateInnings;
 // The head of the screen: score, inning and count.
 public partial class Ui_InGameControl
 {
-    private const float BoardFadeTime = 0.2f, SmallestOnOneLine = 18;
+    public const float BoardFadeTime = 0.2f;
+
+    private const float SmallestOnOneLine = 18;
 
     public Node ScoreInfoObject = null!, InningInfoObject = null!, BallCountObject = null!;
     public Node TopInning = null!, BottonInning = null!, quitButton = null!, NetworkErrorPosition = null!;
@@ -103,12 +105,12 @@ public partial class Ui_InGameControl
 
     public void BallCountDeActive() => BallCountObject.IsOn = false;
 
-    public void QuitButtonActive() => quitButton.IsOn = true;
+    public void QuitButtonActive() => util_alpha.FadeIn(quitButton, 0, 1);
 
     public void QuitButtonDeactive()
     {
         Mode.backeyAvailble = false;
-        quitButton.IsOn = false;
+        util_alpha.Leave(quitButton);
     }
 
     public void GameAbandonButtonSelect() => BallPlayManager.Hud.NetwokrPopup.GameAbandonPopupActive();

@@ -151,6 +151,7 @@ public partial class Ui_Zone : HudPart
         bAttackControl = offense.IsOn = isBatting;
         defense.IsOn = !isBatting;
         catcher_mode_button.IsOn = !isBatting && Mode.instantTutoMode != Mode.InstanceTutorial.Pitching && !HoldsBallForGauge;
+        util_alpha.SetAlpha2(catcher_mode_button, Ui_InGameControl.BoardFadeTime, 1, 0);
         ball_trace.Node.IsOn = ball_trace_p.Node.IsOn = ball_type_Object.IsOn = false;
         SetBallTraceOff();
     }

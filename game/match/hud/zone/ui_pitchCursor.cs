@@ -12,7 +12,7 @@ public class ui_pitchCursor : Component
     public void init(PitchingArsenal pitch, int sign)
     {
         SetMove(0, 0);
-        Node.IsOn = true;
+        util_alpha.FadeIn(Node, 0, 1);
         InitRotate(pitch, sign);
     }
 
@@ -34,7 +34,7 @@ public class ui_pitchCursor : Component
 
     public void disable()
     {
-        Node.IsOn = false;
+        util_alpha.Leave(Node);
         ChangeBall("ball");
     }
 

@@ -12,6 +12,9 @@ public class Ui_SurvivalSeasonPopup : UIPopup
     private Action? callback;
     private GameDefine.Tier beforeTier, currentTier;
 
+    /// <summary>By then its reward lies over it, and fades away itself.</summary>
+    protected override bool FadesAway => season?.ultimateArenaRankingData is not { RewardType: not 0 };
+
     public void Show(UltimateArenaSeasonRewardResult? seasonReward, Action? callback)
     {
         (season, this.callback, nextButton.Interactable) = (seasonReward, callback, true);

@@ -33,6 +33,10 @@ public partial class Ui_InGame_Emoji : Component
 
     private static RandomSource Chance => RandomSource.Looks;
 
+    /// <summary>At the plate the button stands above the pitches, on the side without the batter.</summary>
+    private static bool IsLifted => !Manager.bMyTurn && Manager.eventProcess != EventProcessType.Field &&
+        !BallPlayManager.Hud.Field.IsCloseUpShown;
+
     public void emojiUIActive(bool active)
     {
         isOffered = active;
@@ -41,13 +45,20 @@ public partial class Ui_InGame_Emoji : Component
         deactiveEmoji();
     }
 
-    /// <summary>At the plate the button stands above the pitches, on the side without the batter.</summary>
     public void PlaceTray()
     {
-        var isLifted = !Manager.bMyTurn && Manager.eventProcess != EventProcessType.Field &&
-            !BallPlayManager.Hud.Field.IsCloseUpShown;
-        tray.Box.Place = tray.Box.Place with { Y = isLifted ? pitchingLift : 0 };
-        EmoticonButton.PutAside(isRight: isLifted && !Manager.batter.bLeft);
+        tray.Box.Place = tray.Box.Place with { Y = IsLifted ? pitchingLift : 0 };
+        EmoticonButton.PutAside(isRight: IsLifted && !Manager.batter.bLeft);
+    }
+
+    /// <summary>A player's card comes for so long. Above the pitches the button would look out from behind it.</summary>
+    public void MakeWay(float seconds)
+    {
+        if (!IsLifted)
+            return;
+        util_alpha.SetAlpha2(tray, util_alpha.LeaveTime, 0, 0);
+        CancelCalls(ReturnTray);
+        After(seconds, ReturnTray);
     }
 
     public void OnClickOpenEmoticon()
@@ -149,6 +160,8 @@ public partial class Ui_InGame_Emoji : Component
         yield return Wait.Seconds(TauntOffer);
         button.IsOn = false;
     }
+
+    private void ReturnTray() => util_alpha.SetAlpha2(tray, util_alpha.LeaveTime, 1, 0);
 
     private void Taunt(Figure figure, string motion, SoundClip[] sounds)
     {

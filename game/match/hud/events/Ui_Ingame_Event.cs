@@ -195,6 +195,7 @@ public class Ui_Ingame_Event : Component
     {
         playerInfo.Node.ShowAnew();
         util_alpha.FadeAtEnd(playerInfo.Node, CardTime);
+        BallPlayManager.Hud.Emoji.MakeWay(CardTime - util_alpha.LeaveTime);
         CancelCalls(deactivePlayerInfo);
         After(CardTime, deactivePlayerInfo);
     }

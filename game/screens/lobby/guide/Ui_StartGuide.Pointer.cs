@@ -100,7 +100,10 @@ public partial class Ui_StartGuide
     {
         if (pointed is not { IsActive: true })
             (pointed, StartPosition, PointerMoverCalcTime) = (Find(pointedName), FingerObj.Position, 0);
-        FingerObj.IsOn = pointed != null && showsFinger;
+
+        // What fills the screen says where on it the finger belongs, and when.
+        var spot = pointed?.Child("FingerSpot") ?? pointed;
+        FingerObj.IsOn = showsFinger && spot is { IsOn: true };
         CircleRect.IsOn = pointed != null && showsCircle;
         Cover.IsOn = pointed != null && pointedName == Awaited;
         if (pointed == null)
@@ -109,8 +112,7 @@ public partial class Ui_StartGuide
             return;
         }
 
-        // What fills the screen says where on it the finger belongs.
-        var middle = MiddleOf(pointed.Child("FingerSpot") ?? pointed);
+        var middle = MiddleOf(spot!);
         PointerMoverCalcTime = Math.Min(1, PointerMoverCalcTime + (Clock.Step / GlideTime));
         FingerObj.Position = Vector3.Lerp(StartPosition, middle, PointerMoverCalcTime);
         TurnFinger(Phone.ToPixel(middle));

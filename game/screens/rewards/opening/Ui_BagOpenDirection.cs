@@ -11,6 +11,9 @@ public class Ui_BagOpenDirection : UIWindow
     public Figure BagSmokeAni = null!;
     public FlyingCard CardObject = null!;
     public AnimationPlayer TapHint = null!;
+
+    /// <summary>Where the guide points, once something lies there.</summary>
+    public Node FingerSpot = null!;
     public Image RemainCard = null!;
     public Node Pedestal = null!;
     public Label RemainCountText = null!;
@@ -190,6 +193,7 @@ public class Ui_BagOpenDirection : UIWindow
         ShowCount(0);
         Stage.IsOn = SkipButton.Node.IsOn = NextButton.Interactable = true;
         BagAni.Node.IsOn = BagSmokeAni.Node.IsOn = TapHint.Node.IsOn = BonusInfo.Node.IsOn = ResultObject.Node.IsOn = false;
+        FingerSpot.IsOn = false;
     }
 
     private void Begin(Chest chest)
@@ -212,7 +216,7 @@ public class Ui_BagOpenDirection : UIWindow
         Play("bag_appear_anim", DirectionAnimaitonState.Falling, () =>
         {
             AniState = DirectionAnimaitonState.OpenWait;
-            TapHint.Node.IsOn = true;
+            TapHint.Node.IsOn = FingerSpot.IsOn = true;
         });
         BagAni.Node.IsOn = BagSmokeAni.Node.IsOn = true;
     }

@@ -12,6 +12,8 @@ public class ClosingPicture : Component
 
     private readonly Texture still = spare.TryPop(out var used) ? used : new Texture("still", Phone.Width, Phone.Height);
 
+    private Image picture = null!;
+
     /// <param name="screen">A screen or a part of one that is about to be hidden, or to show something else.</param>
     /// <param name="front">The picture lies in front of this.</param>
     public static void Leave(Node screen, Node front)
@@ -21,13 +23,20 @@ public class ClosingPicture : Component
         area.Add<ClosingPicture>().Fade(screen);
     }
 
+    /// <summary>In steps, for those are left out while what comes instead takes its time to open.</summary>
+    protected override void Step()
+    {
+        picture.Alpha -= Clock.StepLength / Seconds;
+        if (picture.Alpha <= 0)
+            Node.Destroy();
+    }
+
     protected override void Destroyed() => spare.Push(still);
 
     private void Fade(Node screen)
     {
         // Clicks need the picture also where nobody watches and it stays empty.
-        var picture = Node.Add<Image>();
+        picture = Node.Add<Image>();
         picture.Sprite = Renderer.CapturePart(still, screen) ? new Sprite(still.Name, still) : null;
-        picture.Change("closing", Seconds, share => picture.Alpha = 1 - share).InRealTime().Then(Node.Destroy);
     }
 }

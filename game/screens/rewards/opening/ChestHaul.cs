@@ -35,7 +35,7 @@ public class ChestHaul : Component
         foreach (var row in Rows)
         {
             row.SetCanvasGroupAlpha(float.Lerp(0.5f, 1, share));
-            row.GetCanvasGroup().Node.LocalScale = new Vector3(float.Lerp(1.2f, 1, share));
+            row.Card.LocalScale = new Vector3(float.Lerp(1.2f, 1, share));
         }
     }
 }
@@ -44,6 +44,8 @@ public class ChestHaul : Component
 public class Ui_BagOpenRewardItem : UIItem
 {
     public Group canvasGroup = null!;
+    /// <summary>All but the name, which has no room to grow.</summary>
+    public Node Card = null!;
     public RewardCard Face = null!;
     public Label TitleText = null!;
     public Node Seal = null!;

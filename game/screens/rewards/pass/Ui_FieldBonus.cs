@@ -6,6 +6,7 @@ namespace LateInnings;
 public class Ui_FieldBonus : WindowOverLobby
 {
     private const int Frames = 4;
+    private const float GlideTime = 0.3f;
 
     public Label SeasonTitleText = null!;
     public ProgressBar FieldBonusSlider = null!;
@@ -57,7 +58,13 @@ public class Ui_FieldBonus : WindowOverLobby
     public override void OnRecieveEvent(GameDefine.eUIEvnet uiEvent)
     {
         if (uiEvent is GameDefine.eUIEvnet.FieldBonusUpdate or GameDefine.eUIEvnet.NewSeasonStart)
+        {
+            var before = FieldBonusItemScroll.Content!.Box.Place;
             SetFieldBonus(Player.GetCurrentPassSeason());
+            if (Node.IsActive)
+                GlideFrom(before);
+        }
+
         if (uiEvent == GameDefine.eUIEvnet.NewSeasonStart)
             Run(UpdateSeasonPassImage());
         if (uiEvent != GameDefine.eUIEvnet.LobobyFieldBonusFlash || pointsUnderWay == 0)
@@ -145,6 +152,15 @@ public class Ui_FieldBonus : WindowOverLobby
         var room = Math.Max(0, content.Box.Height - FieldBonusItemScroll.Node.Box.Height);
         FieldBonusItemScroll.Velocity = Vector2.Zero;
         content.Box.Place = new Vector2(0, Math.Clamp(above - Lead, 0, room));
+    }
+
+    /// <summary>The player sees where the list goes after a claim.</summary>
+    private void GlideFrom(Vector2 before)
+    {
+        var box = FieldBonusItemScroll.Content!.Box;
+        var place = box.Place;
+        box.Place = before;
+        this.Change("glide", GlideTime, share => box.Place = Vector2.Lerp(before, place, share)).With(Ease.InOut);
     }
 
     private IEnumerator<Wait> UpdateSeasonPassImage()

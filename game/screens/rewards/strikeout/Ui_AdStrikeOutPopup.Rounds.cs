@@ -138,8 +138,15 @@ public partial class Ui_AdStrikeOutPopup
         playCards.ForEach(card => card.Travel(endPosition, 0));
         yield return Run(prizes.PayOut());
         if (MainManager.UI.OpenWIndowNotLastClose<Ui_BagOpenDirection>() is { } chest)
-            chest.SetChestReward(prizes.Entries, ImmediateCloseUI, is10BonusRedeem: false);
+            chest.SetChestReward(prizes.Entries, CloseBelowChest, is10BonusRedeem: false);
         else
             ImmediateCloseUI();
+    }
+
+    /// <summary>The chest fades away over the stalls; the table that it covered isn't seen once more.</summary>
+    private void CloseBelowChest()
+    {
+        Node.IsOn = false;
+        ImmediateCloseUI();
     }
 }

@@ -85,8 +85,7 @@ public partial class Ui_Zone : HudPart
         setZoneActive(true);
         pitchBall.disable();
         // He may have thrown to a base since he took it.
-        if (manager.curBallInfo is { } ball)
-            pitchBall.ChangeBall(ball.GetBallTextureTag());
+        pitchBall.ChangeBall(manager.curBallInfo?.GetBallTextureTag() ?? "ball");
         (pitcherCursorX, pitcherCursorY, lastCursor) = (0, 0, default);
         pitchBall.SetMove(0, 0);
         SetCatcherModeButton();

@@ -32,11 +32,7 @@ public class ui_pitchCursor : Component
     public void ChangeBall(string tag) =>
         meshRenderer.Texture = MainManager.AssetBundle.ResourcesLoad<Texture>("MainGame/texture", tag);
 
-    public void disable()
-    {
-        util_alpha.Leave(Node);
-        ChangeBall("ball");
-    }
+    public void disable() => util_alpha.Leave(Node);
 
     public void SetMove(float x, float y) => Node.LocalPosition = new Vector3(x, y, 0);
 

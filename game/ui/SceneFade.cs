@@ -13,6 +13,9 @@ public class SceneFade : Component
 
     private Image picture = null!;
 
+    /// <summary>While a picture still fades, nothing should begin that holds up a frame: it would stand there half gone.</summary>
+    public static bool IsOver => World.Current.Persistent.Child(nameof(SceneFade)) == null;
+
     /// <summary>Keeps the screen as it is now. Where nobody watches there is nothing to keep.</summary>
     public static void Begin()
     {

@@ -90,6 +90,7 @@ public class UILoading : Component
         if (Mode.gameMode == Mode.GameMode.EventGame2)
             Mode.CurrentStadium = 2;
         yield return Wait.Seconds(0.1f);
+        yield return Wait.Until(static () => SceneFade.IsOver);
         Run(Mode.gameMode switch
         {
             Mode.GameMode.EventGame1 => StartLoadEventGame(SceneNames.Match),

@@ -182,6 +182,7 @@ public partial class Batter
         field.ball.step = BallStep.BALL_HIT;
         bBuntHit = bHitted = true;
         field.setHitVector(true);
+        manager.pitch.battingSystem.ShowBunt();
         if (Mode.gameMode == Mode.GameMode.Practice)
         {
             field.ball.step = BallStep.BALL_HIT_EVENT_GAME;

@@ -97,6 +97,14 @@ public partial class BattingSystem : Component
         setCameraAngle();
     }
 
+    /// <summary>A bunted ball is seen to drop before the plate. Its play opens by itself.</summary>
+    public void ShowBunt()
+    {
+        setHitVector();
+        (y, changeFieldChecked) = (0, true);
+        setSystemDraw(true);
+    }
+
     public void setHitBallNextStep()
     {
         setSystemDraw(true);

@@ -47,6 +47,8 @@ public partial class Ui_Batting_New
             return;
         }
 
+        if (batter.bBuntHit)
+            direction.IsOn = toggle.IsOn = false;
         var isHeld = touch.Follow() == TouchState.Held;
         var aside = Math.Clamp(touch.Drag.X * rate, -MAX_ANGLE_ADJUST, MAX_ANGLE_ADJUST);
         axis.LocalAngles = new Vector3(ArrowTilt, 0, batter.adjust_Bunt_Angle(-aside));

@@ -176,9 +176,7 @@ public partial class Runner
     {
         _camera.Node.LocalPosition = new Vector3(0, 0, -700);
         _camera.Zoom = 1;
-        // As large as the opening of its frame, whose border covers the corners.
-        _camera.ViewCorner = new Vector2(0.0633f, 0.1075f);
-        _camera.ViewSize = new Vector2(0.3733f, 0.3733f * Phone.Width / Phone.Height);
+        (_camera.ViewCorner, _camera.ViewSize) = (CloseUp.ViewCorner, CloseUp.ViewSize);
     }
 
     public void setCamera(bool bActive)

@@ -9,6 +9,7 @@ public partial class Ui_InGameControl
     public Node outsAtBat = null!, outsInPlay = null!;
 
     private CPlayer? pLastFielder, pLastRunner;
+    private bool isHeadInPlay;
 
     public void InitTopUICharacter(bool isMyTeam, CPlayer pCharacter, bool bSlotInit)
     {
@@ -31,10 +32,22 @@ public partial class Ui_InGameControl
     /// <summary>While the ball is in play, the head of the screen is score, half and outs; at bat it is also the count.</summary>
     public void SetHeadInPlay(bool isInPlay)
     {
-        if (playPanel.IsOn == isInPlay)
+        if (isHeadInPlay == isInPlay)
             return;
-        playPanel.IsOn = isInPlay;
-        topBar.IsOn = countPanel.IsOn = countRows.IsOn = !isInPlay;
+        isHeadInPlay = isInPlay;
+        if (isInPlay)
+        {
+            topBar.IsOn = countPanel.IsOn = countRows.IsOn = false;
+            playPanel.IsOn = true;
+        }
+        else
+        {
+            // The larger panel comes over the smaller one.
+            foreach (var part in new[] { topBar, countPanel, countRows, outRow })
+                util_alpha.FadeIn(part, BoardFadeTime, 0);
+            After(BoardFadeTime, () => playPanel.IsOn = isHeadInPlay);
+        }
+
         outRow.LocalPosition = (isInPlay ? outsInPlay : outsAtBat).LocalPosition;
         SetTopUICharacterEmpty(true);
         SetTopUICharacterEmpty(false);

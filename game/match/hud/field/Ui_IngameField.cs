@@ -35,11 +35,11 @@ public class Ui_IngameField : HudPart
     {
         if (bActive)
             minimap.init();
-        hasMinimap = minimap.Node.IsOn = bActive;
+        ShowMinimap(hasMinimap = bActive);
     }
 
     /// <summary>Makes room for something else for a moment. What the minimap offers stays.</summary>
-    public void CoverMinimap(bool isCovered) => minimap.Node.IsOn = hasMinimap && !isCovered;
+    public void CoverMinimap(bool isCovered) => ShowMinimap(hasMinimap && !isCovered);
 
     public void FieldUIActive(bool bActive)
     {
@@ -58,6 +58,13 @@ public class Ui_IngameField : HudPart
         for (var frame = 0; frame < runnerCameraFrame.Length; frame++)
             runnerCameraFrame[frame].IsOn = frame == index;
         Hud.Emoji.PlaceTray();
+    }
+
+    /// <summary>The frame opens with the picture in it.</summary>
+    public void SetCloseUpSize(float share)
+    {
+        if (IsCloseUpShown)
+            runnerCameraFrame[bRunnerCameraIndex].LocalScale = new Vector3(share);
     }
 
     public void SetRunnerCameraFrameOff(int index)
@@ -139,6 +146,18 @@ public class Ui_IngameField : HudPart
 
     protected override void LateStep() => runrunrunShow();
 
+    private void ShowMinimap(bool isShown)
+    {
+        var (node, group) = (minimap.Node, minimap.Node.Get<Group>()!);
+        if (isShown == (node.IsOn && group.TakesTouches))
+            return;
+        group.TakesTouches = isShown;
+        if (node.IsActive)
+            node.Get<AnimationPlayer>()!.Play(isShown ? "appear" : "leave");
+        else
+            node.IsOn = isShown;
+    }
+
     /// <summary>Lays the frames around the part of the screen that a runner's camera draws.</summary>
     private void RunnerCameraInit()
     {
@@ -151,7 +170,7 @@ public class Ui_IngameField : HudPart
         }
 
         foreach (var frame in runnerCameraFrame)
-            (frame.Box.Size, frame.Box.Place) = (size, place);
-        gogogo.LocalPosition = runnerCameraFrame[0].LocalPosition + new Vector3(153, 326, 0);
+            (frame.Box.Size, frame.Box.Place) = (size, place + (size / 2));
+        gogogo.LocalPosition = new Vector3(place + new Vector2(153, 326), 0);
     }
 }

@@ -105,7 +105,8 @@ public partial class Ui_InGameControl
 
     public void BallCountDeActive() => BallCountObject.IsOn = false;
 
-    public void QuitButtonActive() => util_alpha.FadeIn(quitButton, 0, 1);
+    public void QuitButtonActive() =>
+        util_alpha.FadeIn(quitButton, BoardFadeTime, quitButton.IsOn ? quitButton.GetOrAdd<Group>().Alpha : 0);
 
     public void QuitButtonDeactive()
     {

@@ -5,20 +5,38 @@ namespace LateInnings;
 /// <summary>A runner's own camera: he fills the same share of it, however large he is drawn for the main one.</summary>
 public class CloseUp : Component
 {
-    private const float Share = 0.6f;
+    private const float Share = 0.6f, SmallestSize = 0.7f, OpeningTime = 0.15f;
 
     private Camera camera = null!;
     private SizeOnScreen body = null!;
+    private float opened;
+
+    // As large as the opening of its frame, whose border covers the corners.
+    public static Vector2 ViewCorner => new(0.0633f, 0.1075f);
+
+    public static Vector2 ViewSize => new(0.3733f, 0.3733f * Phone.Width / Phone.Height);
 
     protected override void Created() => (camera, body) = (Get<Camera>()!, Node.Parent!.Find<SizeOnScreen>()!);
 
+    protected override void SwitchedOn() => opened = 0;
+
     protected override void Animate()
     {
+        Open();
         var height = body.own * body.Node.LocalScale.Y;
         Node.LocalPosition = Node.LocalPosition with { Y = height * 0.56f };
         var head = Node.Parent!.ToWorldPoint(new Vector3(0, height, 0));
         var shown = camera.ToScreen(head).Y - camera.ToScreen(Node.Parent.Position).Y;
         if (shown > 0)
             camera.Zoom *= Share * camera.PixelSize.Y / shown;
+    }
+
+    private void Open()
+    {
+        opened = MathF.Min(opened + (Clock.Step / OpeningTime), 1);
+        var size = float.Lerp(SmallestSize, 1, Ease.Out(opened));
+        camera.ViewSize = ViewSize * size;
+        camera.ViewCorner = ViewCorner + (ViewSize * (1 - size) / 2);
+        BallPlayManager.Hud.Field.SetCloseUpSize(size);
     }
 }

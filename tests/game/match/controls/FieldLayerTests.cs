@@ -46,6 +46,7 @@ public sealed class FieldLayerTests : ControlStand
         umpires.Node.IsOn = true;
         field.RunnerMinimap(true);
         umpires.SetRefreeOn(1, false);
+        Wait(0.2f);
         Assert.False(Map.Node.IsOn);
         field.Minimap_ButtonActive(1, static () => { }, false);
         Wait(0.1f);

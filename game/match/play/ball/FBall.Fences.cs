@@ -6,6 +6,9 @@ namespace LateInnings;
 public partial class FBall
 {
     private const float LowFence = 80, WalkStep = 10, FarthestFence = 5000;
+    private const int BounceSteps = 6;
+
+    private int stepsInSideFence;
 
     public void checkFence()
     {
@@ -101,7 +104,9 @@ public partial class FBall
 
     internal void HideBehindSideFence(bool isInside)
     {
-        if (!bSideFenceCol || bSideFenceBallDraw != isInside)
+        // One that bounces off is out again at once, and would only blink.
+        stepsInSideFence = isInside ? stepsInSideFence + 1 : 0;
+        if (!bSideFenceCol || bSideFenceBallDraw != isInside || (isInside && stepsInSideFence < BounceSteps))
             return;
         bSideFenceBallDraw = !isInside;
         setDraw(!isInside);

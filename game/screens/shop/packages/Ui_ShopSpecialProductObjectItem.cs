@@ -46,16 +46,18 @@ public class Ui_ShopSpecialProductObjectItem : Component
     public IEnumerator<Wait> SetProduct(PurchasableBannerInfo[] packages)
     {
         isBuilding = true;
+        // The player may be looking: what he sees stays, unless it is gone.
+        heldProduct = ShownProduct ?? heldProduct;
+        foreach (var package in packages)
+        {
+            yield return Wait.Step;
+            Place(package);
+        }
         var products = Array.ConvertAll(packages, static package => package.GetStoreProductID());
         foreach (var gone in bannerList.FindAll(tile => !products.Contains(tile.StoreProductID)))
         {
             bannerList.Remove(gone);
             gone.Node.Destroy();
-        }
-        foreach (var package in packages)
-        {
-            yield return Wait.Step;
-            Place(package);
         }
         isBuilding = false;
         CountPages();

@@ -311,6 +311,7 @@ public partial class NetworkManager
             return item;
         });
         MainManager.Popup.CloseIfOpen<UI_SpecialPackageInfoPopup>();
+        MainManager.ConditionPopup.CloseSoldOffer(productId);
         if (contents.Count > 0 && MainManager.UI.OpenWIndowNotLastClose<Ui_PackageOpenDirection>() is { } window)
             window.SetPackageContents(contents, shopUpdate: true);
         else

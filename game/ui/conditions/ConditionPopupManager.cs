@@ -58,16 +58,25 @@ public partial class ConditionPopupManager : Component, ManagerEventHandler
     public void ClosePackageInfoPopup() => MainManager.Popup.ClosePopup<UI_SpecialPackageInfoPopup>();
 
     /// <summary>Brings the offers on screen up to date after the shop was.</summary>
-    public void UpdatePackagePopups()
+    public void UpdatePackagePopups() => ForEachOffer(static offer => offer.UpdatePurchasable());
+
+    /// <summary>The last one of a package was bought: its offer doesn't come up again behind the goods.</summary>
+    public void CloseSoldOffer(string productId) => ForEachOffer(offer =>
+    {
+        if (offer.StoreProductID == productId && offer.IsLast)
+            offer.CloseUI();
+    });
+
+    public bool CheckPackagePopups() => packages.Any(static family => family.Find() != null);
+
+    private static void ForEachOffer(Action<Ui_SpecialPackage_Popup> act)
     {
         foreach (var family in packages)
         {
-            if (family.Find() is { Node.IsActive: true } popup)
-                popup.UpdatePurchasable();
+            if (family.Find() is { Node.IsActive: true } offer)
+                act(offer);
         }
     }
-
-    public bool CheckPackagePopups() => packages.Any(static family => family.Find() != null);
 
     /// <summary>Queues what qualifies now, and shows the first of the queue.</summary>
     private void Check(string timeName)

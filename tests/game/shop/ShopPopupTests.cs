@@ -30,23 +30,31 @@ public sealed class ShopPopupTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, 5, true)]
-    [InlineData(3, 2, true)]
-    [InlineData(3, 3, false)]
-    public void An_offer_closes_at_a_refresh_only_when_its_limit_is_reached(int limit, int bought, bool staysOpen)
+    [InlineData(0, 5, true, true)]
+    [InlineData(3, 1, true, true)]
+    [InlineData(3, 2, true, false)]
+    [InlineData(3, 3, false, false)]
+    public void An_offer_closes_only_when_its_limit_is_reached(int limit, int bought, bool staysAtRefresh, bool staysWhenBought)
     {
         var tables = MainManager.Database;
         tables.LoadShopCashPurchasableItemDatas();
         tables.UpdateShopPurchasableItemBaseData([new() { ShopPurchasableItemBaseDataId = 18, NameId = "Shop.Gems" }]);
         var end = new DateTimeOffset(Clock.Utc.AddDays(2)).ToUnixTimeMilliseconds();
         var sale = new PurchasablePackageDto { ShopCashPurchasableItemDataId = 18, TotalSoldLimit = limit, EndSaleUtcMs = end };
-        MainManager.Popup.OpenPopup<Ui_SpecialPackage_Goods_Popup>()!.SetPurchasableItemInfo(1, new PurchasableItemInfo(sale));
+        var popup = MainManager.Popup.OpenPopup<Ui_SpecialPackage_Goods_Popup>()!;
+        popup.SetPurchasableItemInfo(1, new PurchasableItemInfo(sale));
+        var product = popup.StoreProductID!;
 
         sale.UserTotalSoldCount = bought;
         MainManager.MyInfo.SetPackageList([sale]);
         MainManager.ConditionPopup.UpdatePackagePopups();
 
-        Assert.Equal(staysOpen, MainManager.ConditionPopup.CheckPackagePopups());
+        Assert.Equal(staysAtRefresh, MainManager.ConditionPopup.CheckPackagePopups());
+
+        MainManager.ConditionPopup.CloseSoldOffer("another");
+        Assert.Equal(staysAtRefresh, MainManager.ConditionPopup.CheckPackagePopups());
+        MainManager.ConditionPopup.CloseSoldOffer(product);
+        Assert.Equal(staysWhenBought, MainManager.ConditionPopup.CheckPackagePopups());
     }
 
     [Fact]

@@ -16,6 +16,9 @@ public abstract class Ui_SpecialPackage_Popup : UIPopup, ISaleScreen
 
     public string? StoreProductID => PurchasableItemInfo?.GetStoreProductID();
 
+    /// <summary>The player can buy it once more and no more.</summary>
+    public bool IsLast => PurchasableItemInfo?.IsTotalSoldOut(underWay: 1) == true;
+
     protected PurchasableItemInfo? PurchasableItemInfo { get; private set; }
 
     private SaleHead? Head => Node.Find<SaleHead>();

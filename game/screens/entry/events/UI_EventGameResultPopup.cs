@@ -77,6 +77,8 @@ public class UI_EventGameResultPopup : UIPopup
     public void OnClickOpenButton()
     {
         NoReward = true;
+        // The chest is still seen while the opening fades in over it.
+        ClosingPicture.Leave(Node, Node);
         Ui_BagOpenDirection.Show(RewardBagIndex, DirectionData);
         bag.Node.IsOn = false;
         SetPrizeState();

@@ -48,7 +48,12 @@ public class Ui_MissionRewardPopup : UIPopup
         if (Node.IsOn && Player.GetMissionLevel() > shown.Level)
             MainManager.Sound.PlayOneShotSound("level_up");
         else if (Node.IsOn && Player.GetCurrentMissionToken() > shown.Tokens)
+        {
             MainManager.Sound.PlayOneShotSound("FieldBonus Absorb Sound");
+            // The others move up into the place of the mission that is done.
+            ClosingPicture.Leave(MissionListGroup, MissionListGroup.Parent!);
+        }
+
         Redraw();
     }
 

@@ -32,13 +32,14 @@ public class Ui_MissionListItem : UIItem
     {
         MissionInfo = mission;
         NextMissionObject.IsOn = mission.AvailableTTLSeconds > 0;
-        MissionObject.IsOn = !NextMissionObject.IsOn;
-        if (MissionObject.IsOn)
+        if (!NextMissionObject.IsOn)
         {
             ShowMission(mission);
+            MissionObject.IsOn = true;
             return;
         }
 
+        MissionObject.IsOn = false;
         OpenNowCostText.Text = GameConfig.ChangeNumbertoKNumber(Cost);
         NextMissionTime.Follow(GetNextMissionRemainTime);
     }
@@ -82,6 +83,10 @@ public class Ui_MissionListItem : UIItem
 
     private void ShowMission(MissionItemInfo mission)
     {
+        // As long as they aren't seen: a new mission's bar doesn't run down from what the last one had.
+        foreach (var bar in MissionValueSlider)
+            (bar.Max, bar.Value) = (mission.Goal, mission.MissionCount);
+
         var (isDone, level) = (mission.isMissionComplete(), mission.MissionLevelData);
         MissionName.Text = $"{Text(mission.missionBaseData?.NameId)}   LV.{level?.Level}";
         MissionDesc.Text = Text(mission.missionBaseData?.DescId);
@@ -91,7 +96,5 @@ public class Ui_MissionListItem : UIItem
         DonePaper.IsOn = CompleteButton.Node.IsOn = MissionValueSlider[1].Node.IsOn = isDone;
         MissionDesc.Node.IsOn = RefreshButton.IsOn = MissionValueSlider[0].Node.IsOn = !isDone;
         CompleteButton.Interactable = !Ui_MissionRewardPopup.IsGaugeFull;
-        foreach (var bar in MissionValueSlider)
-            (bar.Max, bar.Value) = (mission.Goal, mission.MissionCount);
     }
 }

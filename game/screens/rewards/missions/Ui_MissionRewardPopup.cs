@@ -45,13 +45,13 @@ public class Ui_MissionRewardPopup : UIPopup
     {
         if (uiEvent != GameDefine.eUIEvnet.MissionUpdate)
             return;
-        if (Node.IsOn && Player.GetMissionLevel() > shown.Level)
-            MainManager.Sound.PlayOneShotSound("level_up");
-        else if (Node.IsOn && Player.GetCurrentMissionToken() > shown.Tokens)
+        var (hasRisen, hasToken) = (Player.GetMissionLevel() > shown.Level, Player.GetCurrentMissionToken() > shown.Tokens);
+        if (Node.IsOn && (hasRisen || hasToken))
         {
-            MainManager.Sound.PlayOneShotSound("FieldBonus Absorb Sound");
-            // The others move up into the place of the mission that is done.
-            ClosingPicture.Leave(MissionListGroup, MissionListGroup.Parent!);
+            MainManager.Sound.PlayOneShotSound(hasRisen ? "level_up" : "FieldBonus Absorb Sound");
+            // The other missions move up, and above them other chests may come; the new token is stamped on.
+            var board = MissionListGroup.Parent!;
+            ClosingPicture.Leave(hasRisen || IsGaugeFull ? board : MissionListGroup, board);
         }
 
         Redraw();

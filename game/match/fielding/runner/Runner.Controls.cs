@@ -72,7 +72,7 @@ public partial class Runner
             pvpmanager.Instance.SendRunnerReserveMoveInfo(destPos, basePositionRate(), true, false, field.PlaySteps);
         TurnBack();
         if (destPos == Third)
-            setCamera(false);
+            closeCamera();
         runnerBackChainReaction(destPos);
         field.bRunnerBackCase = true;
         field.bTagDelayOn = false;

@@ -12,7 +12,7 @@ public partial class Runner
         bMoving = false;
         curTime += deltaTime;
         if (bCameraOn && checkRunnerOnScreen())
-            setCamera(false);
+            closeCamera();
         switch (state)
         {
             case RunState.ADD_SCORE:
@@ -195,6 +195,16 @@ public partial class Runner
         }
 
         _camera.Node.IsOn = bCameraOn = bActive;
+    }
+
+    /// <summary>For the midst of a play: the small picture is seen to leave.</summary>
+    public void closeCamera()
+    {
+        bCameraOn = false;
+        if (!_camera.Node.IsOn)
+            return;
+        Hud.Field.SetRunnerGOGOGO_Comic(false);
+        _camera.Node.Get<CloseUp>()!.Close();
     }
 
     public bool checkRunnerOnScreen() => Ball.step != BallStep.BALL_HIT && (Ball.bHomeRunCall ||

@@ -97,7 +97,7 @@ public partial class Runner
     public void setBench(RunState nextState, RunnerOutMotion motion, float time)
     {
         pose?.Stop();
-        setCamera(false);
+        closeCamera();
         destroyEffect();
         curSpeed = RUNNER_SPEED;
         SetVelocity(curSpeed * MathF.Cos(baseAngle), curSpeed * MathF.Sin(baseAngle));

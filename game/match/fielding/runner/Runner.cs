@@ -241,6 +241,7 @@ public partial class Runner : Component
         if (destroyCall)
             return false;
         run.runnerActive[arrayIndex] = false;
+        setCamera(false);
         runnerButtonDeactive();
         baseTagDeactive();
         return destroyCall = true;

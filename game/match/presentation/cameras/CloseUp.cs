@@ -10,6 +10,7 @@ public class CloseUp : Component
     private Camera camera = null!;
     private SizeOnScreen body = null!;
     private float opened;
+    private bool isClosing;
 
     // As large as the opening of its frame, whose border covers the corners.
     public static Vector2 ViewCorner => new(0.0633f, 0.1075f);
@@ -18,11 +19,20 @@ public class CloseUp : Component
 
     protected override void Created() => (camera, body) = (Get<Camera>()!, Node.Parent!.Find<SizeOnScreen>()!);
 
-    protected override void SwitchedOn() => opened = 0;
+    /// <summary>It leaves as it came.</summary>
+    public void Close() => isClosing = true;
+
+    protected override void SwitchedOn() => (opened, isClosing) = (0, false);
 
     protected override void Animate()
     {
         Open();
+        if (isClosing && opened == 0)
+        {
+            Node.FindAbove<Runner>()!.setCamera(false);
+            return;
+        }
+
         var height = body.own * body.Node.LocalScale.Y;
         Node.LocalPosition = Node.LocalPosition with { Y = height * 0.56f };
         var head = Node.Parent!.ToWorldPoint(new Vector3(0, height, 0));
@@ -33,7 +43,7 @@ public class CloseUp : Component
 
     private void Open()
     {
-        opened = MathF.Min(opened + (Clock.Step / OpeningTime), 1);
+        opened = Math.Clamp(opened + ((isClosing ? -1 : 1) * Clock.Step / OpeningTime), 0, 1);
         var size = float.Lerp(SmallestSize, 1, Ease.Out(opened));
         camera.ViewSize = ViewSize * size;
         camera.ViewCorner = ViewCorner + (ViewSize * (1 - size) / 2);

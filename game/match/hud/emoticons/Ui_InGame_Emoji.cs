@@ -47,8 +47,13 @@ public partial class Ui_InGame_Emoji : Component
 
     public void PlaceTray()
     {
-        tray.Box.Place = tray.Box.Place with { Y = IsLifted ? pitchingLift : 0 };
-        EmoticonButton.PutAside(isRight: IsLifted && !Manager.batter.bLeft);
+        var (height, isRight) = (IsLifted ? pitchingLift : 0, IsLifted && !Manager.batter.bLeft);
+        if (tray.Box.Place.Y == height && EmoticonButton.LocalPosition.X > 0 == isRight)
+            return;
+        tray.Box.Place = tray.Box.Place with { Y = height };
+        EmoticonButton.PutAside(isRight);
+        if (EmoticonButton.IsActive)
+            util_alpha.FadeIn(EmoticonButton, util_alpha.LeaveTime, 0);
     }
 
     /// <summary>A player's card comes for so long. Above the pitches the button would look out from behind it.</summary>

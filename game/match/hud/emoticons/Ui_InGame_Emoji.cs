@@ -37,6 +37,10 @@ public partial class Ui_InGame_Emoji : Component
     private static bool IsLifted => !Manager.bMyTurn && Manager.eventProcess != EventProcessType.Field &&
         !BallPlayManager.Hud.Field.IsCloseUpShown;
 
+    private static bool IsOnRight => IsLifted && !Manager.batter.bLeft;
+
+    private float Lift => IsLifted ? pitchingLift : 0;
+
     public void emojiUIActive(bool active)
     {
         isOffered = active;
@@ -45,15 +49,13 @@ public partial class Ui_InGame_Emoji : Component
         deactiveEmoji();
     }
 
+    /// <summary>The button doesn't leap while it is seen, but makes way at once for a close-up.</summary>
     public void PlaceTray()
     {
-        var (height, isRight) = (IsLifted ? pitchingLift : 0, IsLifted && !Manager.batter.bLeft);
-        if (tray.Box.Place.Y == height && EmoticonButton.LocalPosition.X > 0 == isRight)
-            return;
-        tray.Box.Place = tray.Box.Place with { Y = height };
-        EmoticonButton.PutAside(isRight);
-        if (EmoticonButton.IsActive)
-            util_alpha.FadeIn(EmoticonButton, util_alpha.LeaveTime, 0);
+        if (!EmoticonButton.IsActive || BallPlayManager.Hud.Field.IsCloseUpShown)
+            PutTray();
+        else if (tray.Box.Place.Y != Lift || EmoticonButton.LocalPosition.X > 0 != IsOnRight)
+            FadeAcross();
     }
 
     /// <summary>A player's card comes for so long. Above the pitches the button would look out from behind it.</summary>
@@ -164,6 +166,24 @@ public partial class Ui_InGame_Emoji : Component
         util_alpha.FadeAtEnd(button, TauntOffer);
         yield return Wait.Seconds(TauntOffer);
         button.IsOn = false;
+    }
+
+    private void PutTray()
+    {
+        tray.Box.Place = tray.Box.Place with { Y = Lift };
+        EmoticonButton.PutAside(IsOnRight);
+    }
+
+    /// <summary>The button vanishes where it is, and appears where it belongs.</summary>
+    private void FadeAcross()
+    {
+        var group = EmoticonButton.GetOrAdd<Group>();
+        group.Change("place", 2 * util_alpha.LeaveTime, share =>
+        {
+            group.Alpha = Math.Abs(1 - (2 * share));
+            if (share >= 0.5f)
+                PutTray();
+        });
     }
 
     private void ReturnTray() => util_alpha.SetAlpha2(tray, util_alpha.LeaveTime, 1, 0);

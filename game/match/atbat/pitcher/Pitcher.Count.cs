@@ -114,7 +114,7 @@ public partial class Pitcher
     /// <summary>The pitcher rejoices over a strike-out, which the player's camera goes close to.</summary>
     public IEnumerator<Wait> pitcherCeremonyFocus()
     {
-        Hud.Control.callInfoOff();
+        Hud.Control.CutCallShort();
         isCloseUp = !manager.bMyTurn;
         if (isCloseUp)
         {

@@ -37,6 +37,13 @@ public partial class Ui_InGameControl
 
     public void callInfoOff() => RefereeCallInfo.IsOn = false;
 
+    /// <summary>Something else is to be seen now: the call fades before its time.</summary>
+    public void CutCallShort()
+    {
+        util_alpha.FadeAtEnd(RefereeCallInfo, util_alpha.LeaveTime);
+        Run(HideCall(util_alpha.LeaveTime));
+    }
+
     public void callInit() => CallSprite.ShowOnly(-1);
 
     public void SetPitchInfo(PitchingArsenal pitchBall, int ballSpeed)

@@ -98,6 +98,7 @@ public partial class Ui_InGameControl : UIWindow
     {
         ZoneEffectActive(bActive && !manager.bMyTurn);
         zone.Node.IsOn = bActive;
+        util_alpha.KeepWhole(zone.Node);
     }
 
     public void initBattingControl(bool bNewBatter, bool bLastBuntTry) =>

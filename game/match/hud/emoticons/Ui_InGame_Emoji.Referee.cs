@@ -39,7 +39,8 @@ public partial class Ui_InGame_Emoji
         {
             // The newer call takes the place of the older one.
             refreeProcess.Stop();
-            refree[lastIndex].Node.IsOn = false;
+            if (lastIndex != index)
+                Withdraw(refree[lastIndex].Node);
             BallPlayManager.Hud.Field.CoverMinimap(false);
         }
 
@@ -47,15 +48,31 @@ public partial class Ui_InGame_Emoji
         refreeProcess = Run(SetRefreeProcess(index));
     }
 
+    private void Withdraw(Node umpire)
+    {
+        util_alpha.FadeAtEnd(umpire, util_alpha.LeaveTime);
+        After(util_alpha.LeaveTime, () => umpire.IsOn = false);
+    }
+
     private IEnumerator<Wait> SetRefreeProcess(int index)
     {
-        var (field, umpire, end) = (BallPlayManager.Hud.Field, refree[index], Clock.Now + CallTime);
+        var (field, umpire) = (BallPlayManager.Hud.Field, refree[index]);
         var coversMinimap = bSkillCall && !field.minimap.ControlButtonOn();
         bSkillCall = false;
         if (coversMinimap)
             field.CoverMinimap(true);
+
+        // His last call is still to be seen.
+        if (umpire.Node.IsOn)
+        {
+            util_alpha.FadeAtEnd(umpire.Node, util_alpha.LeaveTime);
+            yield return Wait.Seconds(util_alpha.LeaveTime);
+        }
+
+        util_alpha.KeepWhole(umpire.Node);
         umpire.Node.LocalPosition = coversMinimap ? minimapPlace : usualPlace;
         umpire.Perform(calls[index]);
+        var end = Clock.Now + CallTime;
         while (Clock.Now < end)
         {
             yield return Wait.Step;

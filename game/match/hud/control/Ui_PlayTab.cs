@@ -14,7 +14,7 @@ public class Ui_PlayTab : Component
         fielder = runs ? null : player;
         if (player?.curCard is not { } card || MainManager.Database.LoadPlayerData(card.cardDataIndex) is not { } row)
         {
-            Node.IsOn = false;
+            util_alpha.Leave(Node);
             return;
         }
 
@@ -24,7 +24,7 @@ public class Ui_PlayTab : Component
         playerName.Text = PlayerNames.FamilyOf(name);
         ability.Text = $"{(runs ? player.runningRating : player.defenseRating)}";
         (gloveIcon.IsOn, shoeIcon.IsOn, ball.IsOn) = (!runs, runs, false);
-        Node.IsOn = true;
+        util_alpha.FadeIn(Node, 0, 1);
     }
 
     /// <summary>The ball lies on the face of whoever has it.</summary>

@@ -73,7 +73,8 @@ internal sealed class TouchHands(uint seed) : Hands(seed)
 
     private IEnumerable<bool>? ChoosePitch()
     {
-        var buttons = Array.FindAll(Control.pitchingControl.BallSelect, static button => button.IsRunning);
+        var buttons = Array.FindAll(Control.pitchingControl.BallSelect, static button =>
+            button is { IsRunning: true, body.TakesTouches: true });
         if (buttons.Length == 0)
             return null;
         var firstBase = Control.Steal_On[0];

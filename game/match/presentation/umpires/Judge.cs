@@ -176,8 +176,12 @@ public class Judge : Component
     private float StandClear()
     {
         var aside = 0f;
-        foreach (var player in field!.fielder.Where(static player => !player.IsOnTheRun))
-            aside += Elbowroom.From(player.Node.LocalPosition, posX, ScreenY(posY));
+        foreach (var player in field!.fielder)
+        {
+            if (!player.IsOnTheRun)
+                aside += Elbowroom.From(player.Node.LocalPosition, posX, ScreenY(posY));
+        }
+
         return aside;
     }
 

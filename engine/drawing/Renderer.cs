@@ -98,6 +98,9 @@ public sealed class Renderer
         renderer.ShowInterface(canvas, screen);
     });
 
+    /// <summary>Makes room for such a picture ahead, as fresh memory takes longer than what is drawn there.</summary>
+    public static void MakeRoom(Texture still) => TryCapture(still, static (_, _, _) => { });
+
     internal Texture Capture(World world, params ReadOnlySpan<Camera> cameras)
     {
         _scenery.Collect(world);

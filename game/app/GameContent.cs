@@ -24,6 +24,7 @@ public static class GameContent
                 return;
             Rehearsal.Plan(
                 [.. Bundle.OpenOnes.Where(static bundle => bundle.Name.StartsWith("ui", StringComparison.Ordinal))]);
+            ClosingPicture.MakeRoom();
             if (isFirstLobby)
                 Rehearsal.Begin(ReadTables);
             isFirstLobby = false;

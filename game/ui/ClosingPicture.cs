@@ -10,9 +10,20 @@ public class ClosingPicture : Component
     /// <summary>As many as were ever needed at once.</summary>
     private static readonly Stack<Texture> spare = [];
 
-    private readonly Texture still = spare.TryPop(out var used) ? used : new Texture("still", Phone.Width, Phone.Height);
+    private readonly Texture still = spare.TryPop(out var used) ? used : MakeStill();
 
     private Image picture = null!;
+
+    /// <summary>While a scene loads nobody notices what the first pictures take. A card that flies from a chest leaves two.</summary>
+    public static void MakeRoom()
+    {
+        while (spare.Count < 2)
+        {
+            var still = MakeStill();
+            Renderer.MakeRoom(still);
+            spare.Push(still);
+        }
+    }
 
     /// <param name="screen">A screen or a part of one that is about to be hidden, or to show something else.</param>
     /// <param name="front">The picture lies in front of this.</param>
@@ -32,6 +43,8 @@ public class ClosingPicture : Component
     }
 
     protected override void Destroyed() => spare.Push(still);
+
+    private static Texture MakeStill() => new("still", Phone.Width, Phone.Height);
 
     private void Fade(Node screen)
     {

@@ -186,8 +186,13 @@ public partial class Runner
         if (bActive)
         {
             foreach (var other in run.Active)
-                other._camera.Node.IsOn = other.bCameraOn = false; // all share one window
+            {
+                if (other != this)
+                    other._camera.Node.IsOn = other.bCameraOn = false; // all share one window
+            }
+
             Hud.Field.SetRunnerCameraFrame(arrayIndex);
+            _camera.Node.Get<CloseUp>()!.Stay();
         }
         else
         {

@@ -22,6 +22,9 @@ public class CloseUp : Component
     /// <summary>It leaves as it came.</summary>
     public void Close() => isClosing = true;
 
+    /// <summary>Who is shown again while he still is doesn't open anew.</summary>
+    public void Stay() => isClosing = false;
+
     protected override void SwitchedOn() => (opened, isClosing) = (0, false);
 
     protected override void Animate()

@@ -39,7 +39,8 @@ public class Ui_IngamePlayerCard : UIItem
         ShowShine(player);
         if (LevelText == null)
             return;
-        LevelText.Node.IsOn = Mode.tutoMode != Mode.Tutorial.ControlGuide && Mode.gameMode == Mode.GameMode.NormalGame;
+        // It lies on a shield that would stay empty.
+        LevelText.Node.Parent!.IsOn = Mode.tutoMode != Mode.Tutorial.ControlGuide && Mode.gameMode == Mode.GameMode.NormalGame;
         LevelText.ShowNumber(card_info.Level);
         Util.SetGradColor(LevelText, Rarity.Common + (int)player.GetPlayerRarity());
     }

@@ -77,6 +77,7 @@ public class util_alpha : Component
         _dA = duration > 0 ? (alpha - cv.Alpha) / duration : 0;
         _time = 0;
         (bUpdate, deactiveFlag) = (true, false);
+        cv.TakesTouches |= alpha > 0; // what comes can be pressed as soon as it is seen
     }
 
     public void setAndDeactive(Group cv, float duration, float alpha, float delay)

@@ -53,7 +53,10 @@ public partial class Ui_InGame_Emoji : Component
     public void PlaceTray()
     {
         if (!EmoticonButton.IsActive || BallPlayManager.Hud.Field.IsCloseUpShown)
+        {
             PutTray();
+            FadeIn();
+        }
         else if (tray.Box.Place.Y != Lift || EmoticonButton.LocalPosition.X > 0 != IsOnRight)
             FadeAcross();
     }
@@ -184,6 +187,14 @@ public partial class Ui_InGame_Emoji : Component
             if (share >= 0.5f)
                 PutTray();
         });
+    }
+
+    /// <summary>From where it is, in place of a fade that has begun.</summary>
+    private void FadeIn()
+    {
+        var group = EmoticonButton.GetOrAdd<Group>();
+        var from = group.Alpha;
+        group.Change("place", util_alpha.LeaveTime, share => group.Alpha = float.Lerp(from, 1, share));
     }
 
     private void ReturnTray() => util_alpha.SetAlpha2(tray, util_alpha.LeaveTime, 1, 0);

@@ -48,7 +48,9 @@ public class Ui_Tutorial_new : HudPart
         (popupTitle.Text, popupText.Text) = (title, text);
         popupText.Node.LocalPosition = new Vector3(center ? 0 : 55, 39, 0);
         popupText.Align = center ? TextAlign.Center : TextAlign.Left;
-        hitballPopup.ShowAnew();
+        // One that follows another at once keeps the dusk and the coach.
+        if (!hitballPopup.IsOn)
+            hitballPopup.ShowAnew();
         Appear(hitballPopup);
         isExplaining = true;
     }

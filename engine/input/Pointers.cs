@@ -195,8 +195,9 @@ public sealed class Pointers
         var isSecond = Clock.Real - last.Time <= DoubleClickTime
             && Vector2.Distance(pointer.Position, last.Position) <= DoubleClickSlip;
 
-        // What covers a button for a moment, while its request is under way, doesn't make it new for the next tap.
-        if (isSecond && clicked is null)
+        // What covers a button for a moment, while its request is under way or a screen fades away, doesn't make it new for the
+        // next tap.
+        if (clicked is null && (isSecond || pointer.Target is not null))
         {
             return null;
         }

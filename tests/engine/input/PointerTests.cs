@@ -146,6 +146,17 @@ public sealed class PointerTests
     }
 
     [Fact]
+    public void A_tap_on_what_covers_a_button_for_a_moment_doesnt_cost_the_next()
+    {
+        AddButton("a", 0, 0);
+        var cover = _stage.Area("cover", 0, 0, 750, 1625);
+        _stage.Click(50, 50);
+        cover.Destroy();
+        _stage.Click(50, 50);
+        Assert.Contains("a clicked", _diary);
+    }
+
+    [Fact]
     public void A_drag_never_clicks_the_button_it_began_on_yet_that_button_gets_its_release()
     {
         var list = AddList("list", 0, 0, 400, 800);

@@ -202,6 +202,11 @@ public sealed class Pointers
             return null;
         }
 
+        if (isSecond && clicked?.Get<Button>() is { TakesDoubleClickAsOne: true })
+        {
+            return null;
+        }
+
         _lastPress = (clicked, pointer.Position, Clock.Real);
         return isSecond && !ReferenceEquals(clicked, last.Clicked) ? null : clicked;
     }

@@ -6,6 +6,9 @@ namespace LateInnings.Engine;
 /// </summary>
 public class Button : Control, IClickable
 {
+    /// <summary>For what costs something each time: nobody pays for the second half of a double click.</summary>
+    public bool TakesDoubleClickAsOne { get; set; }
+
     /// <summary>A finger went down on it.</summary>
     public Signal Pressed { get; } = new();
 

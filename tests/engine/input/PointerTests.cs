@@ -157,6 +157,18 @@ public sealed class PointerTests
     }
 
     [Fact]
+    public void Who_pays_with_a_double_click_pays_once_and_can_pay_again_after_it()
+    {
+        AddButton("a", 0, 0).TakesDoubleClickAsOne = true;
+        foreach (var (pause, paid) in ((int, int)[])[(0, 1), (6, 1), (24, 2), (6, 2)])
+        {
+            _stage.World.Run(pause);
+            _stage.Click(50, 50);
+            Assert.Equal(paid, _diary.Count(static line => line == "a clicked"));
+        }
+    }
+
+    [Fact]
     public void A_drag_never_clicks_the_button_it_began_on_yet_that_button_gets_its_release()
     {
         var list = AddList("list", 0, 0, 400, 800);

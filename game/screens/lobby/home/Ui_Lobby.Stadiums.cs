@@ -5,6 +5,8 @@ public partial class Ui_Lobby
 {
     private const int LastCarouselStadium = 99;
 
+    private static int LastOpenStadium => Math.Max(1, Player.GetMyFinalOpenStadium());
+
     private static int TrophiesShown => MainManager.UI.GetUIWindow<Ui_TopMyWealthInfo>()?.Trophies ?? Player.GetUserTrophy();
 
     private bool IsDownloading => DownloadSlider.Node.IsOn;
@@ -98,9 +100,8 @@ public partial class Ui_Lobby
 
     private void SetUnlock(int stadium)
     {
-        var lastOpen = Math.Max(1, Player.GetMyFinalOpenStadium());
-        var isOpen = stadium <= lastOpen;
-        NextLock.IsOn = stadium >= lastOpen;
+        var isOpen = stadium <= LastOpenStadium;
+        NextLock.IsOn = stadium >= LastOpenStadium;
         PlayButton.Interactable = TrophyRoadBars.IsOn = isOpen && !IsDownloading;
         StadiumUnlockObject.IsOn = !isOpen && !IsDownloading;
         StadiumUnlockText.Text =

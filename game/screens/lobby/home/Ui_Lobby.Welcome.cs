@@ -151,6 +151,8 @@ public partial class Ui_Lobby
             return;
         }
 
+        // He may have looked around until now, and stand before a closed stadium.
+        StadiumSnapScroll.MoveTo(Math.Min(StadiumSnapScroll.Page, LastOpenStadium - 1));
         guide.FirstStart();
         if (Player.GetUserPortraitType() != 0)
             return;

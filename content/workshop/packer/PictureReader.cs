@@ -7,11 +7,15 @@ using Svg.Skia;
 
 namespace LateInnings.Packer;
 
-/// <summary>Turns pictures into the form that the engine draws. Drawings that were read are kept for the next time.</summary>
+/// <summary>
+/// Turns pictures into the form that the engine draws. Drawings that were read are kept for the next time; another packer reads
+/// them anew.
+/// </summary>
 /// <param name="keep">Folder for them.</param>
 internal sealed class PictureReader(string keep)
 {
-    private readonly string _keep = Directory.CreateDirectory(keep).FullName;
+    private readonly string _keep = Directory.CreateDirectory(
+        Path.Combine(keep, typeof(PictureReader).Module.ModuleVersionId.ToString())).FullName;
     private readonly ConcurrentDictionary<Hash128, Lock> _turns = [];
 
     public PictureFile Read(string file)
@@ -57,6 +61,11 @@ internal sealed class PictureReader(string keep)
             using var reader = new SKSvg();
             if (reader.Load(new MemoryStream(bytes)) is { CullRect: { IsEmpty: false } area } picture)
             {
+                if (LayerBounds.Complete(reader.Model!.Commands!))
+                {
+                    picture = reader.RebuildFromModel()!;
+                }
+
                 using var recorder = new SKPictureRecorder();
                 var canvas = recorder.BeginRecording(SKRect.Create(area.Size));
                 canvas.Translate(-area.Left, -area.Top);

@@ -38,6 +38,27 @@ public sealed class PackerTests : IDisposable
     }
 
     [Fact]
+    public void A_clear_line_is_painted_whole()
+    {
+        const string Line = """
+            <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 60 40">
+              <path d="M20 20h20" stroke="#000" stroke-width="20" stroke-linecap="square" OPACITY="0.5"/>
+            </svg>
+            """;
+        Write("built-in/clear.svg", Line.Replace("OPACITY", "opacity", StringComparison.Ordinal));
+        Write("built-in/expected.svg", Line.Replace("OPACITY", "stroke-opacity", StringComparison.Ordinal));
+        Pack();
+
+        Assert.Equal(Pixels("expected"), Pixels("clear"));
+
+        byte[] Pixels(string name)
+        {
+            using var pixels = Open("built-in").Load<Texture>(name)!.Render(1)!.PeekPixels();
+            return pixels.GetPixelSpan<byte>().ToArray();
+        }
+    }
+
+    [Fact]
     public void Only_what_changed_is_packed_anew()
     {
         Write("bundles/kept/a.txt", "a");

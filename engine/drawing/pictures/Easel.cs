@@ -23,19 +23,16 @@ internal static class Easel
     /// <param name="size">In pixels.</param>
     /// <param name="scale">Pixels for each unit of the drawing.</param>
     /// <param name="inOnePiece">For a photograph that isn't decoded yet: each strip would decode all of it.</param>
-    public static SKImage Order(SKPicture drawing, SKSizeI size, float scale, bool inOnePiece = false)
-    {
-        var info = new SKImageInfo(size.Width, size.Height);
-        var memory = SKData.Create(info.BytesSize);
-        var image = SKImage.FromPixels(info, memory);
-        var most = inOnePiece ? 1 : Math.Min(MostStrips, size.Height);
-        var count = Math.Clamp(size.Width * size.Height / StripSize, 1, most);
-        for (var i = 0; i < count; i++)
-        {
-            var (top, bottom) = (size.Height * i / count, size.Height * (i + 1) / count);
-            s_waiting.Add(new Strip(drawing, scale, top, info.WithSize(size.Width, bottom - top), memory));
-        }
+    public static SKImage Order(SKPicture drawing, SKSizeI size, float scale, bool inOnePiece = false) =>
+        Divide(drawing, size, scale, inOnePiece ? 1 : MostStrips, s_waiting);
 
+    /// <summary>Paints a drawing at its own size at once, on every core. Any thread may ask.</summary>
+    public static SKImage Paint(SKPicture drawing, SKSizeI size)
+    {
+        var strips = new List<Strip>();
+        var image = Divide(drawing, size, 1, MostStrips, strips);
+        Parallel.ForEach(strips, static strip => strip.Paint());
+        strips[0].Memory.Dispose();
         return image;
     }
 
@@ -48,6 +45,20 @@ internal static class Easel
             s_waiting.ForEach(static strip => strip.Memory.Dispose());
             s_waiting.Clear();
         }
+    }
+
+    private static SKImage Divide(SKPicture drawing, SKSizeI size, float scale, int most, List<Strip> strips)
+    {
+        var info = new SKImageInfo(size.Width, size.Height);
+        var memory = SKData.Create(info.BytesSize);
+        var count = Math.Clamp(size.Width * size.Height / StripSize, 1, Math.Min(most, size.Height));
+        for (var i = 0; i < count; i++)
+        {
+            var (top, bottom) = (size.Height * i / count, size.Height * (i + 1) / count);
+            strips.Add(new Strip(drawing, scale, top, info.WithSize(size.Width, bottom - top), memory));
+        }
+
+        return SKImage.FromPixels(info, memory);
     }
 
     /// <summary>Holds on to the memory: the picture may be thrown away before it is painted.</summary>

@@ -78,13 +78,15 @@ public sealed class Mural : Visual
         sharpness = Math.Min(sharpness, LargestSide / Math.Max(area.Width, area.Height));
         var (width, height) = (Math.Max(1, (int)(area.Width * sharpness)), Math.Max(1, (int)(area.Height * sharpness)));
         var toArea = SKMatrix.CreateScaleTranslation(area.Width / width, area.Height / height, area.Left, area.Top);
-        using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        using var recorder = new SKPictureRecorder();
+        var canvas = recorder.BeginRecording(SKRect.Create(width, height));
         foreach (var layer in layers)
         {
-            Paint(layer, surface.Canvas, toArea.Invert());
+            Paint(layer, canvas, toArea.Invert());
         }
 
-        var image = surface.Snapshot();
+        using var drawing = recorder.EndRecording();
+        var image = Easel.Paint(drawing, new SKSizeI(width, height));
         return new Coat(area, image, image.ToShader(SKShaderTileMode.Mirror, SKShaderTileMode.Clamp, s_smooth, toArea));
     }
 

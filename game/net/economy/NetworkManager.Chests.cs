@@ -67,15 +67,17 @@ public partial class NetworkManager
             return;
         var (openNow, chest) = ((bool)parameter[1], (int)parameter[2]);
         TakeChestContents(reply.cardItems, reply.consumableItems, reply.ballItems, reply.user);
+        if (openNow)
+            Ui_PvpRewardChestPopup.Shown?.CloseUI();
+        Ui_BagOpenDirection.Show(chest, reply.Reward, is10BonusRedeem: (bool)parameter[4]);
+
+        // Only now: the home page fades away as it was.
         if (reply.chestSlot is { } slots)
         {
             FindHomePage()?.SetRewardChest(slots);
             RemindOfNext(slots);
         }
 
-        if (openNow)
-            Ui_PvpRewardChestPopup.Shown?.CloseUI();
-        Ui_BagOpenDirection.Show(chest, reply.Reward, is10BonusRedeem: (bool)parameter[4]);
         MainManager.Popup.SendMissionUpdatePopup(reply.updatedMissionItems);
         MainManager.Platform.FirebaseLogEvent($"Bag_{chest:D2}_{(openNow ? "OpenNow" : "Open")}");
         if (MainManager.Database.LoadGachaBagBaseData(chest) is not { } row)

@@ -41,7 +41,6 @@ public partial class NetworkManager
         // What a chest holds is shown when it opens. Everything else is counted against what the player had before.
         var chest = claim.BagReward is { GachaRewardEntries.Length: > 0 } ? claim.BagReward : null;
         List<Gain> gains = chest == null ? [.. GainsOf(claim).Where(static gain => gain.ProductCount > 0)] : [];
-        SocialPage?.DeleteInboxItem(claim.InboxEntry);
         TakeWallet(claim.User);
         MainManager.Popup.SendMissionUpdatePopup(claim.UpdatedMissionItems);
         TakeCards(claim.CardItems);
@@ -55,6 +54,9 @@ public partial class NetworkManager
             Ui_BagOpenDirection.Show(chest.BaseDataId, chest.GachaRewardEntries);
         else
             Reveal(gains);
+
+        // Only now: before a chest the page fades away as it was.
+        SocialPage?.DeleteInboxItem(claim.InboxEntry);
     }
 
     private static IEnumerable<Gain> GainsOf(ClaimMailRewardResult claim)

@@ -47,11 +47,12 @@ public class Ui_MissionRewardPopup : UIPopup
             return;
         var (hasRisen, hasToken) = (Player.GetMissionLevel() > shown.Level, Player.GetCurrentMissionToken() > shown.Tokens);
         if (Node.IsOn && (hasRisen || hasToken))
-        {
             MainManager.Sound.PlayOneShotSound(hasRisen ? "level_up" : "FieldBonus Absorb Sound");
+        if (Node.IsOn && (Player.GetMissionLevel(), Player.GetCurrentMissionToken()) != shown)
+        {
             // The other missions move up, and above them other chests may come; the new token is stamped on.
             var board = MissionListGroup.Parent!;
-            ClosingPicture.Leave(hasRisen || IsGaugeFull ? board : MissionListGroup, board);
+            ClosingPicture.Leave(hasToken && !hasRisen && !IsGaugeFull ? MissionListGroup : board, board);
         }
 
         Redraw();

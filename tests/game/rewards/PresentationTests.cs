@@ -122,6 +122,23 @@ public sealed class PresentationTests : IDisposable
         Assert.Equal(points, listener.Heard.Count(static heard => heard == eUIEvnet.LobobyFieldBonusFlash));
     }
 
+    [Fact]
+    public void Coins_fly_out_of_their_source_and_the_next_ones_out_of_the_middle()
+    {
+        MainManager.UI.CreateUI<UI_LobbyWindow>();
+        var tile = new Node("tile") { Position = new(1, 2, 0) };
+        Ui_RewardAcquisitionDirection.FlyCoins(300, source: tile);
+        var window = MainManager.UI.GetUIWindow<Ui_RewardAcquisitionDirection>()!;
+        var start = window.directionItems[0].BezierCurve;
+        Pass(5);
+        Assert.Equal(tile.Position, start.BezierPosition_0);
+
+        GameConfig.AddRewardDirectionOrder(eRewardDirection.ShopCoin);
+        MainManager.UI.OpenWIndowNotLastClose<Ui_RewardAcquisitionDirection>();
+        Pass(5);
+        Assert.Equal(window.Node.Position, start.BezierPosition_0);
+    }
+
     [Theory]
     [InlineData(2)]
     [InlineData(99)]

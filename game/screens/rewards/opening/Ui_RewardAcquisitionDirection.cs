@@ -102,7 +102,7 @@ public class Ui_RewardAcquisitionDirection : UIWindow
     private static void Release(Kind icon)
     {
         if (icon == Kind.Coin)
-            GameConfig.CoinDirectionPlusValue = 0;
+            (GameConfig.CoinDirectionPlusValue, coinSource) = (0, null);
         else if (icon == Kind.Gem)
             GameConfig.GemDirectionPlusValue = 0;
         else if (icon == Kind.Trophy)

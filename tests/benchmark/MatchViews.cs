@@ -10,10 +10,8 @@ internal static class MatchViews
 
     public static void Measure(Bench bench)
     {
-        var begin = Stopwatch.GetTimestamp();
-        StagedMatch.Until(static match => match.bGameStarted, Stadium, TimeOfDay.Night);
-        bench.Draw();
-        Console.WriteLine($"loading a match, to its first picture: {Stopwatch.GetElapsedTime(begin).TotalMilliseconds:0} ms");
+        var loads = Enumerable.Range(1, Stadium).Select(stadium => $"{TimeLoad(bench, stadium):0}");
+        Console.WriteLine($"loading a match, to its first picture, from the first stadium on, in ms: {string.Join(", ", loads)}");
 
         var (all, atBat, field) = (new Frames(), new Frames(), new Frames());
         var live = StagedMatch.Live!;
@@ -33,5 +31,13 @@ internal static class MatchViews
         }
 
         Console.WriteLine($"at-bat view: {atBat}\nfield: {field}\nthe whole match: {all}; the longest takes {all.Longest:0} ms");
+    }
+
+    private static double TimeLoad(Bench bench, int stadium)
+    {
+        var begin = Stopwatch.GetTimestamp();
+        StagedMatch.Until(static match => match.bGameStarted, stadium, TimeOfDay.Night);
+        bench.Draw();
+        return Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
     }
 }

@@ -4,15 +4,16 @@ using LateInnings.Play;
 using LateInnings.Season;
 
 const string Help = """
-    Tells what frames, screens and starts cost.
+    Tells what frames, screens, loads and starts cost.
     dotnet run --project tests/benchmark -c Release -- [lobby] [match] [engine] [options]
+      --road FILE        follows a road of tests/play instead, as in a window, and tells each frame that takes long
       --gl               draws with OpenGL
       --pictures FOLDER  keeps a picture of each screen there
     """;
 
 string[] parts = ["lobby", "match", "engine"];
 List<string> wanted = [];
-string? pictures = null;
+string? pictures = null, road = null;
 bool? usesOpenGl = null;
 for (var i = 0; i < args.Length; i++)
 {
@@ -20,6 +21,9 @@ for (var i = 0; i < args.Length; i++)
     {
         case "--gl":
             usesOpenGl = true;
+            break;
+        case "--road" when i + 1 < args.Length && File.Exists(args[i + 1]):
+            road = args[++i];
             break;
         case "--pictures" when i + 1 < args.Length:
             pictures = args[++i];
@@ -33,7 +37,7 @@ for (var i = 0; i < args.Length; i++)
     }
 }
 
-if (wanted.Count == 0)
+if (wanted.Count == 0 && road is null)
 {
     wanted.AddRange(parts);
 }
@@ -43,6 +47,11 @@ RuntimeHelpers.RunModuleConstructor(typeof(LiveMatch).Module.ModuleHandle);
 RuntimeHelpers.RunModuleConstructor(typeof(Walker).Module.ModuleHandle);
 Log.Writer = static line => Console.Write(line.Contains("drawing ") ? line + "\n" : "");
 using var bench = new Bench(pictures, usesOpenGl);
+if (road is not null && !Hitches.Find(bench, road))
+{
+    return 1;
+}
+
 if (wanted.Contains("lobby"))
 {
     using var tour = new Tour(bench);

@@ -55,6 +55,9 @@ internal sealed partial class Walker : IDisposable
 
     public Session Game => _game;
 
+    /// <summary>The step that it takes now.</summary>
+    public string Doing { get; private set; } = "";
+
     /// <summary>How often the texts on screen are read. That takes as long as many steps.</summary>
     public int StepsBetweenReadings { get; init; } = 20;
 
@@ -136,6 +139,7 @@ internal sealed partial class Walker : IDisposable
 
     private void Take(RoadStep step)
     {
+        Doing = step.Text;
         if (_options.ShowsLog)
         {
             Console.WriteLine($"{_name}> {step.Text}");

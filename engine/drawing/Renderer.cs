@@ -88,13 +88,13 @@ public sealed class Renderer
     });
 
     /// <summary>
-    /// The same with nothing but one part of the interface, and of that only what the last frame showed: the rest would have to
-    /// be painted first.
+    /// The same with nothing but one part of the interface, faded and cut off as it is, and of that only what the last frame
+    /// showed: the rest would have to be painted first.
     /// </summary>
     public static bool CapturePart(Texture still, Node part) => TryCapture(still, (renderer, canvas, screen) =>
     {
-        renderer._scenery.Collect(part);
-        renderer._scenery.InInterface.RemoveAll(static item => !item.Visual.IsOnScreen);
+        renderer._scenery.Collect(World.Current);
+        renderer._scenery.KeepSeen(part);
         renderer.ShowInterface(canvas, screen);
     });
 

@@ -30,12 +30,9 @@ internal sealed class Scenery
         SortStably(Cameras, static camera => camera.Depth);
     }
 
-    /// <summary>Finds a part of the interface by itself.</summary>
-    public void Collect(Node part)
-    {
-        Clear();
-        Visit(part, 1, null, InInterface);
-    }
+    /// <summary>Keeps no more of the interface than one part shows on screen.</summary>
+    public void KeepSeen(Node part) =>
+        InInterface.RemoveAll(item => !item.Visual.IsOnScreen || !item.Visual.Node.LiesIn(part));
 
     /// <summary>Few entries, nearly always sorted already.</summary>
     private static void SortStably<T>(List<T> list, Func<T, int> order)

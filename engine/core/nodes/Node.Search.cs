@@ -92,6 +92,18 @@ public sealed partial class Node
         return found;
     }
 
+    /// <summary>Whether it is this object or something below it.</summary>
+    internal bool LiesIn(Node other)
+    {
+        var node = this;
+        while (node is not null && !ReferenceEquals(node, other))
+        {
+            node = node.Parent;
+        }
+
+        return node is not null;
+    }
+
     /// <summary>The nearest component of a class here or above.</summary>
     public T? FindAbove<T>()
         where T : class

@@ -92,12 +92,9 @@ public sealed partial class Node : EngineObject
         }
 
         parent = OrScene(parent);
-        for (var above = parent; above is not null; above = above.Parent)
+        if (parent.LiesIn(this))
         {
-            if (ReferenceEquals(above, this))
-            {
-                throw new ArgumentException($"\"{Path}\" can't lie in its own child \"{parent.Path}\"");
-            }
+            throw new ArgumentException($"\"{Path}\" can't lie in its own child \"{parent.Path}\"");
         }
 
         var (position, rotation, size) = keep == KeepPlace.World ? (Position, Rotation, WorldScale) : default;

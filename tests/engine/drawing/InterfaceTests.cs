@@ -80,6 +80,21 @@ public sealed class InterfaceTests : IDisposable
     }
 
     [Fact]
+    public void A_captured_part_is_cut_off_and_faded_by_what_it_lies_in()
+    {
+        var list = _stage.Put<Mask>(0, 0, 100, 100).Node;
+        list.Add<Group>().Alpha = 0.5f;
+        var row = _stage.Put<Image>(0, 0, 50, 400, _stage.Put<Mask>(0, 0, 400, 400, list).Node).Node;
+        _stage.Stamp();
+        var still = new Texture("still", Phone.Width, Phone.Height);
+        Assert.True(Renderer.CapturePart(still, row));
+        list.IsOn = false;
+        _stage.Put<TexturePicture>(0, 0, Phone.Width, Phone.Height).Texture = still;
+        _stage.Stamp();
+        Assert.Equal(("808080", "000000"), (_stage.At(0, 0), _stage.At(0, 100)));
+    }
+
+    [Fact]
     public void An_image_whose_sprite_is_missing_shows_nothing()
     {
         var image = _stage.Put<Image>(0, 0, 100, 100);

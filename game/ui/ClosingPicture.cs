@@ -42,6 +42,9 @@ public class ClosingPicture : Component
             Node.Destroy();
     }
 
+    /// <summary>What it lies in was closed as well: it would go on fading when that is shown again.</summary>
+    protected override void SwitchedOff() => Node.Destroy();
+
     protected override void Destroyed() => spare.Push(still);
 
     private static Texture MakeStill() => new("still", Phone.Width, Phone.Height);

@@ -1,7 +1,7 @@
 namespace LateInnings;
 
 /// <summary>
-/// What was seen of a screen that makes way: it fades over what is there now. So long a second click doesn't reach that.
+/// What was seen of something that makes way: it fades over what is there now. So long a second click doesn't reach that.
 /// </summary>
 public class ClosingPicture : Component
 {
@@ -25,13 +25,24 @@ public class ClosingPicture : Component
         }
     }
 
-    /// <param name="screen">A screen or a part of one that is about to be hidden, or to show something else.</param>
-    /// <param name="front">The picture lies in front of this.</param>
-    public static void Leave(Node screen, Node front)
+    /// <summary>Switches off a screen or a part of one, and lets it fade away.</summary>
+    public static void Hide(Node part, Node? front = null)
     {
+        Leave(part, front);
+        part.IsOn = false;
+    }
+
+    /// <summary>The same for what stays, and is about to show something else.</summary>
+    /// <param name="part">It may be the root of all screens. If nobody sees it, it leaves nothing.</param>
+    /// <param name="front">The picture lies in front of this: of the part's whole screen, unless told otherwise.</param>
+    public static void Leave(Node part, Node? front = null)
+    {
+        if (!IsSeen(part))
+            return;
+        front ??= ScreenOf(part);
         var area = ScreenCanvas.AddArea(front.Parent!, nameof(ClosingPicture));
         area.Index = front.Index + 1;
-        area.Add<ClosingPicture>().Fade(screen);
+        area.Add<ClosingPicture>().Fade(part);
     }
 
     /// <summary>In steps, for those are left out while what comes instead takes its time to open.</summary>
@@ -49,10 +60,19 @@ public class ClosingPicture : Component
 
     private static Texture MakeStill() => new("still", Phone.Width, Phone.Height);
 
-    private void Fade(Node screen)
+    /// <summary>The lobby's pages lie side by side, and only one of them on the screen.</summary>
+    private static bool IsSeen(Node part)
+    {
+        var edge = ((Phone.Width / 2f) - 1) / Phone.PixelsPerUnit;
+        return part.IsActive && (!part.HasBox || (part.minX() < edge && part.maxX() > -edge));
+    }
+
+    private static Node ScreenOf(Node part) => part.Parent?.FindAbove<UIBase>() is { } around ? ScreenOf(around.Node) : part;
+
+    private void Fade(Node part)
     {
         // Clicks need the picture also where nobody watches and it stays empty.
         picture = Node.Add<Image>();
-        picture.Sprite = Renderer.CapturePart(still, screen) ? new Sprite(still.Name, still) : null;
+        picture.Sprite = Renderer.CapturePart(still, part) ? new Sprite(still.Name, still) : null;
     }
 }

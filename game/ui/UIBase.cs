@@ -29,8 +29,8 @@ public abstract class UIBase : Component, UIEventHandler
 
     protected void Hide()
     {
-        if (Node.IsActive && FadesAway)
-            ClosingPicture.Leave(Node, Node);
+        if (FadesAway)
+            ClosingPicture.Leave(Node);
         Node.IsOn = false;
     }
 

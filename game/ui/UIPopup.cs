@@ -75,7 +75,7 @@ public abstract class UIPopup : UIBase
     private void BeginAnew(AnimationPlayer animator)
     {
         if (FadesAway)
-            ClosingPicture.Leave(animator.Node, Node);
+            ClosingPicture.Leave(animator.Node);
         animator.Rebind();
     }
 

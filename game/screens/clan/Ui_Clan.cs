@@ -54,7 +54,7 @@ public class Ui_Clan : UIWindow
     public void EntryOpen()
     {
         limit.IsOn = false;
-        LeavePicture(lobby);
+        ClosingPicture.Leave(lobby.Node);
         lobby.Close();
         entry.Open();
     }
@@ -64,7 +64,7 @@ public class Ui_Clan : UIWindow
         int beforeRank, int currentRank)
     {
         limit.IsOn = false;
-        LeavePicture(entry);
+        ClosingPicture.Leave(entry.Node);
         lobby.Open(rebuild, season, profile, league, token, beforeRank, currentRank);
         entry.Close();
         if (OwnProfile is { } popup)
@@ -113,13 +113,6 @@ public class Ui_Clan : UIWindow
 
     private static Ui_ClanProfilePopup? OwnProfile =>
         MainManager.Popup.GetOpenPopup<Ui_ClanProfilePopup>() is { ShowsOwnClan: true } popup ? popup : null;
-
-    /// <summary>The view that makes way fades over the one that comes.</summary>
-    private void LeavePicture(Component view)
-    {
-        if (view.Node.IsActive && IsShown && MainManager.UI.GetUIWindow<UI_LobbyWindow>() is { } window)
-            ClosingPicture.Leave(view.Node, window.Node);
-    }
 
     private static bool CheckText(string text, string[]? banned)
     {

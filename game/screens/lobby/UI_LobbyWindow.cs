@@ -79,7 +79,7 @@ public class UI_LobbyWindow : UIWindow
         WindowPageSwiper.Arrive();
         // What covers them fades in: until then they don't leave an empty sky.
         if (Pages.Any(static page => page != null && page.Node.IsActive))
-            ClosingPicture.Leave(Node, Node);
+            ClosingPicture.Leave(Node);
         ShowPages(false);
         bNoOpenLobby = false;
     }

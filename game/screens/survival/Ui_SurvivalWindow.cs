@@ -72,9 +72,9 @@ public partial class Ui_SurvivalWindow : WindowOverLobby
     public override void CloseUI()
     {
         if (rulePopup.IsOn)
-            ClosePanel(rulePopup);
+            ClosingPicture.Hide(rulePopup);
         else if (retryPopup.IsOn)
-            ClosePanel(retryPopup);
+            ClosingPicture.Hide(retryPopup);
         else
             Leave();
     }
@@ -107,8 +107,7 @@ public partial class Ui_SurvivalWindow : WindowOverLobby
     {
         if (!Node.IsActive || MainManager.Popup.OpenPopup<Ui_SurvivalMatching>() is not { } matching)
             return false;
-        ClosingPicture.Leave(Node, matching.Node);
-        Node.IsOn = false;
+        ClosingPicture.Hide(Node, matching.Node);
         matching.SetMatching(botPlayer, situation.SelectedInning);
         return true;
     }
@@ -164,12 +163,6 @@ public partial class Ui_SurvivalWindow : WindowOverLobby
             : Shortage.CanPayCoins(charge.Price, before: Leave);
         if (canPay)
             Server.REQ_ChargeUltimateArenaPlayCount();
-    }
-
-    private static void ClosePanel(Node panel)
-    {
-        ClosingPicture.Leave(panel, panel);
-        panel.IsOn = false;
     }
 
     private void Refresh()

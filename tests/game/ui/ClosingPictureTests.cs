@@ -13,13 +13,25 @@ public sealed class ClosingPictureTests : IDisposable
     {
         var window = MakeArea(MainManager.UI.GetUIRoot()!);
         var panel = MakeArea(window);
-        ClosingPicture.Leave(panel, panel);
-        Assert.Equal(1, Pictures);
+        ClosingPicture.Hide(panel, front: panel);
+        Assert.Equal((false, 1), (panel.IsOn, Pictures));
 
         window.IsOn = false;
         World.Current.Step();
         window.IsOn = true;
         Assert.Equal(0, Pictures);
+    }
+
+    [Fact]
+    public void What_nobody_sees_leaves_nothing()
+    {
+        var page = MakeArea(MainManager.UI.GetUIRoot()!);
+        foreach (var (x, isOn, left) in (ReadOnlySpan<(float, bool, int)>)[(750, true, 0), (0, false, 0), (-740, true, 1)])
+        {
+            (page.IsOn, page.LocalPosition) = (isOn, new(x, 0, 0));
+            ClosingPicture.Leave(page);
+            Assert.Equal(left, Pictures);
+        }
     }
 
     private static Node MakeArea(Node parent)

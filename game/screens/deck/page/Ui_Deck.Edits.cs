@@ -76,7 +76,7 @@ public partial class Ui_Deck
     {
         if (!IsEditing)
             return;
-        LeavePicture(Node);
+        ClosingPicture.Leave(Node);
         flight?.Stop();
         (eDeckMode, SecondDeckItem) = (RestingMode, null);
         changePanel?.Node.IsOn = false;

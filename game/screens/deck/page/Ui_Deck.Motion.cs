@@ -140,16 +140,9 @@ public partial class Ui_Deck
         }).With(maskAniCurve);
     }
 
-    /// <summary>What the page, or a part of it, shows now fades over what it shows next.</summary>
-    private void LeavePicture(Node part)
-    {
-        if (Node.IsActive && ActivePage == Ui_BottomMainMenu.eBottomMenu.Deck && Lobby is { } lobby)
-            ClosingPicture.Leave(part, lobby.Node);
-    }
-
     private void TurnToNewTeam()
     {
-        LeavePicture(Team);
+        ClosingPicture.Leave(Team);
         UpdateDeckUI(SelectedTapType);
         MainManager.Sound.PlayOneShotSound("Card Rotation Sound");
         for (var i = 0; i < BatterObj.Length; i++)

@@ -78,7 +78,7 @@ public class UI_EventGameResultPopup : UIPopup
     {
         NoReward = true;
         // The chest is still seen while the opening fades in over it.
-        ClosingPicture.Leave(Node, Node);
+        ClosingPicture.Leave(Node);
         Ui_BagOpenDirection.Show(RewardBagIndex, DirectionData);
         bag.Node.IsOn = false;
         SetPrizeState();

@@ -177,8 +177,8 @@ public partial class Ui_FriendMatchingGame : UIWindow
     private void ShowMenu(bool isHost, bool isGuest)
     {
         // The menu fades over the ticket, and the ticket over the menu.
-        if (Node.IsActive && (isHost, isGuest) != (IsHost, IsGuest))
-            ClosingPicture.Leave(Node, Node);
+        if ((isHost, isGuest) != (IsHost, IsGuest))
+            ClosingPicture.Leave(Node);
         checkJoin = isAccepted = false;
         selectTextObject.IsOn = createButton.IsOn = joinButton.IsOn = !isHost && !isGuest;
         createObject.IsOn = cancelButton.IsOn = isHost;

@@ -51,8 +51,7 @@ public class Ui_MissionRewardPopup : UIPopup
         if (Node.IsOn && (Player.GetMissionLevel(), Player.GetCurrentMissionToken()) != shown)
         {
             // The other missions move up, and above them other chests may come; the new token is stamped on.
-            var board = MissionListGroup.Parent!;
-            ClosingPicture.Leave(hasToken && !hasRisen && !IsGaugeFull ? MissionListGroup : board, board);
+            ClosingPicture.Leave(hasToken && !hasRisen && !IsGaugeFull ? MissionListGroup : MissionListGroup.Parent!);
         }
 
         Redraw();

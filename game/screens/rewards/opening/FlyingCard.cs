@@ -59,13 +59,9 @@ public class FlyingCard : Component
 
     public void Fly(Reward reward)
     {
-        if (Front.IsOn)
-        {
-            // The last one fades behind it.
-            ClosingPicture.Leave(Front, Lights);
-            ClosingPicture.Leave(Lights, Lights);
-        }
-
+        // The last one fades behind it.
+        ClosingPicture.Leave(Front, Lights);
+        ClosingPicture.Leave(Lights, Lights);
         Lights.IsOn = Front.IsOn = IsPlaying = true;
         Face.Node.IsOn = true;
         Face.Show(reward);

@@ -259,7 +259,7 @@ public class Ui_BagOpenDirection : UIWindow
 
     private void ShowResult()
     {
-        ClosingPicture.Leave(Node, Node);
+        ClosingPicture.Leave(Node);
         Stage.IsOn = SkipButton.Node.IsOn = NextButton.Interactable = false;
         ResultObject.Show(BagAni.Data, rewards);
         if (Guide is not { Node.IsActive: true } guide)

@@ -24,12 +24,6 @@ public partial class Ui_AdStrikeOutPopup
         collectButton.Interactable = pickHint.IsOn = leaveButton.IsOn = false;
     }
 
-    private static void FadeAway(Node part, Node front)
-    {
-        ClosingPicture.Leave(part, front);
-        part.IsOn = false;
-    }
-
     private void Gather()
     {
         foreach (var card in playCards)
@@ -76,7 +70,7 @@ public partial class Ui_AdStrikeOutPopup
         var item = prizes.MakeRoom(prize);
         winLight.IsOn = true;
         yield return Wait.Seconds(LookingTime * MoveDelay);
-        FadeAway(winLight, table.Node);
+        ClosingPicture.Hide(winLight, table.Node);
         sounds.Play(sounds.next);
         playCards.ForEach(card => card.Travel(endPosition, 0));
         yield return Wait.For(picked.Travel(item?.Node ?? endPosition, MoveDelay));
@@ -113,7 +107,7 @@ public partial class Ui_AdStrikeOutPopup
     private IEnumerator<Wait> TryAgain()
     {
         Block();
-        FadeAway(continueObject, continueObject);
+        ClosingPicture.Hide(continueObject);
         strikeCard = selectedCard;
         yield return Wait.For(CardsOnTable.Select(static card => card.Turn(faceUp: false)).ToList()[^1]);
         sounds.Play(sounds.next);

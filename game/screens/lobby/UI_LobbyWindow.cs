@@ -72,13 +72,13 @@ public class UI_LobbyWindow : UIWindow
 
     public PageSwiper GetWindowPageSwiper() => WindowPageSwiper;
 
-    /// <summary>Hides the pages while another screen covers them.</summary>
-    public void CloseLobbyUI()
+    /// <summary>Hides the pages while another screen covers them, as a rule one that fades in.</summary>
+    public void CloseLobbyUI(bool isCovered = false)
     {
         StopRoutines();
         WindowPageSwiper.Arrive();
-        // What covers them fades in: until then they don't leave an empty sky.
-        if (Pages.Any(static page => page != null && page.Node.IsActive))
+        // Until it has come they don't leave an empty sky.
+        if (!isCovered && Pages.Any(static page => page != null && page.Node.IsActive))
             ClosingPicture.Leave(Node);
         ShowPages(false);
         bNoOpenLobby = false;

@@ -46,14 +46,15 @@ public class Ui_CardUpgradeDirection : UIWindow
     public override void OpenWindow()
     {
         base.OpenWindow();
-        if (MainManager.Popup.GetOpenPopup<Ui_PlayerInfoPopup>() is { } sheet)
+        var hasSheet = MainManager.Popup.GetOpenPopup<Ui_PlayerInfoPopup>() != null;
+        if (hasSheet)
         {
-            // It shows the new level as soon as this is open.
-            ClosingPicture.Leave(sheet.Node, Node);
+            // The sheet shows the new level as soon as this is open, so all that was seen fades in front.
+            ClosingPicture.Leave(World.Current.Persistent, Node);
             Get<WindowEntrance>()?.Skip();
         }
         StartGuidePosition.IsOn = false;
-        MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.CloseLobbyUI();
+        MainManager.UI.GetUIWindow<UI_LobbyWindow>()?.CloseLobbyUI(isCovered: hasSheet);
     }
 
     public override void CloseWindow()

@@ -17,13 +17,12 @@ public static class GameContent
     public static void Rehearse(World world)
     {
         Rehearsal.Compile(typeof(GameContent).Assembly);
+        MainManager.AssetBundle.Run(PlanLayouts());
         var isFirstLobby = true;
         world.Scenes.Loaded = name =>
         {
             if (name != SceneNames.Lobby)
                 return;
-            Rehearsal.Plan(
-                [.. Bundle.OpenOnes.Where(static bundle => bundle.Name.StartsWith("ui", StringComparison.Ordinal))]);
             ClosingPicture.MakeRoom();
             if (isFirstLobby)
                 Rehearsal.Begin(ReadTables);
@@ -36,6 +35,17 @@ public static class GameContent
     {
         foreach (var bundle in Bundle.OpenAll(HostFolder))
             MainManager.AssetBundle.AddAssetBundle(bundle.Name, bundle);
+    }
+
+    /// <summary>
+    /// As soon as the last bundle is open. That one has the windows and comes first: the lobby, the largest of all, isn't far.
+    /// The match is built in.
+    /// </summary>
+    private static IEnumerator<Wait> PlanLayouts()
+    {
+        yield return Wait.Until(static () => MainManager.AssetBundle.CheckAlreadyLoadAssetBundle("uiwindow.dvrn"));
+        var screens = Bundle.OpenOnes.Where(static bundle => bundle.Name.StartsWith("ui", StringComparison.Ordinal));
+        Rehearsal.Plan([.. screens.Reverse(), Bundle.BuiltIn]);
     }
 
     /// <summary>Keeps nothing: the first table of each kind takes many times as long to read as the next.</summary>

@@ -49,8 +49,15 @@ public partial class AssetBundleManager : Component, ManagerEventHandler
 
     public int GetLoadAssetBundleCount() => dic_AssetBundle.Count;
 
-    /// <summary>Lets go of what nobody uses any more. Called between scenes, when a pause doesn't show.</summary>
-    public void ResourcesUnloadUnusedAssets(bool flag) => Bundle.ReleaseUnused();
+    /// <summary>
+    /// Lets go of what nobody uses any more, a step later: what was just closed is gone then, too. On the way to another scene
+    /// two ask for it in a row, and one pause is enough.
+    /// </summary>
+    public void ResourcesUnloadUnusedAssets(bool flag)
+    {
+        CancelCalls(Bundle.ReleaseUnused);
+        After(0, Bundle.ReleaseUnused);
+    }
 
     /// <summary>For whoever works on the content: begins to open a bundle of the host's own folder. Null until it is.</summary>
     public Bundle? LoadAssetBundleObjectEditor(string folder, string fileName)

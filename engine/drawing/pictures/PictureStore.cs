@@ -15,8 +15,8 @@ internal static class PictureStore
     /// <summary>Frames without a new picture before a sheet is made: a screen that is just opening brings many.</summary>
     private const int CalmFrames = 20;
 
-    /// <summary>How often <see cref="ForgetSome"/> spares a picture that isn't shown. A match calls it five times.</summary>
-    private const int TidyingsSurvived = 20;
+    /// <summary>How often <see cref="ForgetSome"/> spares a picture that isn't shown. A match calls it three times.</summary>
+    private const int TidyingsSurvived = 12;
 
     private static readonly Queue<long> s_tidyings = new();
     private static readonly Dictionary<(object Asset, float Scale), StoredPicture> s_pictures = [];

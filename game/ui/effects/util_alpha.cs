@@ -1,16 +1,22 @@
 namespace LateInnings;
 
-/// <summary>Fades a group. A new fade goes on from where the last one is.</summary>
+/// <summary>
+/// Lets a part of the display come, go or stay after all. What is asked last holds, and goes on from where the last fade is. What
+/// has gone is off, and switching it on shows it whole.
+/// </summary>
 public class util_alpha : Component
 {
     /// <summary>How long a part of a display takes to leave.</summary>
     public const float LeaveTime = 0.12f;
 
     private Group? _cv;
+    /// <summary>Whether it can be pressed while it is seen.</summary>
+    private bool? _takesTouches;
     private float _duration;
     private float _alpha;
     /// <summary>What alpha gains in a second.</summary>
     private float _dA;
+    /// <summary>Since the fade began; below zero it is still to come.</summary>
     private float _time;
     private bool bUpdate;
     private bool deactiveFlag;
@@ -38,37 +44,25 @@ public class util_alpha : Component
         obj.GetOrAdd<util_alpha>().setAndDeactive(group, duration, 0, 0);
     }
 
-    /// <summary>
-    /// The same for what can't be used any more, and isn't pressed while it fades. If nobody sees it, it is off at once: it would
-    /// fade when it is shown again.
-    /// </summary>
-    public static void Leave(Node obj)
-    {
-        if (!obj.IsActive)
-        {
-            obj.IsOn = false;
-            return;
-        }
+    /// <summary>Lets the object appear, or stay if it was about to leave.</summary>
+    public static void Come(Node obj, float duration = LeaveTime) =>
+        FadeIn(obj, duration, obj.IsOn ? obj.GetOrAdd<Group>().Alpha : 0);
 
+    /// <summary>Lets go of what can't be used any more: it isn't pressed while it fades.</summary>
+    public static void Leave(Node obj, float duration = LeaveTime)
+    {
         var group = obj.GetOrAdd<Group>();
-        group.TakesTouches = false;
-        obj.GetOrAdd<util_alpha>().setAndDeactive(group, LeaveTime, 0, 0);
+        obj.GetOrAdd<util_alpha>().setAndDeactive(group, duration, 0, 0);
+        if (obj.IsOn)
+            group.TakesTouches = false;
     }
 
-    /// <summary>Shows an object whole that is switched off in so many seconds, and lets it fade just before.</summary>
-    public static void FadeAtEnd(Node obj, float seconds)
+    /// <summary>Shows the object whole. After so many seconds it is off again, and has faded just before.</summary>
+    public static void ShowFor(Node obj, float seconds)
     {
-        var group = obj.GetOrAdd<Group>();
-        group.Alpha = 1;
-        group.Change("alpha", LeaveTime, share => group.Alpha = 1 - share).Delay(seconds - LeaveTime);
-    }
-
-    /// <summary>It stays after all.</summary>
-    public static void KeepWhole(Node obj)
-    {
-        var group = obj.GetOrAdd<Group>();
-        group.StopTweens();
-        group.Alpha = 1;
+        FadeIn(obj, 0, 1);
+        FadeOut(obj, LeaveTime);
+        obj.Get<util_alpha>()!._time = LeaveTime - seconds;
     }
 
     public void set(Group cv, float duration, float alpha, float delay)
@@ -77,13 +71,17 @@ public class util_alpha : Component
         _dA = duration > 0 ? (alpha - cv.Alpha) / duration : 0;
         _time = 0;
         (bUpdate, deactiveFlag) = (true, false);
-        cv.TakesTouches |= alpha > 0; // what comes can be pressed as soon as it is seen
+        _takesTouches ??= cv.TakesTouches;
+        if (alpha > 0)
+            cv.TakesTouches = _takesTouches.Value;
     }
 
     public void setAndDeactive(Group cv, float duration, float alpha, float delay)
     {
         set(cv, duration, alpha, delay);
         deactiveFlag = true;
+        if (!Node.IsActive)
+            Finish();
     }
 
     protected override void Step()
@@ -91,13 +89,25 @@ public class util_alpha : Component
         if (!bUpdate || _cv == null)
             return;
         _time += Clock.Step;
-        _cv.Alpha += _dA * Clock.Step;
-        if (_time <= _duration && _duration > 0)
+        if (_time < 0)
             return;
+        _cv.Alpha += _dA * Clock.Step;
+        if (_time > _duration || _duration <= 0)
+            Finish();
+    }
+
+    /// <summary>Nobody sees it any more, and when it is shown again nothing is left to fade.</summary>
+    protected override void SwitchedOff()
+    {
+        if (bUpdate && !IsDestroyed)
+            Finish();
+    }
+
+    private void Finish()
+    {
         bUpdate = false;
-        _cv.Alpha = _alpha;
-        _cv.TakesTouches = _alpha != 0;
         if (deactiveFlag)
-            _cv.Node.IsOn = false;
+            (Node.IsOn, _alpha) = (false, 1);
+        (_cv!.Alpha, _cv.TakesTouches) = (_alpha, _alpha != 0 && _takesTouches!.Value);
     }
 }

@@ -55,6 +55,36 @@ public sealed class EffectTests
         Assert.Equal(0.3f, node.Get<Group>()!.Alpha);
     }
 
+    [Fact]
+    public void What_leaves_can_stay_after_all_and_is_whole_when_it_is_switched_on_again()
+    {
+        var parent = new Node("parent");
+        var node = new Node("group", parent);
+        var group = node.Add<Group>();
+        util_alpha.ShowFor(node, 1);
+        World.Current.Run(50);
+        Assert.Equal((1f, true), (group.Alpha, group.TakesTouches));
+        World.Current.Run(6);
+        Assert.InRange(group.Alpha, 0.1f, 0.9f);
+        util_alpha.FadeIn(node, 0, 1);
+        World.Current.Run(60);
+        Assert.Equal((1f, true), (group.Alpha, node.IsOn));
+
+        util_alpha.Leave(node);
+        World.Current.Run(3);
+        Assert.False(group.TakesTouches);
+        (node.IsOn, node.IsOn) = (false, true);
+        World.Current.Run(60);
+        Assert.Equal((1f, true, true), (group.Alpha, group.TakesTouches, node.IsOn));
+
+        util_alpha.Leave(node);
+        (parent.IsOn, parent.IsOn) = (false, true);
+        Assert.False(node.IsOn);
+        util_alpha.Come(node);
+        World.Current.Run(3);
+        Assert.InRange(group.Alpha, 0.1f, 0.9f);
+    }
+
     [Theory]
     [InlineData(0, 3.5f, 202.5f)]
     [InlineData(0, 8.5f, 337.5f)]

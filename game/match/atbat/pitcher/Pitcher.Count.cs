@@ -105,7 +105,7 @@ public partial class Pitcher
 
     public IEnumerator<Wait> pitcherCeremony()
     {
-        util_alpha.FadeAtEnd(Hud.Control.zone.Node, 1);
+        util_alpha.ShowFor(Hud.Control.zone.Node, 1);
         yield return Wait.Seconds(1);
         Hud.Control.zoneImageActive(false);
         zoneUI.setZoneActive(false);

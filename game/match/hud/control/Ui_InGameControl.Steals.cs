@@ -44,27 +44,17 @@ public partial class Ui_InGameControl
         steal_pickoff_active(bPressPossible.Contains(true));
     }
 
-    /// <summary>A panel that is leaving takes no more orders.</summary>
     public void steal_pickoff_active(bool bActive)
     {
         if (bActive && manager.NoMore_StealPickoffUICheck())
             return;
-        CancelCalls(deactiveStealObj);
-        var (panel, from) = (StealPickInfoObject, StealPickInfoObject.Alpha);
-        panel.TakesTouches = bActive;
         if (bActive)
-            panel.Node.IsOn = true;
+            util_alpha.Come(StealpickInfo, StealFadeTime);
         else
-            After(StealFadeTime, deactiveStealObj);
-        if (panel.Node.IsOn)
-            panel.Change("alpha", StealFadeTime, share => panel.Alpha = float.Lerp(from, bActive ? 1 : 0, share));
+            util_alpha.Leave(StealpickInfo, StealFadeTime);
     }
 
-    public void deactiveStealObj()
-    {
-        StealPickInfoObject.StopTweens();
-        (StealPickInfoObject.Alpha, StealPickInfoObject.Node.IsOn) = (0, false);
-    }
+    public void deactiveStealObj() => StealpickInfo.IsOn = false;
 
     public void NewBatterStealPickoffControl()
     {

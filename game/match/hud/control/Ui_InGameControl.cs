@@ -97,8 +97,10 @@ public partial class Ui_InGameControl : UIWindow
     public void zoneImageActive(bool bActive)
     {
         ZoneEffectActive(bActive && !manager.bMyTurn);
-        zone.Node.IsOn = bActive;
-        util_alpha.KeepWhole(zone.Node);
+        if (bActive)
+            util_alpha.FadeIn(zone.Node, 0, 1);
+        else
+            zone.Node.IsOn = false;
     }
 
     public void initBattingControl(bool bNewBatter, bool bLastBuntTry) =>

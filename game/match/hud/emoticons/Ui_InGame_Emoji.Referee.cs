@@ -40,18 +40,12 @@ public partial class Ui_InGame_Emoji
             // The newer call takes the place of the older one.
             refreeProcess.Stop();
             if (lastIndex != index)
-                Withdraw(refree[lastIndex].Node);
+                util_alpha.Leave(refree[lastIndex].Node);
             BallPlayManager.Hud.Field.CoverMinimap(false);
         }
 
         lastIndex = index;
         refreeProcess = Run(SetRefreeProcess(index));
-    }
-
-    private void Withdraw(Node umpire)
-    {
-        util_alpha.FadeAtEnd(umpire, util_alpha.LeaveTime);
-        After(util_alpha.LeaveTime, () => umpire.IsOn = false);
     }
 
     private IEnumerator<Wait> SetRefreeProcess(int index)
@@ -65,11 +59,10 @@ public partial class Ui_InGame_Emoji
         // His last call is still to be seen.
         if (umpire.Node.IsOn)
         {
-            util_alpha.FadeAtEnd(umpire.Node, util_alpha.LeaveTime);
+            util_alpha.Leave(umpire.Node);
             yield return Wait.Seconds(util_alpha.LeaveTime);
         }
 
-        util_alpha.KeepWhole(umpire.Node);
         umpire.Node.LocalPosition = coversMinimap ? minimapPlace : usualPlace;
         umpire.Perform(calls[index]);
         var end = Clock.Now + CallTime;

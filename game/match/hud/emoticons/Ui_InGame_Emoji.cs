@@ -55,10 +55,13 @@ public partial class Ui_InGame_Emoji : Component
         if (!EmoticonButton.IsActive || BallPlayManager.Hud.Field.IsCloseUpShown)
         {
             PutTray();
-            FadeIn();
         }
         else if (tray.Box.Place.Y != Lift || EmoticonButton.LocalPosition.X > 0 != IsOnRight)
-            FadeAcross();
+        {
+            // It vanishes where it is, and appears where it belongs.
+            util_alpha.SetAlpha2(EmoticonButton, util_alpha.LeaveTime, 0, 0);
+            After(util_alpha.LeaveTime, PutTray);
+        }
     }
 
     /// <summary>A player's card comes for so long. Above the pitches the button would look out from behind it.</summary>
@@ -165,36 +168,15 @@ public partial class Ui_InGame_Emoji : Component
     private static IEnumerator<Wait> OfferTaunt(Node button)
     {
         yield return Wait.Seconds(1);
-        button.IsOn = true;
-        util_alpha.FadeAtEnd(button, TauntOffer);
-        yield return Wait.Seconds(TauntOffer);
-        button.IsOn = false;
+        util_alpha.ShowFor(button, TauntOffer);
     }
 
     private void PutTray()
     {
+        CancelCalls(PutTray);
         tray.Box.Place = tray.Box.Place with { Y = Lift };
         EmoticonButton.PutAside(IsOnRight);
-    }
-
-    /// <summary>The button vanishes where it is, and appears where it belongs.</summary>
-    private void FadeAcross()
-    {
-        var group = EmoticonButton.GetOrAdd<Group>();
-        group.Change("place", 2 * util_alpha.LeaveTime, share =>
-        {
-            group.Alpha = Math.Abs(1 - (2 * share));
-            if (share >= 0.5f)
-                PutTray();
-        });
-    }
-
-    /// <summary>From where it is, in place of a fade that has begun.</summary>
-    private void FadeIn()
-    {
-        var group = EmoticonButton.GetOrAdd<Group>();
-        var from = group.Alpha;
-        group.Change("place", util_alpha.LeaveTime, share => group.Alpha = float.Lerp(from, 1, share));
+        util_alpha.SetAlpha2(EmoticonButton, util_alpha.LeaveTime, 1, 0);
     }
 
     private void ReturnTray() => util_alpha.SetAlpha2(tray, util_alpha.LeaveTime, 1, 0);

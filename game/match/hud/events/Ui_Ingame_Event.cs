@@ -194,9 +194,7 @@ public class Ui_Ingame_Event : Component
     private void ShowPlayerInfo()
     {
         playerInfo.Node.ShowAnew();
-        util_alpha.FadeAtEnd(playerInfo.Node, CardTime);
+        util_alpha.ShowFor(playerInfo.Node, CardTime);
         BallPlayManager.Hud.Emoji.MakeWay(CardTime - util_alpha.LeaveTime);
-        CancelCalls(deactivePlayerInfo);
-        After(CardTime, deactivePlayerInfo);
     }
 }

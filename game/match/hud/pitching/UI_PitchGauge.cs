@@ -47,7 +47,7 @@ public class UI_PitchGauge : HudPart
         guageAnim.Node.IsOn = anim2.Node.IsOn = circle2.IsOn = tuto.Node.IsOn = false;
         missGuide.IsOn = Mode.tutoMode == Mode.Tutorial.GuideMatch;
         center2.LocalPosition = new Vector3(aim, 0);
-        util_alpha.KeepWhole(center2);
+        util_alpha.FadeIn(center2, 0, 1);
         SetBands(aim);
         (curScaleDV, curScaleAV) = (StartSpeed, Haste(selectedPitch, aim) * PitchingMechanism.GUAGE_ACC_WEIGHT);
         SetScale(StartSize);

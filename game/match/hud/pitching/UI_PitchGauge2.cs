@@ -35,8 +35,7 @@ public class UI_PitchGauge2 : HudPart
 
     public void init(PitchingArsenal selectedPitch)
     {
-        CancelCalls(finishObj);
-        util_alpha.KeepWhole(Node);
+        util_alpha.FadeIn(Node, 0, 1);
         gaugeTextAnim.Node.IsOn = false;
         origin.LocalPosition = new Vector3(manager.batter.bLeft ? 0 : 96, -131, 0);
         SetBands();
@@ -65,8 +64,8 @@ public class UI_PitchGauge2 : HudPart
     public void finish()
     {
         EndLesson();
-        After(Stay, finishObj);
-        util_alpha.FadeAtEnd(Node, Stay);
+        if (Node.IsOn)
+            util_alpha.ShowFor(Node, Stay);
     }
 
     /// <summary>After the aim has been read: a release is judged by the place that the player saw.</summary>
@@ -120,6 +119,4 @@ public class UI_PitchGauge2 : HudPart
     }
 
     private void FollowAim() => Node.LocalPosition = new Vector3(Control.zone.pitcherCursorX, Control.zone.pitcherCursorY, 0);
-
-    private void finishObj() => Node.IsOn = false;
 }

@@ -88,11 +88,7 @@ public partial class Ui_Pitch
         pitchGague.init(selectedPitch, IsLesson ? tutoPitching : pitching, IsLesson);
     }
 
-    private void normalPitchGauge()
-    {
-        pitchGague2.Node.IsOn = true;
-        pitchGague2.init(selectedPitch);
-    }
+    private void normalPitchGauge() => pitchGague2.init(selectedPitch);
 
     private void pitching()
     {
@@ -153,7 +149,7 @@ public partial class Ui_Pitch
             manager.startEventGame2Pitch();
         else
             manager.startMyPitch();
-        util_alpha.FadeAtEnd(pitchGague.center2, CircleStay);
+        util_alpha.ShowFor(pitchGague.center2, CircleStay);
         yield return Wait.Seconds(CircleStay);
         pitchGague.Node.IsOn = false;
     }

@@ -12,16 +12,14 @@ public partial class Ui_InGameControl
     public Label pitchType = null!, pitchSpeed = null!, swingType = null!;
     public VerdictSign verdictSign = null!;
 
-    private Routine? processTread;
-
     public void etcUIInit() => TypeOfPitchInfo.IsOn = RefereeCallInfo.IsOn = HomerunCallInfo.IsOn = false;
 
     public void SetPitchCallInfo(COUNT_TYPE type)
     {
         JoyStickActive(false);
-        var seconds = type == COUNT_TYPE.StrikeOut ? StrikeOutCallTime : CallTime;
-        ShowCall(type is >= COUNT_TYPE.Strike and <= COUNT_TYPE.BaseOnBall ? (int)type : HitByPitchCall, seconds);
-        Run(HideCall(seconds));
+        ShowCall(
+            type is >= COUNT_TYPE.Strike and <= COUNT_TYPE.BaseOnBall ? (int)type : HitByPitchCall,
+            type == COUNT_TYPE.StrikeOut ? StrikeOutCallTime : CallTime);
     }
 
     public void SetFieldCallInfo(string call, int dpCount)
@@ -29,20 +27,14 @@ public partial class Ui_InGameControl
         callInit();
         if (Mode.bPvpModeOrvane && manager.Pvp_callIgnore)
             return;
-        processTread?.Stop();
         CallSprite[OutCall].Find("dp")!.IsOn = dpCount == 2;
         ShowCall(call switch { "SAFE" => SafeCall, "FOUL" => FoulCall, _ => OutCall }, CallTime);
-        processTread = Run(HideCall(CallTime));
     }
 
     public void callInfoOff() => RefereeCallInfo.IsOn = false;
 
     /// <summary>Something else is to be seen now: the call fades before its time.</summary>
-    public void CutCallShort()
-    {
-        util_alpha.FadeAtEnd(RefereeCallInfo, util_alpha.LeaveTime);
-        Run(HideCall(util_alpha.LeaveTime));
-    }
+    public void CutCallShort() => util_alpha.Leave(RefereeCallInfo);
 
     public void callInit() => CallSprite.ShowOnly(-1);
 
@@ -59,8 +51,7 @@ public partial class Ui_InGameControl
         pitchSpeed.Text = Util.GetPitchSpeed(ballSpeed);
         zone.SetBallType(pitchType.Text, ballSpeed);
         TypeOfPitchInfo.ShowAnew();
-        util_alpha.FadeAtEnd(TypeOfPitchInfo, CallTime);
-        After(CallTime, disablePitchInfo);
+        util_alpha.ShowFor(TypeOfPitchInfo, CallTime);
     }
 
     public void disablePitchInfo() => TypeOfPitchInfo.IsOn = false;
@@ -69,13 +60,6 @@ public partial class Ui_InGameControl
     {
         callInit();
         CallSprite[index].IsOn = true;
-        RefereeCallInfo.IsOn = true;
-        util_alpha.FadeAtEnd(RefereeCallInfo, seconds);
-    }
-
-    private IEnumerator<Wait> HideCall(float seconds)
-    {
-        yield return Wait.Seconds(seconds);
-        callInfoOff();
+        util_alpha.ShowFor(RefereeCallInfo, seconds);
     }
 }

@@ -105,8 +105,7 @@ public partial class Ui_InGameControl
 
     public void BallCountDeActive() => BallCountObject.IsOn = false;
 
-    public void QuitButtonActive() =>
-        util_alpha.FadeIn(quitButton, BoardFadeTime, quitButton.IsOn ? quitButton.GetOrAdd<Group>().Alpha : 0);
+    public void QuitButtonActive() => util_alpha.Come(quitButton, BoardFadeTime);
 
     public void QuitButtonDeactive()
     {

@@ -38,12 +38,8 @@ public class Ui_ScoreResult : UIWindow
     /// <summary>Makes way at once for the end of the match.</summary>
     public void Leave()
     {
-        if (!Node.IsOn)
-            return;
         StopRoutines();
-        var alpha = canvasGroup!.Alpha;
-        canvasGroup.Change("alpha", util_alpha.LeaveTime, share => canvasGroup.Alpha = alpha * (1 - share))
-            .Then(() => Node.IsOn = false);
+        util_alpha.Leave(Node);
     }
 
     public void ShowScoreObjets(bool show)

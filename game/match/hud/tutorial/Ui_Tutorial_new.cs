@@ -33,7 +33,6 @@ public class Ui_Tutorial_new : HudPart
             voiceManager.Instance.PlaySound(voiceManager.SoundID.Event_Step3_1);
         goodJobText.ShowText(key);
         praise.ShowAnew();
-        Appear(praise);
     }
 
     public void SetKeepTouched(string? key = null)
@@ -48,10 +47,7 @@ public class Ui_Tutorial_new : HudPart
         (popupTitle.Text, popupText.Text) = (title, text);
         popupText.Node.LocalPosition = new Vector3(center ? 0 : 55, 39, 0);
         popupText.Align = center ? TextAlign.Center : TextAlign.Left;
-        // One that follows another at once keeps the dusk and the coach.
-        if (!hitballPopup.IsOn)
-            hitballPopup.ShowAnew();
-        Appear(hitballPopup);
+        util_alpha.FadeIn(hitballPopup, 0, 1);
         isExplaining = true;
     }
 
@@ -89,7 +85,7 @@ public class Ui_Tutorial_new : HudPart
     public void SetBallCursorPos()
     {
         position.LocalPosition = Control.zone.Node.LocalPosition + upperRight;
-        Appear(position, FadeTime);
+        util_alpha.Come(position, FadeTime);
     }
 
     /// <summary>The real bat goes to the ball's marker and back, before the player is asked to do the same.</summary>
@@ -117,16 +113,16 @@ public class Ui_Tutorial_new : HudPart
     public void SetCircleGauge() => circleGauge.IsOn = true;
     public void RemoveCircleGauge() => circleGauge.IsOn = false;
     public void RemoveGuideText() => tutoGuideText.Node.IsOn = false;
-    public void RemoveGoodJobText() => Vanish(praise);
+    public void RemoveGoodJobText() => util_alpha.Leave(praise, FadeTime);
     public void RemoveKeepTouched() => keepTouched.IsOn = false;
     public void RemoveSwingNow() => swingNowObject.IsOn = false;
     public void RemoveSpine() => spineAnim.Node.IsOn = false;
-    public void RemoveBallCursorPos() => Vanish(position);
+    public void RemoveBallCursorPos() => util_alpha.Leave(position, FadeTime);
 
     public void RemoveHitBallPopup()
     {
         isExplaining = false;
-        Vanish(hitballPopup);
+        util_alpha.Leave(hitballPopup, FadeTime);
     }
 
     public void TryPowerBatting()
@@ -161,32 +157,6 @@ public class Ui_Tutorial_new : HudPart
         if (TouchInput.Current.IsMouseReleased && isExplaining && manager.tutoStep is TutorialStep.HittingGuide or
             TutorialStep.HittingFree or TutorialStep.Finish or TutorialStep.PowerGuide or TutorialStep.PitchingGuide)
             manager.tutoNextStep((int)manager.tutoStep, 0);
-    }
-
-    /// <summary>What was about to vanish isn't there when the next lesson begins.</summary>
-    protected override void SwitchedOff()
-    {
-        base.SwitchedOff();
-        foreach (var shown in (Node[])[praise, hitballPopup, position])
-            shown.IsOn &= !IsVanishing(shown);
-    }
-
-    private static bool IsVanishing(Node shown) => shown.Get<Group>() is { TakesTouches: false };
-
-    private static void Appear(Node shown, float seconds = 0)
-    {
-        var group = shown.GetOrAdd<Group>();
-        group.TakesTouches = true;
-        util_alpha.FadeIn(shown, seconds, seconds == 0 ? 1 : shown.IsOn ? group.Alpha : 0);
-    }
-
-    /// <summary>The park is free for touches at once.</summary>
-    private static void Vanish(Node shown)
-    {
-        if (!shown.IsOn || IsVanishing(shown))
-            return;
-        util_alpha.FadeOut(shown, FadeTime);
-        shown.GetOrAdd<Group>().TakesTouches = false;
     }
 
     private static void Put(Node marker, Vector3 place) => (marker.LocalPosition, marker.IsOn) = (place, true);

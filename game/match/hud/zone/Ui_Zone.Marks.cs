@@ -45,7 +45,6 @@ public partial class Ui_Zone
         };
         var (mark, seconds) = (Make(name, marks, x, y), type == COUNT_TYPE.StrikeOut ? 3 : 1.5f);
         mark.Destroy(seconds);
-        util_alpha.FadeAtEnd(mark, seconds);
         RunIfShown(ShowMark(mark, seconds));
         BallMemoryAdd((int)x, (int)y, type is COUNT_TYPE.Strike or COUNT_TYPE.StrikeOut);
     }
@@ -133,8 +132,7 @@ public partial class Ui_Zone
     private IEnumerator<Wait> ShowMark(Node mark, float seconds)
     {
         ball_type_Object.LocalPosition = mark.LocalPosition;
-        ball_type_Object.IsOn = true;
-        util_alpha.FadeAtEnd(ball_type_Object, seconds);
+        util_alpha.ShowFor(ball_type_Object, seconds);
         if (ReplaysBreak)
         {
             mark.IsOn = false;
@@ -144,12 +142,10 @@ public partial class Ui_Zone
             ball_trace.Node.MoveLocalTo(ball_type_Object.LocalPosition, ReplayTime).With(Ease.Linear);
             yield return Wait.Seconds(ReplayTime);
             (ball_trace.Node.IsOn, ball_trace.Alpha) = (false, 0);
-            if (mark != null)
-                mark.IsOn = true;
             seconds -= ReplayDelay + ReplayTime;
         }
 
-        yield return Wait.Seconds(seconds);
-        ball_type_Object.IsOn = false;
+        if (mark != null)
+            util_alpha.ShowFor(mark, seconds);
     }
 }

@@ -150,9 +150,11 @@ public partial class Ui_Zone : HudPart
         bAttackControl = offense.IsOn = isBatting;
         defense.IsOn = !isBatting;
         // In Bullseye the game has chosen the pitch, and there is nothing left to switch.
-        catcher_mode_button.IsOn = !isBatting && Mode.gameMode != Mode.GameMode.EventGame2 &&
-            Mode.instantTutoMode != Mode.InstanceTutorial.Pitching && !HoldsBallForGauge;
-        util_alpha.SetAlpha2(catcher_mode_button, Ui_InGameControl.BoardFadeTime, 1, 0);
+        if (!isBatting && Mode.gameMode != Mode.GameMode.EventGame2 &&
+            Mode.instantTutoMode != Mode.InstanceTutorial.Pitching && !HoldsBallForGauge)
+            util_alpha.Come(catcher_mode_button, Ui_InGameControl.BoardFadeTime);
+        else
+            catcher_mode_button.IsOn = false;
         ball_trace.Node.IsOn = ball_trace_p.Node.IsOn = ball_type_Object.IsOn = false;
         SetBallTraceOff();
     }

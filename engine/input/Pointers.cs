@@ -196,8 +196,8 @@ public sealed class Pointers
             && Vector2.Distance(pointer.Position, last.Position) <= DoubleClickSlip;
 
         // What covers a button for a moment, while its request is under way or a screen fades away, doesn't make it new for the
-        // next tap.
-        if (clicked is null && (isSecond || pointer.Target is not null))
+        // next tap. Whatever else isn't clicked may follow the fingers by itself, and have changed the screen.
+        if (clicked is null && (isSecond || (pointer.Target is { } target && Answers<IFleeting>(target))))
         {
             return null;
         }

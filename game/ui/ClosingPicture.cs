@@ -3,7 +3,7 @@ namespace LateInnings;
 /// <summary>
 /// What was seen of something that makes way: it fades over what is there now. So long a second click doesn't reach that.
 /// </summary>
-public class ClosingPicture : Component
+public class ClosingPicture : Component, IFleeting
 {
     private const float Seconds = 0.14f;
 

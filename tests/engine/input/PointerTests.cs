@@ -145,15 +145,22 @@ public sealed class PointerTests
         Assert.Contains("c clicked", _diary);
     }
 
-    [Fact]
-    public void A_tap_on_what_covers_a_button_for_a_moment_doesnt_cost_the_next()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_tap_counts_as_half_of_a_double_click_unless_it_meets_what_fades_away(bool fades)
     {
         AddButton("a", 0, 0);
         var cover = _stage.Area("cover", 0, 0, 750, 1625);
+        if (fades)
+        {
+            cover.Add<Fading>();
+        }
+
         _stage.Click(50, 50);
         cover.Destroy();
         _stage.Click(50, 50);
-        Assert.Contains("a clicked", _diary);
+        Assert.Equal(fades, _diary.Contains("a clicked"));
     }
 
     [Fact]
@@ -234,4 +241,6 @@ public sealed class PointerTests
             _diary.Add($"{name} {what} {way.X},{way.Y}");
         }
     }
+
+    private sealed class Fading : Component, IFleeting;
 }

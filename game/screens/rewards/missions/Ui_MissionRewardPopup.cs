@@ -50,8 +50,9 @@ public class Ui_MissionRewardPopup : UIPopup
             MainManager.Sound.PlayOneShotSound(hasRisen ? "level_up" : "FieldBonus Absorb Sound");
         if (Node.IsOn && (Player.GetMissionLevel(), Player.GetCurrentMissionToken()) != shown)
         {
-            // The other missions move up, and above them other chests may come; the new token is stamped on.
-            ClosingPicture.Leave(hasToken && !hasRisen && !IsGaugeFull ? MissionListGroup : MissionListGroup.Parent!);
+            // The other missions move up, and above them other chests may come. A new token is stamped on, if anybody can see it.
+            var isStamped = hasToken && !hasRisen && !IsGaugeFull && !MainManager.UI.IsDirectionShown;
+            ClosingPicture.Leave(isStamped ? MissionListGroup : MissionListGroup.Parent!);
         }
 
         Redraw();

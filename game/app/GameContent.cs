@@ -26,6 +26,8 @@ public static class GameContent
             ClosingPicture.MakeRoom();
             if (isFirstLobby)
                 Rehearsal.Begin(ReadTables);
+            else
+                MainManager.AssetBundle.Run(PlanLayouts()); // a restart may have brought new ones
             isFirstLobby = false;
         };
     }

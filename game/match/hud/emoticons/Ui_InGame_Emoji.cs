@@ -41,8 +41,11 @@ public partial class Ui_InGame_Emoji : Component
 
     private float Lift => IsLifted ? pitchingLift : 0;
 
+    /// <summary>The button comes softly: where a player's card comes as well, it makes way before it is seen.</summary>
     public void emojiUIActive(bool active)
     {
+        if (active && !isOffered)
+            util_alpha.FadeIn(tray, util_alpha.LeaveTime, 0);
         isOffered = active;
         if (active)
             PlaceTray();

@@ -181,6 +181,18 @@ public class ShowTests
     }
 
     [Fact]
+    public void The_emoticon_button_is_not_seen_before_a_card_that_comes_with_it_has_gone()
+    {
+        manager.bMyTurn = false;
+        Hud.Emoji.emojiUIActive(true);
+        Hud.Emoji.MakeWay(1);
+        Pass(0.05f);
+        Assert.Equal(0, Hud.Emoji.tray.Get<Group>()!.Alpha);
+        Pass(1.2f);
+        Assert.Equal(1, Hud.Emoji.tray.Get<Group>()!.Alpha);
+    }
+
+    [Fact]
     public void Escape_closes_the_question_then_the_options_and_opens_nothing_again()
     {
         (Mode.backeyAvailble, Mode.bIngamePlaying, manager.playState) = (true, true, PlayState.PLAY_BATTING_VIEW);

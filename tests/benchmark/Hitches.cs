@@ -28,6 +28,6 @@ internal static class Hitches
             }
         };
         return walker.Follow(Road.Read(file).ConvertAll(static step =>
-            step.Text == "enter" ? step with { Text = "enter --rehearsed" } : step));
+            step.Text is "enter" or "both enter" ? step with { Text = step.Text + " --rehearsed" } : step));
     }
 }

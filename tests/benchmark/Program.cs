@@ -11,6 +11,12 @@ const string Help = """
       --pictures FOLDER  keeps a picture of each screen there
     """;
 
+if (args is ["--join", ..])
+{
+    // A road's second player is the program that follows it, started once more.
+    return OtherPlayer.Serve(PlayOptions.Read(args));
+}
+
 string[] parts = ["lobby", "match", "engine"];
 List<string> wanted = [];
 string? pictures = null, road = null;

@@ -9,13 +9,12 @@ namespace LateInnings.Packer;
 
 /// <summary>
 /// Turns pictures into the form that the engine draws. Drawings that were read are kept for the next time; another packer reads
-/// them anew.
+/// them anew. Those of the last two packers stay, as "-c Release" has one of its own.
 /// </summary>
 /// <param name="keep">Folder for them.</param>
 internal sealed class PictureReader(string keep)
 {
-    private readonly string _keep = Directory.CreateDirectory(
-        Path.Combine(keep, typeof(PictureReader).Module.ModuleVersionId.ToString())).FullName;
+    private readonly string _keep = OwnFolder(keep);
     private readonly ConcurrentDictionary<Hash128, Lock> _turns = [];
 
     public PictureFile Read(string file)
@@ -33,6 +32,18 @@ internal sealed class PictureReader(string keep)
         {
             return ReadOnce(file, bytes, Path.Combine(_keep, hash.ToString()));
         }
+    }
+
+    private static string OwnFolder(string keep)
+    {
+        var own = Directory.CreateDirectory(Path.Combine(keep, typeof(PictureReader).Module.ModuleVersionId.ToString()));
+        own.LastWriteTimeUtc = DateTime.UtcNow;
+        foreach (var old in own.Parent!.GetDirectories().OrderByDescending(static one => one.LastWriteTimeUtc).Skip(2))
+        {
+            old.Delete(recursive: true);
+        }
+
+        return own.FullName;
     }
 
     private static PictureFile ReadOnce(string file, byte[] bytes, string kept)

@@ -78,6 +78,22 @@ public sealed class PackerTests : IDisposable
         Assert.False(File.Exists(Target("host/BaseAssetBundle/removed.dvrn")));
     }
 
+    [Fact]
+    public void Drawings_read_by_earlier_packers_go_but_for_the_last()
+    {
+        var kept = Directory.CreateDirectory(Path.Combine(folder, "work/pictures"));
+        var first = kept.CreateSubdirectory("first");
+        first.CreateSubdirectory("drawings");
+        first.LastWriteTimeUtc = DateTime.UtcNow.AddDays(-2);
+        kept.CreateSubdirectory("second").LastWriteTimeUtc = DateTime.UtcNow.AddDays(-1);
+        Write("built-in/a.txt", "a");
+        Pack();
+
+        var left = kept.GetDirectories().Select(static one => one.Name).ToList();
+        Assert.Equal(2, left.Count);
+        Assert.Contains("second", left);
+    }
+
     [Theory]
     [InlineData("page.xml", "<a>\n  <b>\n</a>", "page.xml(3,")]
     [InlineData("table.json", "{\n \"a\": 1,\n \"b\" 2}", "table.json(3,")]

@@ -49,6 +49,7 @@ public class ClientCheckValues
     public decimal JapanTotalPayPurchaseValue;
 
     public bool isEventMode;
+    /// <summary>Home opens at it; 0 before the first match, and then the highest open one takes its place.</summary>
     public int LastPlayStadium;
     public Dictionary<int, int>? StadiumSelectedInning;
     public bool isStadiumOpen;
@@ -88,7 +89,7 @@ public class ClientCheckValues
     /// <summary>The next player on this machine inherits nothing of the one before.</summary>
     public void ForgetPlayer()
     {
-        (WinningStreak, LosingStreak, LastPlayStadium, NewCardCount) = (0, 0, 1, 0);
+        (WinningStreak, LosingStreak, LastPlayStadium, NewCardCount) = (0, 0, 0, 0);
         isNewCard = isHitterNewCard = isPitcherNewCard = isGearNewCard = isStadiumOpen = CheerUpGameMoney = false;
         ViewForcedInbox = ViewForcedMission = ViewForcedSeasonPass = ViewForcedTrophyRoad = false;
         SeasonToTell = null;

@@ -47,6 +47,15 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void Who_signs_in_again_finds_his_highest_stadium()
+    {
+        MainManager.MyInfo.MyUserInfo!.Stadium = 4;
+        ClientCheckValues.Instance.ForgetPlayer();
+        MainManager.UI.RemoveUIWindow<UI_LobbyWindow>();
+        Assert.Equal(4, MainManager.UI.CreateUI<UI_LobbyWindow>()!.GetLobbyUI()!.SelectStadium);
+    }
+
+    [Fact]
     public void A_chest_gets_cheaper_and_then_ready_by_the_calendar()
     {
         var chest = new ChestItemDto

@@ -147,6 +147,19 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
+    public void The_social_page_keeps_its_tab_when_a_sheet_over_it_closes_and_begins_with_the_mails_each_time()
+    {
+        var social = lobby.socialUI.TapToggle;
+        Tap(eBottomMenu.Social);
+        social.Choose(2);
+        lobby.OpenUI();
+        Assert.Equal(2, social.Current);
+        Tap(eBottomMenu.Deck);
+        Tap(eBottomMenu.Social);
+        Assert.Equal(0, social.Current);
+    }
+
+    [Fact]
     public void Tabs_wait_while_the_bar_moves_or_something_must_be_seen_first()
     {
         ClientCheckValues.Instance.ViewForcedMission = true;

@@ -25,10 +25,12 @@ public class Ui_Social : UIWindow
     private enum Tab { Inbox, Friends, News }
 
     /// <summary>The player is looking at his mails.</summary>
-    public bool IsInboxShown => Node.IsActive && (Tab)TapToggle.Current == Tab.Inbox
-        && MainManager.UI.GetUIWindow<Ui_BottomMainMenu>()?.currentActiveMenu == Ui_BottomMainMenu.eBottomMenu.Social;
+    public bool IsInboxShown => Node.IsActive && (Tab)TapToggle.Current == Tab.Inbox && IsPageChosen;
 
     public IReadOnlyList<Ui_SocialInBoxItem> Mails => Rows;
+
+    private static bool IsPageChosen =>
+        MainManager.UI.GetUIWindow<Ui_BottomMainMenu>()?.currentActiveMenu == Ui_BottomMainMenu.eBottomMenu.Social;
 
     private RowList<Ui_SocialInBoxItem> Rows => field ??= new(mailItem);
 
@@ -53,6 +55,13 @@ public class Ui_Social : UIWindow
     public override void OpenWindow()
     {
         base.OpenWindow();
+        // The back key opens the page below a sheet again. Its tab is drawn anew, and the player stays there.
+        if (IsPageChosen)
+        {
+            TapToggle.Choose(TapToggle.Current);
+            return;
+        }
+
         NewsNotice.IsOn = MainManager.UI.isNewNotice;
         TapToggle.Choose((int)Tab.Inbox);
         InitSocialButton();

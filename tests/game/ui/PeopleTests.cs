@@ -175,6 +175,31 @@ public sealed class PeopleTests : IDisposable
             Assert.False(Ui_EditProfilePopup.NickNameChecker(name)));
     }
 
+    [Fact]
+    public void A_profile_can_be_saved_only_while_something_differs()
+    {
+        MainManager.MyInfo.SetUserNicknameAndUniform("Sorrel", 1, 3, 4, 2);
+        var popup = MainManager.Popup.OpenPopup<Ui_EditProfilePopup>()!;
+        Assert.False(Saves(static () => { }));
+        Assert.True(Saves(() => popup.NickNameInput.Text = "Sorre"));
+        Assert.False(Saves(() => popup.NickNameInput.Text = " Sorrel "));
+        Assert.True(Saves(() => popup.OnClickLogoSelect(4)));
+        Assert.False(Saves(() => popup.OnClickLogoSelect(1)));
+        Assert.True(Saves(() => popup.OnClickColor1Select(3)));
+        Assert.True(Saves(() => popup.OnClickColor2Select(2))); // the same two, swapped
+        popup.OnClickColor1Select(2);
+        Assert.False(Saves(() => popup.OnClickColor2Select(3)));
+        Assert.True(Saves(() => popup.OnClickUniform(0)));
+        Assert.False(Saves(() => popup.OnClickUniform(1)));
+
+        bool Saves(Action edit)
+        {
+            edit();
+            Assert.Equal(popup.SaveButton.Interactable, popup.PayButton.Interactable);
+            return popup.PayButton.Interactable;
+        }
+    }
+
     private static GlobalRankingResult Page(int page) => new()
     {
         myRank = 500,

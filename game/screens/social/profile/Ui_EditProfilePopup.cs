@@ -24,6 +24,8 @@ public partial class Ui_EditProfilePopup : UIPopup
     private int color1;
     private int color2;
     private int logo;
+    /// <summary>What the popup opened with: saving that again would cost something and change nothing.</summary>
+    private (string, int, int, int, int) before;
 
     private static MyInfoManager Player => MainManager.MyInfo;
 
@@ -32,6 +34,8 @@ public partial class Ui_EditProfilePopup : UIPopup
     private static bool IsFree => Player.GetUserProfileUpdateRemainCount() >= 1;
 
     private string Nickname => NickNameInput.Text.Trim();
+
+    private (string, int, int, int, int) Chosen => (Nickname, uniform, color1, color2, logo);
 
     /// <summary>Whether a player may be called so. He is told why not.</summary>
     public static bool NickNameChecker(string nickname)
@@ -64,7 +68,8 @@ public partial class Ui_EditProfilePopup : UIPopup
         (color1, color2) = (Player.GetUserUniformColor1Index() - 1, Player.GetUserUniformColor2Index() - 1);
         OnClickLogoSelect(Math.Clamp(Player.GetUserUniformLogoIndex() - 1, 0, LogoObject.Count - 1));
         (SaveButton.Node.IsOn, PayButton.Node.IsOn) = (IsFree, !IsFree);
-        SaveButton.Interactable = PayButton.Interactable = false;
+        before = Chosen;
+        OfferToSave();
     }
 
     public override void OnRecieveEvent(GameDefine.eUIEvnet uiEvent)
@@ -108,7 +113,7 @@ public partial class Ui_EditProfilePopup : UIPopup
 
     public void OnChangedNickName(string editString)
     {
-        SaveButton.Interactable = PayButton.Interactable = true;
+        OfferToSave();
         Util.SetLoadFont_Ingame2(NickNameInput.Label!, editString);
     }
 
@@ -144,8 +149,10 @@ public partial class Ui_EditProfilePopup : UIPopup
             preview.Show(LogoObject[logo].picture.Sprite, index == uniform);
         (RememberedFirst, RememberedSecond) = (color1, color2);
         ClientCheckValues.Write();
-        SaveButton.Interactable = PayButton.Interactable = true;
+        OfferToSave();
     }
+
+    private void OfferToSave() => SaveButton.Interactable = PayButton.Interactable = Chosen != before;
 
     /// <summary>Paints a set of the uniform's colours, whose rows begin at this number, and tells the chosen one.</summary>
     private Color ShowSwatches(List<ChoiceCell> swatches, int firstRow, int chosen)

@@ -5,6 +5,7 @@ using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
 using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Server.Kestrel.Transport.Sockets;
 using Microsoft.Data.Sqlite;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
@@ -34,7 +35,7 @@ public sealed class GameServices : IAsyncDisposable
         {
             // Somebody who was killed has left it.
             OpenServers.Forget(options.Folder);
-            return await Open(store, ChoosePorts(options));
+            return await Open(store, options);
         }
         catch (Exception error)
         {
@@ -62,25 +63,11 @@ public sealed class GameServices : IAsyncDisposable
         return new Store(folder);
     }
 
-    private static ServicesOptions ChoosePorts(ServicesOptions options)
-    {
-        return options with
-        {
-            InformationPort = Choose(options.InformationPort),
-            NoticePort = Choose(options.NoticePort),
-            Port = Choose(options.Port),
-        };
-
-        int Choose(int port) => port == 0 || Ports.IsFree(port) ? port : options.TakesOtherPorts ? 0
-            : throw new IOException($"port {port} is taken: close the program that has it, most often an open game");
-    }
-
     private static async Task<GameServices> Open(Store store, ServicesOptions options)
     {
         var state = ServerState.Read(store, DateTime.UtcNow);
-        var port = options.Port > 0 ? options.Port : Ports.IsFree(state.Port) ? state.Port : 0;
         var trials = new TrialFile(Path.Combine(options.Folder, "trials.json"));
-        var app = Build(store, trials, options.Listen, [options.InformationPort, options.NoticePort, port]);
+        var app = Build(store, trials, options, options.Port > 0 ? options.Port : state.Port);
         var services = new GameServices(app, options.Folder);
         app.Use(rest => services._answer = rest).UseRouting();
         Map(app);
@@ -112,8 +99,11 @@ public sealed class GameServices : IAsyncDisposable
         await _app.DisposeAsync();
     }
 
-    private static WebApplication Build(Store store, TrialFile trials, IPAddress listen, int[] ports)
+    /// <param name="gamePort">The game server's; unless the options name it, another will do.</param>
+    private static WebApplication Build(Store store, TrialFile trials, ServicesOptions options, int gamePort)
     {
+        var listen = options.Listen;
+        int[] ports = [options.InformationPort, options.NoticePort, gamePort];
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore()
             .ConfigureKestrel(kestrel =>
@@ -128,7 +118,8 @@ public sealed class GameServices : IAsyncDisposable
 
         // That the host can't start is told by its exception.
         builder.Logging.AddProvider(new HostLog()).AddFilter("Microsoft.Extensions.Hosting", LogLevel.None);
-        builder.Services.AddRoutingCore()
+        builder.Services.Configure<SocketTransportOptions>(sockets => sockets.CreateBoundListenSocket = OpenPort)
+            .AddRoutingCore()
             .AddSingleton<IHostLifetime, OwnedByProgram>()
             .AddSingleton(_ => store)
             .AddSingleton(trials)
@@ -143,6 +134,12 @@ public sealed class GameServices : IAsyncDisposable
             .AddSingleton<IRelayDoor, RelayDoor>();
         RelayLine.Add(builder.Services);
         return builder.Build();
+
+        Socket OpenPort(EndPoint place)
+        {
+            var wanted = (IPEndPoint)place;
+            return Ports.Open(wanted, orAnother: options.TakesOtherPorts || (wanted.Port == gamePort && options.Port == 0));
+        }
     }
 
     private static void Map(WebApplication app)

@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
+using Microsoft.AspNetCore.Server.Kestrel.Transport.Sockets;
 
 namespace LateInnings.Services;
 
@@ -8,31 +9,47 @@ internal static class Ports
     // A port of this machine answers at once. One that nobody has is refused only after two seconds on Windows.
     private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(0.3);
 
-    public static bool IsFree(int port) => !IsAnswered(port) && CanBeOpened(port);
+    /// <summary>Takes a port, and any free one for 0. It is never let go in between: another game may start at this moment.</summary>
+    /// <param name="place">An address of this machine, and the port.</param>
+    /// <param name="orAnother">Whether another port will do when this one is taken.</param>
+    public static Socket Open(IPEndPoint place, bool orAnother) =>
+        Take(place) ?? (orAnother ? Take(new IPEndPoint(place.Address, 0)) : null)
+        ?? throw new IOException($"port {place.Port} is taken: close the program that has it, most often an open game");
+
+    private static Socket? Take(IPEndPoint place)
+    {
+        if (place.Port > 0 && IsAnswered(place.Port))
+        {
+            return null;
+        }
+
+        Socket? socket = null;
+        try
+        {
+            socket = SocketTransportOptions.CreateDefaultBoundListenSocket(place);
+
+            // On Linux two can bind a port, and it belongs to the first who listens.
+            socket.Listen();
+            return socket;
+        }
+        catch (SocketException error) when (error.SocketErrorCode is SocketError.AddressAlreadyInUse or SocketError.AccessDenied)
+        {
+            socket?.Dispose();
+            return null;
+        }
+    }
 
     /// <summary>Windows and macOS open a port here also while another program has it on all addresses.</summary>
     private static bool IsAnswered(int port)
     {
         using var client = new TcpClient();
+        using var patience = new CancellationTokenSource(s_patience);
         try
         {
-            return client.ConnectAsync(IPAddress.Loopback, port).Wait(s_patience);
-        }
-        catch (AggregateException)
-        {
-            return false;
-        }
-    }
-
-    private static bool CanBeOpened(int port)
-    {
-        try
-        {
-            using var listener = new TcpListener(IPAddress.Loopback, port);
-            listener.Start();
+            client.ConnectAsync(IPAddress.Loopback, port, patience.Token).AsTask().Wait();
             return true;
         }
-        catch (SocketException)
+        catch (AggregateException)
         {
             return false;
         }

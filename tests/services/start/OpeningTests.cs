@@ -73,6 +73,21 @@ public sealed class OpeningTests : IDisposable
         }
     }
 
+    [Fact]
+    public async Task Games_that_start_at_the_same_time_dont_fight_for_a_port()
+    {
+        using var usual = new TcpListener(IPAddress.Loopback, 0);
+        var options = new ServicesOptions { InformationPort = Open(usual), NoticePort = 0, TakesOtherPorts = true };
+        usual.Stop();
+        var games = await Task.WhenAll(((string[])["amy", "bob", "cid", "dot"]).Select(name =>
+            Task.Run(() => GameServices.Start(options with { Folder = Path.Combine(_folder, name) }))));
+        Assert.Equal(games.Length, games.Select(static game => game.Addresses.Information).Distinct().Count());
+        foreach (var game in games)
+        {
+            await game.DisposeAsync();
+        }
+    }
+
     private static int Open(TcpListener listener)
     {
         listener.Start();

@@ -4,7 +4,7 @@ namespace LateInnings.Services;
 internal static class Rematches
 {
     private const int Yes = 1, No = 2;
-    private static readonly TimeSpan s_timeToAsk = TimeSpan.FromSeconds(60);
+    private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(60);
 
     public static void Map(Routes routes)
     {
@@ -16,9 +16,9 @@ internal static class Rematches
         routes.Post<RematchReplayRequest>("/rematch/reply", static (visit, request) =>
             new RematchReplyResponse { State = Describe(Answer(visit, request.Accept), request.OwnerUserId) });
         routes.Get("/rematch/getState", static visit =>
-            new RematchStateResponse { State = Describe(Find(visit), visit.Account.Id) });
+            new RematchStateResponse { State = Describe(LookAt(visit), visit.Account.Id) });
         routes.Get("/rematch/{id}/getOpponentState", static visit =>
-            new RematchOpponentStateResponse { State = Describe(Find(visit), visit.NumberFromPath("id")) });
+            new RematchOpponentStateResponse { State = Describe(LookAt(visit), visit.NumberFromPath("id")) });
     }
 
     private static Room Find(Visit visit)
@@ -28,12 +28,21 @@ internal static class Rematches
         return room;
     }
 
+    private static Room LookAt(Visit visit)
+    {
+        visit.Desk.AtResults.Note(visit.Account.Id, visit.Now);
+        return Find(visit);
+    }
+
     private static Room Answer(Visit visit, bool isWanted)
     {
         var room = Find(visit);
         var seat = Visit.Expect(room.SeatOf(visit.Account.Id), "NO_BATTLE");
-        // Who leaves the result says no, however long he looked at it.
-        Visit.Expect(!isWanted || seat.Settlement?.At > visit.Now - s_timeToAsk, "TOO_LATE", "PopupBody.Refused.OpponentLeft");
+        var since = visit.Now - s_patience;
+        Visit.Expect(
+            !isWanted || seat.Settlement?.At > since || CanBeAsked(visit, room.OpponentOf(seat.Account), since),
+            "TOO_LATE",
+            "PopupBody.Refused.OpponentLeft");
         seat.Opinion = isWanted ? Yes : No;
         if (isWanted && room.Rematch == 0)
         {
@@ -42,6 +51,14 @@ internal static class Rematches
 
         Rooms.Keep(visit, room);
         return room;
+    }
+
+    /// <summary>Who leaves his result says no, but whose game was closed says nothing: he would be asked in vain.</summary>
+    private static bool CanBeAsked(Visit visit, Seat? other, DateTime since)
+    {
+        // After a draw nobody looks for the other's word before he asks himself.
+        var isUnseen = other is { Opinion: 0, Settlement.IsWon: false };
+        return isUnseen || visit.Desk.AtResults.WasSeen(other?.Account ?? 0, since);
     }
 
     /// <summary>Seen from the one who asked.</summary>

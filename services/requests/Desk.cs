@@ -30,7 +30,11 @@ public sealed class Desk : IDisposable
 
     public Records Records { get; }
 
+    /// <summary>Who has asked for anything.</summary>
     public Presence Presence { get; } = new();
+
+    /// <summary>Who looks at his result, and asks each second whether the other wants a rematch.</summary>
+    public Presence AtResults { get; } = new();
 
     public PassSeasons Seasons { get; }
 

@@ -127,10 +127,12 @@ public sealed class MatchTests(ServicesStand stand) : IClassFixture<ServicesStan
         Assert.Equal("NOT_INVITED", await third.Refused("/battle/registerRoom", new { RoomName = agreed.RoomId, Stadium = 1 }));
         Assert.NotEqual(winner, loser);
 
-        // Who looks at the result for long can't ask any more, but he can leave.
+        // When the other hasn't been seen for long he can't be asked any more, but one can leave.
         stand.Try("{\"ClockShift\":\"00:02:00\"}");
         Assert.Equal("TOO_LATE", await guest.Refused("/rematch/register", new { Accept = true }));
         await guest.Post<RematchRegisterResponse>("/rematch/register", new { Accept = false });
+        await home.Get<RematchOpponentStateResponse>($"/rematch/{loser}/getOpponentState");
+        await guest.Post<RematchRegisterResponse>("/rematch/register", new { Accept = true });
         stand.Try(null);
     }
 

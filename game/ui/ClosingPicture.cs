@@ -67,12 +67,23 @@ public class ClosingPicture : Component, IFleeting
         return part.IsActive && (!part.HasBox || (part.minX() < edge && part.maxX() > -edge));
     }
 
-    private static Node ScreenOf(Node part) => part.Parent?.FindAbove<UIBase>() is { } around ? ScreenOf(around.Node) : part;
+    /// <summary>A page of the lobby is a screen of its own, and takes along what fades on it when it slides away.</summary>
+    private static Node ScreenOf(Node part) =>
+        part.Get<UIWindow>() == null && part.Parent?.FindAbove<UIBase>() is { } around ? ScreenOf(around.Node) : part;
 
     private void Fade(Node part)
     {
+        CoverScreen();
+
         // Clicks need the picture also where nobody watches and it stays empty.
         picture = Node.Add<Image>();
         picture.Sprite = Renderer.CapturePart(still, part) ? new Sprite(still.Name, still) : null;
+    }
+
+    /// <summary>The strip on which the pages lie is wider, and perhaps on its way.</summary>
+    private void CoverScreen()
+    {
+        var screen = Node.FindAbove<Canvas>()!.Node;
+        (Node.Box.Size, Node.Position) = (screen.Box.Size, screen.Position);
     }
 }

@@ -34,10 +34,31 @@ public sealed class ClosingPictureTests : IDisposable
         }
     }
 
+    [Fact]
+    public void What_fades_on_a_page_slides_away_with_it()
+    {
+        var lobby = MakeArea(MainManager.UI.GetUIRoot()!);
+        lobby.Add<Page>();
+        var strip = MakeArea(lobby);
+        strip.Box.Width = 3750;
+        var page = MakeArea(strip);
+        page.Add<Page>();
+        page.Box.Width = 750;
+        strip.LocalPosition = new(-200, 0, 0);
+        ClosingPicture.Leave(MakeArea(page));
+
+        // It covers the screen, and lies on what slides.
+        var picture = World.Current.FindAll<ClosingPicture>()[0].Node;
+        Assert.Equal((strip, 750), (picture.Parent, picture.Box.Width));
+        Assert.Equal(200, picture.LocalPosition.X, 0.01);
+    }
+
     private static Node MakeArea(Node parent)
     {
         var area = new Node("area", parent);
         area.Box.Fill();
         return area;
     }
+
+    private sealed class Page : UIWindow;
 }

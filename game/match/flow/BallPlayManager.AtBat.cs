@@ -62,17 +62,20 @@ public partial class BallPlayManager
         Event_PitchReady(bNewBatter);
     }
 
-    /// <summary>Shows the pitcher while the first batter of a half comes up.</summary>
+    /// <summary>
+    /// Shows the pitcher while the first batter of a half comes up. Where the loading screen still covers both, as in event
+    /// games and lessons, he comes at once.
+    /// </summary>
     public void firstBatterLoading()
     {
         StopRoutines();
-        Hud.Event.SetChangeView(_FIELDVIEW);
+        if (!IsCovered)
+            Hud.Event.SetChangeView(_FIELDVIEW);
         pitcher.bReadyAnim = false;
         setBattingviewBack();
         CameraManager.SetZoomFactor(NewBatterZoom);
-        Hud.Event.SetOnlyPitcherInfo(pitcher.pPitcher);
-        if (!bMyTurn)
-            Hud.Event.GameGuideText(this, false, GuideTextHeight);
+        if (!IsCovered)
+            IntroducePitcher();
         batterloadingTime = 0;
         bInningFirstFlag = false;
         playState = PlayState.PLAY_BATTER_LOADING;
@@ -252,6 +255,13 @@ public partial class BallPlayManager
         CameraManager.SetZoomFactor(1);
         CameraManager.BattingCameraPos(CameraSide, 0);
         reservedSkillSetting();
+    }
+
+    private void IntroducePitcher()
+    {
+        Hud.Event.SetOnlyPitcherInfo(pitcher.pPitcher);
+        if (!bMyTurn)
+            Hud.Event.GameGuideText(this, false, GuideTextHeight);
     }
 
     private IEnumerator<Wait> IntroduceBatter()

@@ -35,7 +35,7 @@ public partial class BallPlayManager
     public void batterLoadingFrame()
     {
         batterloadingTime += Clock.Step;
-        if (batterloadingTime <= BatterLoadingTime)
+        if (batterloadingTime <= BatterLoadingTime && !IsCovered)
             return;
         bUpdate = false;
         batterloadingTime = 0;

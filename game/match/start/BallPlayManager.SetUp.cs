@@ -5,6 +5,9 @@ namespace baseballplay;
 // Everything before the first inning, while the loading screen covers it.
 public partial class BallPlayManager
 {
+    /// <summary>The loading screen still hides the match.</summary>
+    public bool IsCovered => LoadingScreen != null;
+
     private UILoading? LoadingScreen => loadObj is { IsDestroyed: false } ? loadObj.Get<UILoading>() : null;
 
     public void initGame(Node loadObj)

@@ -5,6 +5,8 @@ namespace baseballplay;
 // Coming up, one after the other.
 public partial class Batter
 {
+    private const float StanceTime = 0.2f;
+
     /// <summary>His turn has begun, and nothing has ended it yet.</summary>
     public bool IsUp =>
         manager.playState is PlayState.PLAY_BATTING_VIEW or PlayState.PLAY_BATTING_VIEW_PRE && !bHitted &&
@@ -147,15 +149,24 @@ public partial class Batter
         manager.bPitcherChangeException = false;
     }
 
-    /// <summary>Waits, brings up a batter, dresses his figure and goes on with the match.</summary>
+    /// <summary>
+    /// Waits, brings up a batter, dresses his figure and goes on with the match. Behind the loading screen that takes only as long
+    /// as he and the pitcher need to stand, and nothing that was there before fades over what then appears.
+    /// </summary>
     private IEnumerator<Wait> BringUp(float delay, Action comeUp)
     {
-        leavesAt = Clock.Now + delay - StepTime;
-        yield return Wait.Seconds(delay);
+        var isSeen = !manager.IsCovered;
+        if (isSeen)
+        {
+            leavesAt = Clock.Now + delay - StepTime;
+            yield return Wait.Seconds(delay);
+        }
+
         CameraManager.SetBatterCamera(false);
         comeUp();
-        Hud.Event.SetChangeView(0);
-        yield return Run(LoadBatter2(1));
+        if (isSeen)
+            Hud.Event.SetChangeView(0);
+        yield return Run(LoadBatter2(isSeen ? 1 : StanceTime));
         if (Mode.gameMode is Mode.GameMode.EventGame1 or Mode.GameMode.EventGame3)
             LoadBat(9);
         Hud.NetwokrPopup.SetNetwork(false);

@@ -154,10 +154,11 @@ public partial class BallPlayManager
             // Only what is kept can be handed in.
             while (!RestoreBattleEnd.SaveRefused())
                 yield return Run(AwaitReader("PopupTitle.Space", "PopupBody.Pending.Space", "ButtonTxt.Retry"));
-            var text = battleEndData.BattleResultType switch
+            var text = battleEndData switch
             {
-                0 => "PopupBody.Pending.Lose",
-                1 => "PopupBody.Pending.Win",
+                { Invalid: true } => "PopupBody.Pending.NoGame",
+                { BattleResultType: 0 } => "PopupBody.Pending.Lose",
+                { BattleResultType: 1 } => "PopupBody.Pending.Win",
                 _ => "PopupBody.Pending.Draw",
             };
             yield return Run(AwaitReader("PopupTitle.Pending", text, "ButtonTxt.Restart"));

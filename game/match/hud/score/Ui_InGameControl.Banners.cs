@@ -64,7 +64,7 @@ public partial class Ui_InGameControl
         else if (myScore < oppScore)
             ShowEnding(Loss, loseText, "Ingame.YouLose", "Ingame.TryAgain");
         else
-            ShowEnding(Draw, drawText, "Ingame.Draw", null);
+            ShowEnding(Draw, drawText, manager.bInvalid ? "Result.NoGame" : "Ingame.Draw", null);
     }
 
     public void OffGameWinLoseEvent() => EventUIInfo.IsOn = false;

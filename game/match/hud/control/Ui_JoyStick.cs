@@ -11,7 +11,7 @@ public class Ui_JoyStick : Component
     public Group canvas = null!;
     public Curve curve = Curve.Linear;
 
-    private bool isActive, isShowing;
+    private bool isActive, isTouched, isShowing;
 
     /// <summary>Whether the servers' settings give a beginners' guide to this match.</summary>
     public static bool IsOffered(bool isEnabled, int lastStadium) => Mode.bSurvival
@@ -23,13 +23,14 @@ public class Ui_JoyStick : Component
         if (!IsOffered(GameConfig.Enable_Joystic_Guide, GameConfig.Joystic_Guide_Max_Stadium))
             return;
         Node.IsOn = true;
-        if (active != isActive)
-            Fade(isActive = active);
+        isActive = active;
+        Fade(isActive && !isTouched);
     }
 
     /// <summary>A finger came down.</summary>
     public bool Show(Vector2 position)
     {
+        isTouched = true;
         if (isActive)
             FadeOut();
         return isActive;
@@ -41,6 +42,7 @@ public class Ui_JoyStick : Component
     /// <summary>The finger was lifted.</summary>
     public void Hide()
     {
+        isTouched = false;
         if (isActive)
             FadeIn();
     }

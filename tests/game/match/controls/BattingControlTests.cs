@@ -87,6 +87,21 @@ public sealed class BattingControlTests : ControlStand
     }
 
     [Fact]
+    public void The_touch_guide_comes_when_no_finger_is_down()
+    {
+        (GameConfig.Enable_Joystic_Guide, GameConfig.Joystic_Guide_Max_Stadium) = (true, 8);
+        Begin(myTurn: true);
+        Control.JoyStickActive(false);
+        Press(Free);
+        Control.JoyStickActive(true);
+        Wait(0.5f);
+        Assert.Equal(0, Control.JoyStick.canvas.Alpha);
+        Release();
+        Wait(0.5f);
+        Assert.Equal(1, Control.JoyStick.canvas.Alpha);
+    }
+
+    [Fact]
     public void Nothing_but_buttons_takes_touches()
     {
         Begin(myTurn: true, 0);

@@ -6,7 +6,10 @@ namespace LateInnings.Engine;
 /// </summary>
 public class Button : Control, IClickable
 {
-    /// <summary>For what costs something each time: nobody pays for the second half of a double click.</summary>
+    /// <summary>
+    /// For what costs something each time, or folds again what it unfolds: nobody means that with the second half of a double
+    /// click, nor with taps that go on from another screen.
+    /// </summary>
     public bool TakesDoubleClickAsOne { get; set; }
 
     /// <summary>A finger went down on it.</summary>

@@ -175,6 +175,34 @@ public sealed class PointerTests
         }
     }
 
+    /// <summary>He may have bought it once and come to the scene by that. Times are steps, a click takes two.</summary>
+    [Theory]
+    [InlineData(false, 19, 4)]
+    [InlineData(true, 19, 7)]
+    [InlineData(true, 24, 1)]
+    public void Who_taps_his_way_through_a_scene_pays_after_a_pause_or_when_he_goes_on(bool hasPaid, int pause, int tapsUntilPaid)
+    {
+        AddButton("a", 0, 0).TakesDoubleClickAsOne = true;
+        if (hasPaid)
+        {
+            _stage.Click(50, 50);
+            _diary.Clear();
+        }
+
+        var scene = _stage.Area("scene", 0, 0, 750, 1625);
+        scene.Add<TouchArea>();
+        _stage.Click(50, 50);
+        scene.IsOn = false;
+        for (var tap = 1; tap <= tapsUntilPaid; tap++)
+        {
+            Assert.DoesNotContain("a clicked", _diary);
+            _stage.World.Run(pause);
+            _stage.Click(50, 50);
+        }
+
+        Assert.Contains("a clicked", _diary);
+    }
+
     [Fact]
     public void A_drag_never_clicks_the_button_it_began_on_yet_that_button_gets_its_release()
     {

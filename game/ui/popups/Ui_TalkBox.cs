@@ -24,8 +24,9 @@ public class Ui_TalkBox : UIItem
     public bool closesOnTap = true;
 
     private Node? TargetRectTrs;
-    /// <summary>A finger came down since the box was opened.</summary>
+    /// <summary>A finger came down since the box was opened, and not to finish the double click that opened it.</summary>
     private bool isTouched;
+    private double openedAt;
 
     /// <summary>The side to which a box reaches from what it points at.</summary>
     public enum TalkBoxPivot { Left, Center, Right, MAX }
@@ -62,7 +63,7 @@ public class Ui_TalkBox : UIItem
         if (!closesOnTap)
             return;
         var input = TouchInput.Current;
-        isTouched |= input.IsMousePressed;
+        isTouched |= input.IsMousePressed && Clock.Real - openedAt > Pointers.DoubleClickTime;
         if ((isTouched && input.IsMouseReleased) || input.WheelTurn != default)
             OnClickCloseTouch();
     }
@@ -184,7 +185,7 @@ public class Ui_TalkBox : UIItem
     private void Show(Node? target, bool reverse)
     {
         var isTappedAgain = isTouched && Node.IsOn && TargetRectTrs == target;
-        (TargetRectTrs, isTouched) = (target, false);
+        (TargetRectTrs, isTouched, openedAt) = (target, false, Clock.Real);
         Node.IsOn = !isTappedAgain;
         TalkboxOriginalObj.IsOn = !reverse;
         TalkboxReverseObj.IsOn = reverse;

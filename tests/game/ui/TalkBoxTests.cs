@@ -54,9 +54,14 @@ public sealed class TalkBoxTests : IDisposable
             thing.Add<Image>();
             thing.Add<Button>().Clicked.Add(() => talk.OpenTalkbox(thing, "it", Center), talk);
         }
-        foreach (var (y, isOpen) in ((int, bool)[])
-            [(100, true), (300, false), (100, true), (100, false), (100, true), (200, true), (0, false)])
+        const int pause = 30, doubleClick = 3;
+        foreach (var (y, steps, isOpen) in ((int, int, bool)[])
+        [
+            (100, pause, true), (300, pause, false), (100, pause, true), (100, doubleClick, true), (100, pause, false),
+            (100, pause, true), (200, pause, true), (0, pause, false),
+        ])
         {
+            World.Current.Run(steps);
             var pixel = Phone.ToPixel(screen.ToWorldPoint(new Vector3(0, y, 0)));
             TouchInput.Current.Press(0, pixel);
             World.Current.Run(3);

@@ -73,6 +73,8 @@ public class Ui_ShopSpecialProductObjectItem : Component
     {
         var held = bannerList.FindIndex(tile => tile.StoreProductID == heldProduct);
         heldProduct = null;
+        if (held < 0)
+            ScrollContents.Get<DeafAtFirst>()!.BeginAnew();
         if (BannerCount > 0)
             Center(held >= 0 ? held : RandomSource.Looks.Range(0, BannerCount));
     }
@@ -106,6 +108,7 @@ public class Ui_ShopSpecialProductObjectItem : Component
         else if (Clock.Now >= duration)
         {
             ScrollSnap.MoveScreen((ScrollSnap.CurrentPage + 1) % BannerCount);
+            ScrollContents.Get<DeafAtFirst>()!.BeginAnew();
             Focus();
         }
     }

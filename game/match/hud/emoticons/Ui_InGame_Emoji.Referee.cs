@@ -8,8 +8,11 @@ public partial class Ui_InGame_Emoji
     private const int SecondBase = 1, HomePlate = 3;
     private const float CallTime = 1.8f;
 
+    /// <summary>In each step he goes so much of what is left of his way.</summary>
+    private const float StepAside = 0.12f;
+
     private static readonly string[] calls = ["C_Referee_Out", "C_Referee_Safe", "Referee_Out", "Referee_Safe"];
-    private static readonly Vector3 usualPlace = new(50, -325, 0), minimapPlace = new(130, -450, 0);
+    private static readonly Vector3 usualPlace = new(50, -325, 0), minimapPlace = new(130, -560, 0);
 
     /// <summary>Out and safe at the plate, out and safe at a base.</summary>
     public Figure[] refree = [];
@@ -48,6 +51,10 @@ public partial class Ui_InGame_Emoji
         refreeProcess = Run(SetRefreeProcess(index));
     }
 
+    /// <summary>When the score comes the minimap goes, and leaves its place to him.</summary>
+    private static Vector3 PlaceOfCall(bool coversMinimap) =>
+        coversMinimap || BallPlayManager.Hud.scoreUI.Node.IsOn ? minimapPlace : usualPlace;
+
     private IEnumerator<Wait> SetRefreeProcess(int index)
     {
         var (field, umpire) = (BallPlayManager.Hud.Field, refree[index]);
@@ -63,7 +70,7 @@ public partial class Ui_InGame_Emoji
             yield return Wait.Seconds(util_alpha.LeaveTime);
         }
 
-        umpire.Node.LocalPosition = coversMinimap ? minimapPlace : usualPlace;
+        umpire.Node.LocalPosition = PlaceOfCall(coversMinimap);
         umpire.Perform(calls[index]);
         var end = Clock.Now + CallTime;
         while (Clock.Now < end)
@@ -71,11 +78,13 @@ public partial class Ui_InGame_Emoji
             yield return Wait.Step;
 
             // What the minimap offers may last for a second only.
-            if (!coversMinimap || !field.minimap.ControlButtonOn())
-                continue;
-            coversMinimap = false;
-            field.CoverMinimap(false);
-            umpire.Node.LocalPosition = usualPlace;
+            if (coversMinimap && field.minimap.ControlButtonOn())
+            {
+                coversMinimap = false;
+                field.CoverMinimap(false);
+            }
+
+            umpire.Node.LocalPosition = Vector3.Lerp(umpire.Node.LocalPosition, PlaceOfCall(coversMinimap), StepAside);
         }
 
         umpire.Node.IsOn = false;

@@ -60,6 +60,21 @@ public sealed class FieldLayerTests : ControlStand
     }
 
     [Fact]
+    public void An_umpire_steps_aside_when_the_score_comes_during_his_call()
+    {
+        Begin(myTurn: true, 0);
+        var (hud, umpire) = (BallPlayManager.Hud, BallPlayManager.Hud.Emoji.refree[2].Node);
+        hud.Emoji.Node.IsOn = true;
+        hud.Emoji.SetRefreeOn(0, true);
+        Wait(0.5f);
+        var place = umpire.LocalPosition.Y;
+        hud.showScore(BallPlayManager.GetInstance!);
+        Wait(0.5f);
+        Assert.True(umpire.IsActive);
+        Assert.InRange(umpire.LocalPosition.Y, place - 250, place - 200);
+    }
+
+    [Fact]
     public void A_change_of_view_begins_with_all_that_was_seen_and_ends_without_it()
     {
         Begin(myTurn: true);

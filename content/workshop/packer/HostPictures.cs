@@ -34,7 +34,13 @@ internal static class HostPictures
         using var drawing = SKPicture.Deserialize(data);
         using var image = SKImage.FromPicture(drawing, new SKSizeI((int)picture.Size.X, (int)picture.Size.Y));
         using var png = image.Encode(SKEncodedImageFormat.Png, 100);
-        using var stream = File.Create(file);
-        png.SaveTo(stream);
+        // Beside its place at first: what a build that was broken off leaves would pass for the whole picture.
+        var fresh = Path.ChangeExtension(file, "new");
+        using (var stream = File.Create(fresh))
+        {
+            png.SaveTo(stream);
+        }
+
+        File.Move(fresh, file, overwrite: true);
     }
 }

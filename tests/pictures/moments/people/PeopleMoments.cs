@@ -56,7 +56,7 @@ internal sealed class PeopleMoments : IMoments
             MainManager.MyInfo.SetInboxList(
                 [Mail(1, "Welcome", 2, 0), Mail(2, "Sponsor", 1, 0), Mail(1, "Chest", 6, 2), Mail(1, "Card", 3, 1),
                     Mail(3, "Rules", 0, 0)]);
-            Page<Ui_Social>().OpenWindow();
+            Page<Ui_Social>().TapToggle.Choose(0);
         },
         ["friends"] = static () => Page<Ui_Social>().TapToggle.Choose(1),
         ["news"] = static () => Page<Ui_Social>().TapToggle.Choose(2),

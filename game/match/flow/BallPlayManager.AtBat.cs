@@ -69,14 +69,13 @@ public partial class BallPlayManager
     public void firstBatterLoading()
     {
         StopRoutines();
-        if (!IsCovered)
-            Hud.Event.SetChangeView(_FIELDVIEW);
+        var isSeen = !IsCovered;
+        if (isSeen)
+            IntroducePitcher();
         pitcher.bReadyAnim = false;
         setBattingviewBack();
         CameraManager.SetZoomFactor(NewBatterZoom);
-        if (!IsCovered)
-            IntroducePitcher();
-        batterloadingTime = 0;
+        batterloadingTime = isSeen ? 0 : BatterLoadingTime;
         bInningFirstFlag = false;
         playState = PlayState.PLAY_BATTER_LOADING;
         bUpdate = true;
@@ -259,6 +258,7 @@ public partial class BallPlayManager
 
     private void IntroducePitcher()
     {
+        Hud.Event.SetChangeView(_FIELDVIEW);
         Hud.Event.SetOnlyPitcherInfo(pitcher.pPitcher);
         if (!bMyTurn)
             Hud.Event.GameGuideText(this, false, GuideTextHeight);

@@ -35,7 +35,7 @@ public partial class BallPlayManager
     public void batterLoadingFrame()
     {
         batterloadingTime += Clock.Step;
-        if (batterloadingTime <= BatterLoadingTime && !IsCovered)
+        if (batterloadingTime <= BatterLoadingTime)
             return;
         bUpdate = false;
         batterloadingTime = 0;

@@ -40,12 +40,9 @@ public sealed class GameServices : IAsyncDisposable
         catch (Exception error)
         {
             store.Dispose();
-            throw error switch
-            {
-                SocketException => new IOException($"can't listen on {options.Listen}: {error.Message}", error),
-                SqliteException => new IOException($"the accounts in {options.Folder} can't be used: {error.Message}", error),
-                _ => error,
-            };
+            throw error is SqliteException
+                ? new IOException($"the accounts in {options.Folder} can't be used: {error.Message}", error)
+                : error;
         }
     }
 

@@ -11,31 +11,45 @@ internal static class Ports
 
     /// <summary>Takes a port, and any free one for 0. It is never let go in between: another game may start at this moment.</summary>
     /// <param name="place">An address of this machine, and the port.</param>
-    /// <param name="orAnother">Whether another port will do when this one is taken.</param>
-    public static Socket Open(IPEndPoint place, bool orAnother) =>
-        Take(place) ?? (orAnother ? Take(new IPEndPoint(place.Address, 0)) : null)
-        ?? throw new IOException($"port {place.Port} is taken: close the program that has it, most often an open game");
+    /// <param name="orAnother">Whether another port will do when this one can't be had.</param>
+    public static Socket Open(IPEndPoint place, bool orAnother)
+    {
+        try
+        {
+            return Take(place);
+        }
+        catch (SocketException) when (orAnother)
+        {
+            return Open(new IPEndPoint(place.Address, 0), orAnother: false);
+        }
+        catch (SocketException error)
+        {
+            throw new IOException(
+                error.SocketErrorCode == SocketError.AddressAlreadyInUse
+                    ? $"port {place.Port} is taken: close the program that has it, most often an open game"
+                    : $"can't listen on {place}: {error.Message}",
+                error);
+        }
+    }
 
-    private static Socket? Take(IPEndPoint place)
+    private static Socket Take(IPEndPoint place)
     {
         if (place.Port > 0 && IsAnswered(place.Port))
         {
-            return null;
+            throw new SocketException((int)SocketError.AddressAlreadyInUse);
         }
 
-        Socket? socket = null;
+        var socket = SocketTransportOptions.CreateDefaultBoundListenSocket(place);
         try
         {
-            socket = SocketTransportOptions.CreateDefaultBoundListenSocket(place);
-
             // On Linux two can bind a port, and it belongs to the first who listens.
             socket.Listen();
             return socket;
         }
-        catch (SocketException error) when (error.SocketErrorCode is SocketError.AddressAlreadyInUse or SocketError.AccessDenied)
+        catch
         {
-            socket?.Dispose();
-            return null;
+            socket.Dispose();
+            throw;
         }
     }
 

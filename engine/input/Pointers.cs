@@ -13,9 +13,9 @@ public sealed class Pointers
     private const float DoubleClickSlip = 16;
 
     /// <summary>
-    /// Seconds after which a finger that goes on tapping means what it meets, and what it has clicked before and comes back to.
+    /// Seconds after which a finger that goes on tapping means what it meets now, and what it has clicked before and comes back to.
     /// </summary>
-    private const double TimeToNotice = 0.8, TimeToNoticeReturn = 2;
+    private const double TimeToNotice = 1, TimeToNoticeReturn = 2;
 
     /// <summary>
     /// Steps without a turn of the wheel after which the next one is another swipe. Steps, as a machine that is busy for a moment
@@ -29,13 +29,15 @@ public sealed class Pointers
     private Pointer? _wheel;
     private bool _turnsByNotches;
     private long _lastTurn;
-    private (Node? Clicked, Vector2 Position, double Time) _lastPress = (null, default, double.NegativeInfinity);
 
-    /// <summary>The last tap, what could be clicked there last, and from when on those that go on mean it.</summary>
-    private (Node? Met, Vector2 Position, double Time, double MeantFrom) _lastTap = (null, default, double.NegativeInfinity, 0);
+    /// <summary>The last press that may have changed the screen.</summary>
+    private (Node? Clicked, Vector2 Position, double Time) _lastPress;
+
+    /// <summary>When a finger came down last, whatever it met.</summary>
+    private double _lastTap = double.NegativeInfinity;
 
     /// <summary>What takes a double click as one and was clicked last.</summary>
-    private Node? _lastBought;
+    private Node? _lastTakenAsOne;
 
     internal Pointers(TouchInput input) => _input = input;
 
@@ -202,8 +204,10 @@ public sealed class Pointers
     /// </summary>
     private Node? FindClicked(Pointer pointer)
     {
-        var (clicked, last) = (FindAbove<IClickable>(pointer.Target), _lastPress);
-        var (isSecond, goesOn) = (Follows(pointer, last.Position, last.Time), GoesOn(pointer, clicked));
+        var (clicked, last, now) = (FindAbove<IClickable>(pointer.Target), _lastPress, Clock.Real);
+        var goesOn = now - _lastTap <= DoubleClickTime && Vector2.Distance(pointer.Position, last.Position) <= DoubleClickSlip;
+        var isSecond = goesOn && now - last.Time <= DoubleClickTime;
+        _lastTap = now;
 
         // What covers a button for a moment, while its request is under way or a screen fades away, doesn't make it new for the
         // next tap. Whatever else isn't clicked may follow the fingers by itself, and have changed the screen.
@@ -214,36 +218,21 @@ public sealed class Pointers
 
         if (clicked?.Get<Button>() is { TakesDoubleClickAsOne: true })
         {
-            if (goesOn)
+            // Who taps his way through a scene doesn't notice at once that it is over. Who goes on for longer means what he meets:
+            // a button that stayed dead while he hammers it would seem broken.
+            var timeToNotice = ReferenceEquals(clicked, last.Clicked) ? DoubleClickTime
+                : ReferenceEquals(clicked, _lastTakenAsOne) ? TimeToNoticeReturn : TimeToNotice;
+            if (goesOn && now - last.Time <= timeToNotice)
             {
                 return null;
             }
 
-            _lastBought = clicked;
+            _lastTakenAsOne = clicked;
         }
 
-        _lastPress = (clicked, pointer.Position, Clock.Real);
+        _lastPress = (clicked, pointer.Position, now);
         return isSecond && !ReferenceEquals(clicked, last.Clicked) ? null : clicked;
     }
-
-    /// <summary>
-    /// Whether this is the second half of a double click, or the tap of somebody who taps his way through a scene and hasn't
-    /// noticed yet that it is over. Who goes on for longer means it: what stayed dead while he hammers it would seem broken.
-    /// </summary>
-    private bool GoesOn(Pointer pointer, Node? clicked)
-    {
-        var (last, now) = (_lastTap, Clock.Real);
-        var met = clicked ?? last.Met;
-        var meantFrom = !Follows(pointer, last.Position, last.Time) ? now
-            : ReferenceEquals(met, last.Met) ? last.MeantFrom
-            : now + (ReferenceEquals(met, _lastBought) ? TimeToNoticeReturn : TimeToNotice);
-        var goesOn = now < meantFrom;
-        _lastTap = (met, pointer.Position, now, goesOn ? meantFrom : now + TimeToNotice);
-        return goesOn;
-    }
-
-    private static bool Follows(Pointer pointer, Vector2 position, double time) =>
-        Clock.Real - time <= DoubleClickTime && Vector2.Distance(pointer.Position, position) <= DoubleClickSlip;
 
     private static void Slip(Pointer pointer)
     {
@@ -305,7 +294,7 @@ public sealed class Pointers
         pointer.HasEnded = true;
         if (Vector2.Distance(pointer.Position, pointer.PressPosition) > DoubleClickSlip)
         {
-            _lastPress.Time = _lastTap.Time = double.NegativeInfinity; // that was no click, so the next one isn't its second
+            _lastTap = double.NegativeInfinity; // that was no click, so the next one isn't its second
         }
 
         LetGo(pointer);

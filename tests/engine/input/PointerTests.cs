@@ -150,7 +150,7 @@ public sealed class PointerTests
     [InlineData(false)]
     public void A_tap_counts_as_half_of_a_double_click_unless_it_meets_what_fades_away(bool fades)
     {
-        AddButton("a", 0, 0);
+        AddButton("a", 0, 0).TakesDoubleClickAsOne = true;
         var cover = _stage.Area("cover", 0, 0, 750, 1625);
         if (fades)
         {
@@ -177,8 +177,8 @@ public sealed class PointerTests
 
     /// <summary>He may have bought it once and come to the scene by that. Times are steps, a click takes two.</summary>
     [Theory]
-    [InlineData(false, 19, 4)]
-    [InlineData(true, 19, 7)]
+    [InlineData(false, 19, 3)]
+    [InlineData(true, 19, 6)]
     [InlineData(true, 24, 1)]
     public void Who_taps_his_way_through_a_scene_pays_after_a_pause_or_when_he_goes_on(bool hasPaid, int pause, int tapsUntilPaid)
     {

@@ -9,7 +9,7 @@ public partial class Ui_InGame_Emoji
     private const float CallTime = 1.8f;
 
     /// <summary>In each step he goes so much of what is left of his way.</summary>
-    private const float StepAside = 0.12f;
+    private const float StepAside = 0.2f;
 
     private static readonly string[] calls = ["C_Referee_Out", "C_Referee_Safe", "Referee_Out", "Referee_Safe"];
     private static readonly Vector3 usualPlace = new(50, -325, 0), minimapPlace = new(130, -560, 0);

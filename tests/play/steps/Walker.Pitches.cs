@@ -75,6 +75,9 @@ internal sealed partial class Walker
     private void PlayDraw(RoadStep step)
     {
         var (match, hands) = (Match!, new TouchHands((uint)step.Line));
+
+        // A runner on third would come home on either.
+        match.bNoPlayerWildPitch = match.bNoBotWildPitch = match.bNoPlayerError = match.bNoBotError = true;
         for (var steps = 0; !match.bGameOver; steps++)
         {
             if (steps == LongestMatch)

@@ -25,6 +25,9 @@ public interface IClickable
 /// <summary>Covers others only for a moment. A tap on it is lost, but never the first half of a double click.</summary>
 public interface IFleeting;
 
+/// <summary>A whole screen: who opens one looks for what he finds there.</summary>
+public interface IScreen;
+
 /// <summary>Told of drags that begin on the object or on something in it. The calls may be passed on to another one.</summary>
 public interface IDraggable
 {

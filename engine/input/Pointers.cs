@@ -10,7 +10,10 @@ public sealed class Pointers
 {
     /// <summary>Seconds and pixels at most between the two presses of a double click.</summary>
     public const double DoubleClickTime = 0.4;
-    private const float DoubleClickSlip = 16;
+    internal const float DoubleClickSlip = 16;
+
+    /// <summary>Steps in which nobody notices what has come to where he is about to tap.</summary>
+    internal const int StepsToNotice = 48;
 
     /// <summary>
     /// Seconds after which a finger that goes on tapping means what it meets now, and what it has clicked before and comes back to.
@@ -30,8 +33,8 @@ public sealed class Pointers
     private bool _turnsByNotches;
     private long _lastTurn;
 
-    /// <summary>The last press that may have changed the screen.</summary>
-    private (Node? Clicked, Vector2 Position, double Time) _lastPress;
+    /// <summary>The last press that may have changed the screen, and the step in which it did: a click's last.</summary>
+    private (Node? Clicked, Vector2 Position, double Time, long Step) _lastPress;
 
     /// <summary>When a finger came down last, whatever it met.</summary>
     private double _lastTap = double.NegativeInfinity;
@@ -71,6 +74,9 @@ public sealed class Pointers
 
         return null;
     }
+
+    /// <summary>The player has pressed or clicked something in this step: what changes now was called by him.</summary>
+    internal bool HasActed => _lastPress.Step == Clock.StepNumber;
 
     /// <summary>Tells what the fingers did in this step.</summary>
     internal void Run()
@@ -205,7 +211,8 @@ public sealed class Pointers
     private Node? FindClicked(Pointer pointer)
     {
         var (clicked, last, now) = (FindAbove<IClickable>(pointer.Target), _lastPress, Clock.Real);
-        var goesOn = now - _lastTap <= DoubleClickTime && Vector2.Distance(pointer.Position, last.Position) <= DoubleClickSlip;
+        var stays = Vector2.Distance(pointer.Position, last.Position) <= DoubleClickSlip;
+        var goesOn = stays && now - _lastTap <= DoubleClickTime;
         var isSecond = goesOn && now - last.Time <= DoubleClickTime;
         _lastTap = now;
 
@@ -216,13 +223,10 @@ public sealed class Pointers
             return null;
         }
 
-        if (clicked?.Get<Button>() is { TakesDoubleClickAsOne: true })
+        var isSame = ReferenceEquals(clicked, last.Clicked);
+        if (clicked?.Get<Button>() is { TakesDoubleClickAsOne: true } price)
         {
-            // Who taps his way through a scene doesn't notice at once that it is over. Who goes on for longer means what he meets:
-            // a button that stayed dead while he hammers it would seem broken.
-            var timeToNotice = ReferenceEquals(clicked, last.Clicked) ? DoubleClickTime
-                : ReferenceEquals(clicked, _lastTakenAsOne) ? TimeToNoticeReturn : TimeToNotice;
-            if (goesOn && now - last.Time <= timeToNotice)
+            if (isSame ? isSecond : !IsMeant(price, stays, goesOn))
             {
                 return null;
             }
@@ -230,8 +234,24 @@ public sealed class Pointers
             _lastTakenAsOne = clicked;
         }
 
-        _lastPress = (clicked, pointer.Position, now);
-        return isSecond && !ReferenceEquals(clicked, last.Clicked) ? null : clicked;
+        _lastPress = (clicked, pointer.Position, now, Clock.StepNumber);
+        return isSecond && !isSame ? null : clicked;
+    }
+
+    /// <summary>Whether the player has had time to see what costs something where he taps now.</summary>
+    private bool IsMeant(Button price, bool stays, bool goesOn)
+    {
+        // A finger that stays where it was doesn't mean what its last click has opened there.
+        var isOpened = price.RunningSince >= _lastPress.Step && Clock.StepNumber - _lastPress.Step < StepsToNotice;
+        if (!price.IsNoticed || (isOpened && stays && !price.IsExpected))
+        {
+            return false;
+        }
+
+        // Who taps his way through a scene doesn't notice at once that it is over. Who goes on for longer means what he meets:
+        // a button that stayed dead while he hammers it would seem broken.
+        var timeToNotice = ReferenceEquals(price.Node, _lastTakenAsOne) ? TimeToNoticeReturn : TimeToNotice;
+        return !goesOn || Clock.Real - _lastPress.Time > timeToNotice;
     }
 
     private static void Slip(Pointer pointer)
@@ -301,6 +321,7 @@ public sealed class Pointers
         if (mayClick && pointer.Clicked is { } clicked
             && ReferenceEquals(clicked, FindAbove<IClickable>(_finder.FindTop(pointer.Position))))
         {
+            _lastPress.Step = Clock.StepNumber;
             Tell<IClickable>(clicked, pointer, static (target, pointer) => target.OnClick(pointer));
         }
 

@@ -1,7 +1,7 @@
 namespace LateInnings;
 
 /// <summary>A dialog over the windows.</summary>
-public abstract class UIPopup : UIBase
+public abstract class UIPopup : UIBase, IScreen
 {
     public Image? DownLoadImage;
     public AnimationPlayer? animator;

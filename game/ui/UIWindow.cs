@@ -1,7 +1,7 @@
 namespace LateInnings;
 
 /// <summary>A screen that fills its part of the window canvas. There is one of each class, hidden when closed.</summary>
-public abstract class UIWindow : UIBase
+public abstract class UIWindow : UIBase, IScreen
 {
     public Group? canvasGroup;
 

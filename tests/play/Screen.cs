@@ -53,7 +53,8 @@ internal static partial class Screen
         label is { IsRunning: true, IsVisible: true, Text.Length: > 0, Alpha: > 0 } && IsShown(label.Node);
 
     public static bool IsUsable(Node node) =>
-        node.FindAbove<Control>() is not { Interactable: false } && Engine.Group.Allows(node);
+        node.FindAbove<Control>() is not ({ Interactable: false } or Button { IsNoticed: false })
+        && Engine.Group.Allows(node);
 
     public static bool IsOnScreen(Vector2 pixel) =>
         pixel is { X: >= 0, Y: >= 0 } && pixel.X < Phone.Width && pixel.Y < Phone.Height;

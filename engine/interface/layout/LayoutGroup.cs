@@ -71,6 +71,12 @@ public abstract class LayoutGroup : Arranger, IHasSize
         var (anchor, place) = direction == Direction.Across
             ? (0, Padding.Left + start + (size * pivot))
             : (1, -Padding.Top - start - (size * (1 - pivot)));
+        if (MathF.Abs(place - box.Place.Along(direction)) > Pointers.DoubleClickSlip)
+        {
+            // For a finger this is another place.
+            member.FindAll<Button>(activeOnly: true).ForEach(static button => button.ComeUp());
+        }
+
         box.AnchorMin = box.AnchorMin.With(direction, anchor);
         box.AnchorMax = box.AnchorMax.With(direction, anchor);
         box.ExtraSize = box.ExtraSize.With(direction, size);

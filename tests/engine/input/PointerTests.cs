@@ -63,6 +63,80 @@ public sealed class PointerTests
         },
     };
 
+    /// <summary>What brings a price to where somebody taps half a second later, and whether he pays.</summary>
+    public static TheoryData<string, bool, Action<Stage, Node, Button>> Arrivals { get; } = new()
+    {
+        { "nothing", false, (_, price, _) => price.IsOn = true },
+        {
+            "its row, as another leaves it", false, (stage, price, door) =>
+            {
+                price.IsOn = true;
+                price.Parent!.Add<Row>();
+                stage.World.Run(60);
+                door.Node.IsOn = false;
+            }
+        },
+        {
+            "a slow click there", false, (stage, price, door) =>
+            {
+                door.Node.Position = price.Position;
+                door.Clicked.Add(() => price.IsOn = true);
+                stage.Press(50, 50);
+                stage.World.Run(30);
+                stage.Release(50, 50);
+            }
+        },
+        {
+            "a click elsewhere", true, (stage, price, door) =>
+            {
+                door.Clicked.Add(() => price.IsOn = true);
+                stage.Click(350, 50);
+            }
+        },
+        {
+            "a click elsewhere, which puts it into a row", true, (stage, price, door) =>
+            {
+                price.Parent!.Add<Row>().Padding = new Edges(30, 0, 0, 0);
+                price.MoveToBack();
+                door.Clicked.Add(() => price.IsOn = true);
+                stage.World.Run(60);
+                stage.Click(100, 50);
+            }
+        },
+        {
+            "its screen", true, (_, price, _) =>
+            {
+                price.Parent!.IsOn = false;
+                price.IsOn = price.Parent.IsOn = true;
+            }
+        },
+        {
+            "it was there, and another comes beside it", false, (stage, price, _) =>
+            {
+                price.IsOn = true;
+                stage.World.Run(60);
+                price.Copy().Position += new Vector3(150, 0, 0);
+            }
+        },
+        {
+            "it was there, and another is gone before it is seen", true, (stage, price, _) =>
+            {
+                price.IsOn = true;
+                stage.World.Run(60);
+                price.Copy().IsOn = false;
+            }
+        },
+        {
+            "he has paid there, and another comes beside it", true, (stage, price, _) =>
+            {
+                price.IsOn = true;
+                stage.World.Run(60);
+                stage.Click(50, 50);
+                price.Copy().Position += new Vector3(150, 0, 0);
+            }
+        },
+    };
+
     [Theory]
     [MemberData(nameof(Hits))]
     public void The_topmost_element_that_takes_touches_is_met(string name, bool isMet, Action<Node, Node> change)
@@ -203,6 +277,26 @@ public sealed class PointerTests
         Assert.Contains("a clicked", _diary);
     }
 
+    [Theory]
+    [MemberData(nameof(Arrivals))]
+    public void Who_taps_where_a_price_has_just_come_pays_if_he_called_it(string what, bool pays, Action<Stage, Node, Button> bring)
+    {
+        var screen = _stage.Area("screen", 0, 0, 750, 100);
+        screen.Add<Sheet>();
+        var door = AddButton("door", 300, 0, screen);
+        var price = AddButton("price", 0, 0, screen);
+        (price.TakesDoubleClickAsOne, price.Node.IsOn) = (true, false);
+        _stage.World.Run(60);
+        bring(_stage, price.Node, door);
+        _diary.Clear();
+        _stage.World.Run(28);
+        _stage.Click(50, 50);
+        Assert.True(pays == _diary.Contains("price clicked"), what);
+        _stage.World.Run(24);
+        _stage.Click(50, 50);
+        Assert.Contains("price clicked", _diary);
+    }
+
     [Fact]
     public void A_drag_never_clicks_the_button_it_began_on_yet_that_button_gets_its_release()
     {
@@ -271,4 +365,6 @@ public sealed class PointerTests
     }
 
     private sealed class Fading : Component, IFleeting;
+
+    private sealed class Sheet : Component, IScreen;
 }

@@ -171,12 +171,12 @@ internal sealed partial class Walker
         return true;
     }
 
-    /// <summary>Whoever sees something new where he has just tapped is slower than a double click.</summary>
+    /// <summary>Whoever sees something new where he has just tapped takes his time.</summary>
     public void Tap(Vector2 pixel)
     {
         if (Vector2.Distance(pixel, _finger) < 20)
         {
-            Pass(0.3);
+            Pass(0.8);
         }
 
         Touch(pixel);

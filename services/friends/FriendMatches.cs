@@ -5,7 +5,9 @@ namespace LateInnings.Services;
 /// <summary>Matches between friends, who find each other by a code. They count for nothing.</summary>
 internal static class FriendMatches
 {
-    private const string Letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZ23456789";
+    /// <summary>A code is read out and typed: without O and I nobody takes one for a zero or a one.</summary>
+    private const string Letters = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
+
     private const int Length = 6, Stadium = 1;
 
     public static void Map(Routes routes)

@@ -190,6 +190,9 @@ public sealed class RewardTests : IClassFixture<ServicesStand>, IDisposable
     {
         var player = await Player.Enter(_stand, "reader");
         var mails = (await player.Get<SocialInboxResponse>("/social/inbox")).Result!.inBoxEntries!;
+
+        // One that can only be read would keep its mark in the lobby for as long as it lies there.
+        Assert.All(mails, static mail => Assert.True(mail.IsRewardable, mail.Subject));
         var (gift, sponsored) = (mails.First(static mail => mail.MailType == 1), mails.First(static mail => mail.MailType == 2));
         var claimed = await player.Post<SocialClaimMailRewardResponse>("/social/claimMailReward", new { gift.InboxEntryId });
         Assert.Equal(130, claimed.Result!.User!.freeCash);

@@ -4,12 +4,12 @@ using static LateInnings.ConditionPopupManager.ConditionPopupCheckType;
 namespace LateInnings.Workshop;
 
 /// <summary>
-/// Offers and news that open by themselves, each once a day at most. A visit counts once for each row that is looked at, so
+/// Offers and news that open by themselves, each once a week at most. A visit counts once for each row that is looked at, so
 /// only a row that has its page for itself can ask for a number of visits.
 /// </summary>
 internal static class Popups
 {
-    private const int Day = 86400;
+    private const int Week = 7 * 86400;
 
     /// <summary>Nothing is offered to a player who still learns his way around.</summary>
     private const int MatchesBeforeOffers = 5;
@@ -52,7 +52,7 @@ internal static class Popups
             CheckTypeValue = row.Value,
             MinPlayNum = row.Package > 0 || row.Tag == "PopUp_MothersDay" ? MatchesBeforeOffers : 0,
             PopupRate10000 = 5000,
-            CoolTime = Day,
+            CoolTime = Week,
             DailyLimitNum = 1,
         });
     }

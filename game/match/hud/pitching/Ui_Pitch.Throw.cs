@@ -5,6 +5,9 @@ public partial class Ui_Pitch
 {
     private const float ThrowDelay = 0.4f, CircleStay = 0.7f;
 
+    /// <summary>A tap for the catcher was in the gold: he needn't be told of it again in this match.</summary>
+    private bool knowsCatcherTap;
+
     private static bool HasBar => Mode.pitchGaugeType == Mode.PitchGauge.Normal;
 
     public void setControlObject()
@@ -49,6 +52,7 @@ public partial class Ui_Pitch
     /// <summary>The catcher has set the target: all that is left to the player is the tap.</summary>
     public void setCatcherModeGaugeActive(float x, float y)
     {
+        Zone.tutoDragGuide(!knowsCatcherTap, "Ingame.ControlGuideCatcher");
         bCatcherModeGaugeActive = HasBar;
         if (HasBar)
             normalPitchGauge();
@@ -131,6 +135,8 @@ public partial class Ui_Pitch
         var isTargetGame = Mode.gameMode == Mode.GameMode.EventGame2;
         if (isTargetGame)
             manager.stopEvent2Target();
+        knowsCatcherTap |= Mode.bCatcherMode && controlValue == UserControlValue.Perfect;
+        Zone.tutoDragGuide(false, "");
         Control.ZoneEffectActive(false);
         Control.JoyStickActive(false);
         CloseAim();

@@ -103,6 +103,7 @@ public partial class Ui_Zone
     private void StopCatcher()
     {
         catcherRoutine?.Stop();
+        dragGuide.Node.IsOn &= !isCatcherPitch; // it tells of the tap that he waits for
         isCatcherPitch = catcher_pointer.IsOn = catcher_text.Node.IsOn = false;
     }
 }

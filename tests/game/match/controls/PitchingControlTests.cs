@@ -147,6 +147,31 @@ public sealed class PitchingControlTests : ControlStand
     }
 
     [Fact]
+    public void The_catcher_s_pitch_asks_for_the_tap_until_one_was_in_the_gold()
+    {
+        Mode.bCatcherMode = true;
+        Begin(Way.Bar);
+        var bar = Panel.pitchGague2;
+        WaitForBar();
+        Assert.True(Zone.dragGuide.Node.IsActive);
+        Panel.pitchControlCancel();
+        Assert.False(Zone.dragGuide.Node.IsOn);
+
+        Panel.initPitchControl();
+        WaitForBar();
+        MatchTable.RunUntil(() => bar.timerposition >= bar.perfectPos, 3);
+        Assert.True(Zone.dragGuide.Node.IsActive);
+        Click(Free);
+        Assert.False(Zone.dragGuide.Node.IsOn);
+
+        Panel.initPitchControl();
+        WaitForBar();
+        Assert.False(Zone.dragGuide.Node.IsOn);
+
+        void WaitForBar() => MatchTable.RunUntil(() => bar is { IsRunning: true, bUpdate: true }, 3);
+    }
+
+    [Fact]
     public void A_pick_off_stops_the_catcher_and_is_counted()
     {
         Mode.bCatcherMode = true;

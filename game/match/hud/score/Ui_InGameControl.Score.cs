@@ -49,7 +49,7 @@ public partial class Ui_InGameControl
         else
         {
             Mode.backeyAvailble = false;
-            BallCountDeActive();
+            After(BoardFadeTime, BallCountDeActive); // balls and strikes fade with their board
         }
 
         // What can be chosen before a pitch comes and goes with the board.
@@ -87,6 +87,7 @@ public partial class Ui_InGameControl
     public void BallCountActive()
     {
         Mode.backeyAvailble = true;
+        CancelCalls(BallCountDeActive);
         BallCountObject.IsOn = true;
         if (!(Mode.bCatcherMode && !manager.bMyTurn) && Mode.tutoMode != Mode.Tutorial.GuideMatch)
             QuitButtonActive();

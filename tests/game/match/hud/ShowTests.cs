@@ -43,6 +43,24 @@ public class ShowTests
     }
 
     [Fact]
+    public void Balls_and_strikes_leave_with_their_board_and_come_back_with_it()
+    {
+        manager.nStrikeCount = 2;
+        Control.BallCountActive();
+        Control.SetScoreboardActive(false, false);
+        Pass(0.1f);
+        Assert.True(Control.strikeObj[1].IsActive);
+        Pass(0.2f);
+        Assert.False(Control.strikeObj[1].IsActive);
+
+        Control.SetScoreboardActive(false, false);
+        Control.SetScoreboardActive(true, false);
+        Control.BallCountActive();
+        Pass(0.3f);
+        Assert.True(Control.strikeObj[1].IsActive);
+    }
+
+    [Fact]
     public void A_second_field_call_gets_its_full_time_and_only_two_outs_are_a_double_play()
     {
         var mark = Control.CallSprite[7].Find("dp")!;

@@ -74,6 +74,7 @@ public partial class Ui_Batting_New
     private void BeginAdjust()
     {
         Control.zone.BallMemoryHide();
+        Hud.BatUI.CloseList(); // it lies where the power is shown
         powerTrack.LocalPosition = powerTrack.LocalPosition with { X = batter.bLeft ? -TrackAside : TrackAside };
         powerKnob.LocalPosition = Vector3.Zero;
         util_alpha.FadeIn(powerTrack, util_alpha.LeaveTime, 0);

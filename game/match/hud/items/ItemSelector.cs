@@ -34,6 +34,8 @@ public abstract class ItemSelector<TItem> : Component
     /// <summary>The player has one to offer, and none is in use.</summary>
     protected bool CanChoose => Selected is null && owned is not null && owned.Exists(IsOffered);
 
+    public void CloseList() => ShowList(false);
+
     protected abstract int CountOf(TItem item);
 
     /// <summary>He has one, and it would help him now.</summary>

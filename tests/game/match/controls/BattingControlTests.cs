@@ -20,6 +20,19 @@ public sealed class BattingControlTests : ControlStand
     }
 
     [Fact]
+    public void The_open_list_of_bats_makes_way_for_the_power_and_chooses_none()
+    {
+        Begin(myTurn: true);
+        var bats = BallPlayManager.Hud.BatUI;
+        bats.CheckBatUse([new BatInfo(20) { BatHaveCount = 3 }]);
+        bats.InitBatUI();
+        bats.PushBatChageButton();
+        Assert.False(bats.bToggleOff);
+        Press(Free);
+        Assert.Equal((true, true, null), (bats.bToggleOff, bats.bActive, bats.GetBat()));
+    }
+
+    [Fact]
     public void A_press_right_after_the_adjust_holds_the_bat_and_its_release_swings_even_outside_the_window()
     {
         Begin(myTurn: true);

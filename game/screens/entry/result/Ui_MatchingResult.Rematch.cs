@@ -16,12 +16,15 @@ public partial class Ui_MatchingResult
 
     private static NetworkManager Server => MainManager.Network;
 
+    /// <summary>Until both sit in the agreed room, the other can still take his word back.</summary>
+    private bool IsUnsettled => isRematchAble || Get<OpponentSearch>() is { CanCancel: true };
+
     public void SetRematchAble(bool able) => isRematchAble = able;
 
     public override void Update()
     {
         base.Update();
-        if (!isRematchAble || (checkRematchTime += Clock.Step) < PollTime)
+        if (!IsUnsettled || (checkRematchTime += Clock.Step) < PollTime)
             return;
         checkRematchTime = 0;
         if (isMyWin && OpponentUserID > 0)
@@ -55,6 +58,7 @@ public partial class Ui_MatchingResult
     /// <summary>What the winner says to the player's request.</summary>
     public void CallBackGetStateRematch(RematchStateDto? rematchStateDto)
     {
+        StopSearchAfter(rematchStateDto?.OpponentOpinion);
         if (!isRematchAble)
             return;
         if (rematchStateDto?.OpponentOpinion == Yes)
@@ -66,6 +70,7 @@ public partial class Ui_MatchingResult
     /// <summary>Whether the loser asks.</summary>
     public void CallBackGetOpponentStateRematch(RematchStateDto? rematchStateDto)
     {
+        StopSearchAfter(rematchStateDto?.OwnerOpinion);
         if (!isRematchAble || rematchStateDto?.OwnerOpinion is not (Yes or No))
             return;
         isRematchAble = ReMatchAcceptButton.IsOn = rematchStateDto.OwnerOpinion == Yes;
@@ -115,6 +120,13 @@ public partial class Ui_MatchingResult
         MainManager.Platform.FirebaseLogEvent(isMyWin ? "Rematch_Denied_Win" : "Rematch_Denied_Lose");
     }
 
+    /// <summary>Who asked may go home just as the other agrees: he never comes to the agreed room.</summary>
+    private void StopSearchAfter(int? opinion)
+    {
+        if (opinion == No)
+            Get<OpponentSearch>()!.Cancel();
+    }
+
     private void EndTalk(string lastWord)
     {
         isRematchAble = RematchButton.IsOn = ReMatchAcceptButton.IsOn = false;
@@ -152,7 +164,9 @@ public partial class Ui_MatchingResult
 
         (resultObject.IsOn, rematchObject.IsOn, ExitButtonObject.IsOn) = (true, false, true);
         MySpeechBox.IsOn = OpponentSpeechBox.IsOn = false;
-        if (reason == SearchEnd.TimedOut)
+        if (reason == SearchEnd.Cancelled)
+            EndTalk("Balloon.Left");
+        else if (reason == SearchEnd.TimedOut)
             TimeOutRematch();
         else if (reason == SearchEnd.Failed)
             MainManager.Popup.OpenPopup<Ui_ToastMessagePopup>()?.SetTextMessage("Search.Failed");

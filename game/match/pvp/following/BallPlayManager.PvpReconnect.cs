@@ -21,8 +21,8 @@ public partial class BallPlayManager
         !bPvpFinishGameCheck
             && (!bOppConectState || bWaitPopupCheck || bOppActiveAgain || bGameCrashFieldFlag || bGameCrashCheck);
 
-    /// <summary>Among friends it isn't a loss when the relay has closed, with one of the two games perhaps.</summary>
-    private static bool IsNobodysFault => Mode.bFriendMatch && MainManager.Photon.IsRoomGone;
+    /// <summary>The relay has closed since, with one of the two games perhaps: nobody gets back into this match.</summary>
+    private static bool IsMatchGone => MainManager.Photon.IsRoomGone;
 
     private bool IsAsking => bReconnectFlow && !bMyWait;
 
@@ -104,7 +104,9 @@ public partial class BallPlayManager
     public bool reconnectUpdate()
     {
         var left = bMyWait ? reconnectWaitTimer -= Clock.StepLength : reconnectConnectingTimer -= Clock.StepLength;
-        if (left <= 0 || (!bMyWait && IsNobodysFault))
+
+        // Who is cut off himself goes on trying: giving up would cost him the match.
+        if (left <= 0 || (!bMyWait && IsMatchGone && Network.IsReachable))
         {
             GiveUpFlow();
             return !Mode.bPvpModeOrvane || IsEnding;
@@ -277,11 +279,13 @@ public partial class BallPlayManager
         ShowCountDown("Ingame.TitleWaitReconnect", "Ingame.TextWaitReconnect");
     }
 
-    /// <summary>Nobody came back. A match that its last play has decided stays decided.</summary>
+    /// <summary>
+    /// Nobody came back. A match that its last play has decided stays decided; among friends, one that is gone is nobody's loss.
+    /// </summary>
     private void GiveUpFlow()
     {
         EndFlow();
-        if (!bMyWait && !IsNobodysFault)
+        if (!bMyWait && !(Mode.bFriendMatch && IsMatchGone))
         {
             photonDisconnectLose(false);
         }

@@ -112,10 +112,11 @@ public partial class Ui_Lobby
         return menu?.currentActiveMenu == Ui_BottomMainMenu.eBottomMenu.Social;
     }
 
+    /// <summary>Who has turned to another page by now wants to be there.</summary>
     private static bool ReturnToEventGame()
     {
         (var game, MainManager.UI.GoToEvnetGameID) = (MainManager.UI.GoToEvnetGameID, 0);
-        var window = game == 0 ? null : MainManager.UI.OpenWindow<Ui_EventGame>();
+        var window = game == 0 || !Ui_BottomMainMenu.IsAtHome ? null : MainManager.UI.OpenWindow<Ui_EventGame>();
         window?.SetEventGame(game);
         return window != null;
     }
@@ -123,7 +124,7 @@ public partial class Ui_Lobby
     private bool ReturnToArena()
     {
         (var isDue, MainManager.UI.GotoSurvival) = (MainManager.UI.GotoSurvival, false);
-        if (!isDue || UltimateArenaObj.State != Ui_IconArena.States.Playing
+        if (!isDue || !Ui_BottomMainMenu.IsAtHome || UltimateArenaObj.State != Ui_IconArena.States.Playing
             || MainManager.UI.OpenWindow<Ui_SurvivalWindow>() is not { } arena)
             return false;
         if (arena.IsUpdateTierOrRanking())

@@ -1,8 +1,8 @@
 namespace LateInnings;
 
 /// <summary>
-/// For what comes up by itself and sells something: who clicks it within a moment meant what stood there before, so that it takes
-/// no touches yet.
+/// For what comes up by itself and sells something or leads elsewhere: who clicks it within a moment meant what stood there
+/// before, so that it takes no touches yet.
 /// </summary>
 public class DeafAtFirst : Component
 {

@@ -179,10 +179,11 @@ public class Ui_PvpRewardChestPopup : UIPopup
 
     private void ShowCost() => NowOpenCostText.ForEach(text => text.Text = GameConfig.ChangeNumbertoKNumber(Cost));
 
-    /// <summary>The chest is ready, and is opened from its slot.</summary>
+    /// <summary>The chest is ready, and is opened from its slot. Who was just about to pay for it doesn't mean Play behind it.</summary>
     private void Expire()
     {
         Close();
         MainManager.UI.DeleteStackElement(this);
+        Home?.PlayButton.ComeUp();
     }
 }

@@ -5,9 +5,13 @@ public partial class Ui_Lobby
 {
     private const int FirstStadiumWithFaces = 4;
 
+    /// <summary>Play was tapped, and the search is about to open.</summary>
+    private bool IsEnteringMatch =>
+        contentCheck is { IsOver: false } || MainManager.Network.IsAsking(MainManager.Network.RES_MatchMaking);
+
     public void OnClickGameStart()
     {
-        if (contentCheck is { IsOver: false } || MainManager.Network.IsAsking(MainManager.Network.RES_MatchMaking))
+        if (IsEnteringMatch)
             return;
         EndGuideSteps();
         FixedStadiumIndex = SelectStadium;

@@ -28,6 +28,9 @@ public partial class Ui_Lobby
         && MainManager.UI.GetUIWindow<Ui_BottomMainMenu>() is { currentActiveMenu: Ui_BottomMainMenu.eBottomMenu.Home } menu
         && menu.GetBottomMainMenuPosState();
 
+    /// <summary>The player has something open that he has to close first, or is on his way to a match.</summary>
+    private bool HasGoneOn => UIPopup.IsInGuidesWay || IsEnteringMatch;
+
     /// <summary>Opens the guide at the step that the player has come to.</summary>
     public void SetStartGuide()
     {
@@ -66,8 +69,11 @@ public partial class Ui_Lobby
             forcedPopups = Run(ForcedPopupProcess());
     }
 
-    /// <summary>Reminds who still has gear that it is taken back: once a day, and every time when the day has come.</summary>
-    public void CheckGearExpiredPopup()
+    /// <summary>The first of these screens will remind him of his gear, if he still has any.</summary>
+    public void CheckGearExpiredPopup() => isGearCheckDue = true;
+
+    /// <summary>Tells who still has gear that it is taken back: once a day, and every time when the day has come.</summary>
+    private static void RemindOfGear()
     {
         if (Player.GetUserGearList().Count == 0 || Player.GetMyFinalOpenStadium() < GameConfig.GEAROPENSTADIUM)
             return;
@@ -179,8 +185,14 @@ public partial class Ui_Lobby
         yield return Wait.Seconds(ForcedPopupDelay);
 
         // What he has opened meanwhile comes first: it may lead to a window, and one of the two would hide the other's way out.
-        yield return Wait.Until(static () =>
-            !UIPopup.IsInGuidesWay && !MainManager.Network.IsAsking(MainManager.Network.RES_MatchMaking));
+        yield return Wait.Until(() => !HasGoneOn);
+        if (isGearCheckDue)
+        {
+            isGearCheckDue = false;
+            RemindOfGear();
+            yield return Wait.Until(() => !HasGoneOn);
+        }
+
         if (IsBusy)
             yield break;
         isForcedPopupDue = false;

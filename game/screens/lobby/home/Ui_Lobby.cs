@@ -56,6 +56,8 @@ public partial class Ui_Lobby : UIWindow
     private bool tierChangeConditionPopup;
     /// <summary>There may be screens that the player has to see before he uses the lobby.</summary>
     private bool isForcedPopupDue;
+    /// <summary>The game has just started: who still has gear is to be reminded of it.</summary>
+    private bool isGearCheckDue;
     /// <summary>The player waits for the check of a stadium's files.</summary>
     private bool isCheckingContent;
     private Routine? contentCheck, forcedPopups, tooltip;

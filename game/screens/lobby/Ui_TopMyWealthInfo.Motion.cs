@@ -13,11 +13,16 @@ public partial class Ui_TopMyWealthInfo
 
     private bool isPosState = true;
 
+    /// <summary>A screen without counters is open.</summary>
+    public bool IsAway => !isPosState;
+
     public void MoveUpDownAnimation(bool isUp)
     {
         if (isUp == isPosState)
             return;
         isPosState = isUp;
+        if (IsAway)
+            Ui_RewardAcquisitionDirection.Finish();
         var start = RectTrs.Box.Place;
         var end = start with { Y = isUp ? ShownPlace : HiddenPlace };
         this.Change("move", MoveTime, share => RectTrs.Box.Place = Vector2.Lerp(start, end, share)).With(Ease.Out);

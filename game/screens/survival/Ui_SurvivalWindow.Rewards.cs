@@ -42,6 +42,6 @@ public partial class Ui_SurvivalWindow
             GameConfig.GemDirectionPlusValue = (int)money.Amount;
         GameConfig.AddRewardDirectionOrder(
             money.Kind == ItemType.Coin ? GameDefine.eRewardDirection.ShopCoin : GameDefine.eRewardDirection.ShopGem);
-        MainManager.UI.OpenWIndowNotLastClose<Ui_RewardAcquisitionDirection>();
+        Ui_RewardAcquisitionDirection.Play();
     }
 }

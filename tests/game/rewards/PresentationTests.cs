@@ -123,6 +123,27 @@ public sealed class PresentationTests : IDisposable
     }
 
     [Fact]
+    public void Winnings_fly_in_over_any_window_and_have_arrived_when_the_counters_leave()
+    {
+        MainManager.UI.CreateUI<UI_LobbyWindow>();
+        MainManager.UI.OpenWindow<Ui_TopMyWealthInfo>();
+        var window = new Node("window").Add<Ui.FirstWindow>();
+        MainManager.UI.PushStackUI(window);
+        foreach (var hasCounters in (bool[])[true, false])
+        {
+            GameConfig.CoinDirectionPlusValue = 300;
+            GameConfig.AddRewardDirectionOrder(eRewardDirection.Coin);
+            MatchWinnings.FlyIn();
+            Assert.Equal(hasCounters, MainManager.UI.GetOpenWindow<Ui_RewardAcquisitionDirection>() != null);
+            Pass(2);
+            MainManager.UI.ShowLobbyBars(false);
+
+            Assert.Null(MainManager.UI.GetOpenWindow<Ui_RewardAcquisitionDirection>());
+            Assert.Equal((true, 0, 0), (window.Node.IsOn, GameConfig.CoinDirectionPlusValue, GameConfig.RewardDirectionCount()));
+        }
+    }
+
+    [Fact]
     public void Coins_fly_out_of_their_source_and_the_next_ones_out_of_the_middle()
     {
         MainManager.UI.CreateUI<UI_LobbyWindow>();

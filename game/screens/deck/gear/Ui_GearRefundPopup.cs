@@ -58,7 +58,7 @@ public class Ui_GearRefundPopup : UIPopup
     {
         OnClickCloseButton();
         GameConfig.AddRewardDirectionOrder(GameDefine.eRewardDirection.ShopGem);
-        MainManager.UI.OpenWindow<Ui_RewardAcquisitionDirection>();
+        Ui_RewardAcquisitionDirection.Play();
     }
 
     public void OnClickCloseButton() => base.CloseUI();

@@ -22,11 +22,16 @@ public static class MatchWinnings
             GameConfig.FieldBonusPlusValue += points;
     }
 
-    /// <summary>Lets all that waits fly in, unless a screen that has to be seen comes first.</summary>
+    /// <summary>
+    /// Lets all that waits fly in, unless a screen that has to be seen comes first, or the player was quick and has opened one
+    /// without counters.
+    /// </summary>
     public static void FlyIn()
     {
-        if (GameConfig.RewardDirectionCount() > 0
-            && (!GameConfig.isNotForcedPopupProcess || MainManager.UI.OpenWindow<Ui_RewardAcquisitionDirection>() == null))
+        if (GameConfig.RewardDirectionCount() == 0)
+            return;
+        var hasCounters = MainManager.UI.GetUIWindow<Ui_TopMyWealthInfo>() is { IsAway: false };
+        if (!GameConfig.isNotForcedPopupProcess || !hasCounters || !Ui_RewardAcquisitionDirection.Play())
             Ui_RewardAcquisitionDirection.DropQueue();
     }
 

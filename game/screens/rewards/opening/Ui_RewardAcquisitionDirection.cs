@@ -41,6 +41,9 @@ public class Ui_RewardAcquisitionDirection : UIWindow
         Launch(kind, GameDefine.eEvent.GemWealthUpdate);
     }
 
+    /// <summary>Lets all that waits fly, over whatever is open: it closes nothing. False when there is no layout for it.</summary>
+    public static bool Play() => MainManager.UI.OpenWIndowNotLastClose<Ui_RewardAcquisitionDirection>() != null;
+
     /// <summary>Nothing of what waits will fly: the counters show it at once.</summary>
     public static void DropQueue()
     {
@@ -49,6 +52,15 @@ public class Ui_RewardAcquisitionDirection : UIWindow
         MainManager.SendEvent(GameDefine.eEvent.CurrencyUpdate);
         if (hadPoints && GameConfig.FieldBonusPlusValue == 0)
             MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.FieldBonusUpdate);
+    }
+
+    /// <summary>The counters leave: what is still on its way to them has arrived.</summary>
+    public static void Finish()
+    {
+        if (MainManager.UI.GetOpenWindow<Ui_RewardAcquisitionDirection>() is not { } window)
+            return;
+        DropQueue();
+        window.Node.IsOn = false;
     }
 
     public override void OpenWindow()
@@ -83,7 +95,7 @@ public class Ui_RewardAcquisitionDirection : UIWindow
     private static void Launch(Kind kind, GameDefine.eEvent changed)
     {
         GameConfig.AddRewardDirectionOrder(kind);
-        MainManager.UI.OpenWIndowNotLastClose<Ui_RewardAcquisitionDirection>();
+        Play();
         MainManager.SendEvent(changed);
     }
 

@@ -104,7 +104,7 @@ public class Ui_FieldBonus : WindowOverLobby
         GameConfig.AddRewardDirectionOrder(GameDefine.eRewardDirection.SeasonPassFieldBonus);
         ClientCheckValues.Instance.ViewForcedSeasonPass = false;
         ClientCheckValues.Write();
-        MainManager.UI.OpenWIndowNotLastClose<Ui_RewardAcquisitionDirection>();
+        Ui_RewardAcquisitionDirection.Play();
     }
 
     private void ShowGauge()

@@ -85,7 +85,7 @@ public class Ui_TrophyRoad : WindowOverLobby
     {
         hasTrophyArrived = false;
         GameConfig.AddRewardDirectionOrder(GameDefine.eRewardDirection.TrophyRoadTrophy);
-        MainManager.UI.OpenWIndowNotLastClose<Ui_RewardAcquisitionDirection>();
+        Ui_RewardAcquisitionDirection.Play();
         var limit = Clock.Now + FlightLimit;
         yield return Wait.Until(() => hasTrophyArrived || Clock.Now >= limit);
         MainManager.Sound.PlayOneShotSound("count_up");

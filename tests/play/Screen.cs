@@ -33,9 +33,14 @@ internal static partial class Screen
         return found.FindAll(node => !mustBeShown || IsShown(node));
     }
 
-    /// <summary>Where a finger reaches the element; none when something else lies on top.</summary>
+    /// <summary>Where a finger reaches the element; none when something else lies on top, or when it has only just come up.</summary>
     public static Vector2? FindSpot(Node node)
     {
+        if (node.FindAbove<Button>() is { IsNoticed: false })
+        {
+            return null;
+        }
+
         foreach (var spot in s_spots)
         {
             var pixel = PlaceOf(node, spot);
@@ -53,8 +58,7 @@ internal static partial class Screen
         label is { IsRunning: true, IsVisible: true, Text.Length: > 0, Alpha: > 0 } && IsShown(label.Node);
 
     public static bool IsUsable(Node node) =>
-        node.FindAbove<Control>() is not ({ Interactable: false } or Button { IsNoticed: false })
-        && Engine.Group.Allows(node);
+        node.FindAbove<Control>() is not { Interactable: false } && Engine.Group.Allows(node);
 
     public static bool IsOnScreen(Vector2 pixel) =>
         pixel is { X: >= 0, Y: >= 0 } && pixel.X < Phone.Width && pixel.Y < Phone.Height;

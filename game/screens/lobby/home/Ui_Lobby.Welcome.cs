@@ -72,10 +72,14 @@ public partial class Ui_Lobby
     /// <summary>The first of these screens will remind him of his gear, if he still has any.</summary>
     public void CheckGearExpiredPopup() => isGearCheckDue = true;
 
-    /// <summary>Tells who still has gear that it is taken back: once a day, and every time when the day has come.</summary>
+    /// <summary>
+    /// Tells who still has gear that it is taken back: once a day, and every time when the day has come. Who has turned to another
+    /// page by now is told at the next start.
+    /// </summary>
     private static void RemindOfGear()
     {
-        if (Player.GetUserGearList().Count == 0 || Player.GetMyFinalOpenStadium() < GameConfig.GEAROPENSTADIUM)
+        if (!Ui_BottomMainMenu.IsAtHome || Player.GetUserGearList().Count == 0
+            || Player.GetMyFinalOpenStadium() < GameConfig.GEAROPENSTADIUM)
             return;
         var marks = ClientCheckValues.Instance;
         if (!GameConfig.TryChangeCountryCalendar(marks.GearExpiredPopupDate, out var last) || last.Date < Clock.Local.Date)

@@ -56,17 +56,19 @@ public partial class Ui_Lobby
     public void StartForcedPopup()
     {
         isForcedPopupDue = true;
-        ResumeForcedPopup();
+        RunForcedPopups();
     }
 
     /// <summary>
     /// Who was quicker than the screens that he has to see, and has left the page before them, sees them when he comes back: the
-    /// lobby may be locked until then.
+    /// lobby may be locked until then. But he isn't led back to the game that he came from.
     /// </summary>
     public void ResumeForcedPopup()
     {
-        if (isForcedPopupDue && Node.IsActive && forcedPopups is not { IsOver: false })
-            forcedPopups = Run(ForcedPopupProcess());
+        if (!isForcedPopupDue)
+            return;
+        MainManager.UI.GoOnAfterMatch();
+        RunForcedPopups();
     }
 
     /// <summary>The first of these screens will remind him of his gear, if he still has any.</summary>
@@ -180,6 +182,12 @@ public partial class Ui_Lobby
             MainManager.UI.CloseWindow<Ui_StartGuide>();
         else if (MainManager.UI.GetOpenWindow<Ui_StartGuide>() == null)
             MainManager.UI.CreateUI<Ui_StartGuide>()?.RemindOfPlay();
+    }
+
+    private void RunForcedPopups()
+    {
+        if (Node.IsActive && forcedPopups is not { IsOver: false })
+            forcedPopups = Run(ForcedPopupProcess());
     }
 
     private IEnumerator<Wait> ForcedPopupProcess()

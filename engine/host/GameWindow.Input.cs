@@ -7,9 +7,6 @@ namespace LateInnings.Engine;
 
 public sealed unsafe partial class GameWindow
 {
-    /// <summary>The mouse's left button is the first finger; real ones count on from here.</summary>
-    private const int Mouse = 0;
-
     private readonly List<SDL_FingerID> _fingers = [];
 
     public bool Listen(TouchInput input)
@@ -28,13 +25,13 @@ public sealed unsafe partial class GameWindow
                     FitDisplay();
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when IsLeft(e.button):
-                    input.Press(Mouse, ToPhone(e.button.x, e.button.y));
+                    input.Press(TouchInput.Mouse, ToPhone(e.button.x, e.button.y));
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when IsLeft(e.button):
-                    input.Release(Mouse, ToPhone(e.button.x, e.button.y));
+                    input.Release(TouchInput.Mouse, ToPhone(e.button.x, e.button.y));
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_MOTION when e.motion.which != SDL_TOUCH_MOUSEID:
-                    input.Move(Mouse, ToPhone(e.motion.x, e.motion.y));
+                    input.Move(TouchInput.Mouse, ToPhone(e.motion.x, e.motion.y));
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                     input.Wheel(ToPhone(e.wheel.mouse_x, e.wheel.mouse_y), new Vector2(e.wheel.x, e.wheel.y));
@@ -110,7 +107,7 @@ public sealed unsafe partial class GameWindow
             _fingers[index] = e.fingerID;
         }
 
-        var finger = Mouse + 1 + index;
+        var finger = TouchInput.Mouse + 1 + index;
         var place = new ScreenFit(Size).ToPhone(new Vector2(e.x * Size.Width, e.y * Size.Height));
         switch (e.type)
         {

@@ -8,7 +8,7 @@ namespace LateInnings.Engine;
 /// </summary>
 public sealed class Pointers
 {
-    /// <summary>Seconds and pixels at most between the two presses of a double click.</summary>
+    /// <summary>Seconds, and pixels of a mouse's way, at most between the two presses of a double click.</summary>
     public const double DoubleClickTime = 0.4;
     internal const float DoubleClickSlip = 16;
 
@@ -211,7 +211,7 @@ public sealed class Pointers
     private Node? FindClicked(Pointer pointer)
     {
         var (clicked, last, now) = (FindAbove<IClickable>(pointer.Target), _lastPress, Clock.Real);
-        var stays = Vector2.Distance(pointer.Position, last.Position) <= DoubleClickSlip;
+        var stays = Vector2.Distance(pointer.Position, last.Position) <= SlipOf(pointer);
         var goesOn = stays && now - _lastTap <= DoubleClickTime;
         var isSecond = goesOn && now - last.Time <= DoubleClickTime;
         _lastTap = now;
@@ -237,6 +237,9 @@ public sealed class Pointers
         _lastPress = (clicked, pointer.Position, now, Clock.StepNumber);
         return isSecond && !isSame ? null : clicked;
     }
+
+    /// <summary>How far apart two taps at one place may lie: a mouse rests between them, a finger comes down anew.</summary>
+    private float SlipOf(Pointer pointer) => pointer.Finger == TouchInput.Mouse ? DoubleClickSlip : DragThreshold;
 
     /// <summary>Whether the player has had time to see what costs something where he taps now.</summary>
     private bool IsMeant(Button price, bool stays, bool goesOn)
@@ -312,7 +315,7 @@ public sealed class Pointers
     private void Release(Pointer pointer, bool mayClick)
     {
         pointer.HasEnded = true;
-        if (Vector2.Distance(pointer.Position, pointer.PressPosition) > DoubleClickSlip)
+        if (Vector2.Distance(pointer.Position, pointer.PressPosition) > SlipOf(pointer))
         {
             _lastTap = double.NegativeInfinity; // that was no click, so the next one isn't its second
         }

@@ -8,6 +8,9 @@ namespace LateInnings.Engine;
 /// </summary>
 public sealed class TouchInput
 {
+    /// <summary>The mouse's left button is the first finger; real ones count on from here.</summary>
+    public const int Mouse = 0;
+
     private readonly Predicate<Event> _apply;
     private readonly List<Event> _events = [];
     private readonly List<Touch> _touches = [];

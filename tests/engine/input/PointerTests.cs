@@ -249,6 +249,17 @@ public sealed class PointerTests
         }
     }
 
+    [Theory]
+    [InlineData(TouchInput.Mouse, 2)]
+    [InlineData(TouchInput.Mouse + 1, 1)]
+    public void A_fingers_double_tap_may_lie_further_apart_than_a_mouses(int finger, int paid)
+    {
+        AddButton("a", 0, 0).TakesDoubleClickAsOne = true;
+        _stage.Click(20, 50, finger);
+        _stage.Click(60, 50, finger);
+        Assert.Equal(paid, _diary.Count(static line => line == "a clicked"));
+    }
+
     /// <summary>He may have bought it once and come to the scene by that. Times are steps, a click takes two.</summary>
     [Theory]
     [InlineData(false, 19, 3)]

@@ -44,9 +44,9 @@ public sealed class Stage
         World.Step();
     }
 
-    public void Click(float x, float y)
+    public void Click(float x, float y, int finger = 0)
     {
-        Press(x, y);
-        Release(x, y);
+        Press(x, y, finger);
+        Release(x, y, finger);
     }
 }

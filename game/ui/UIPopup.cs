@@ -7,9 +7,11 @@ public abstract class UIPopup : UIBase, IScreen
     public AnimationPlayer? animator;
     public Group? canvasGroup;
 
+    /// <summary>The player has a popup before him that doesn't go by itself.</summary>
+    public static bool IsAnyOpen => OpenOnes.Any();
+
     /// <summary>A popup is open that has to be answered before the first match or chest can go on.</summary>
-    public static bool IsInGuidesWay => MainManager.UI.StackUI.Any(
-        static screen => screen is UIPopup { IsDestroyed: false, Node.IsActive: true, InterruptsFirstSteps: true });
+    public static bool IsInGuidesWay => OpenOnes.Any(static popup => popup.InterruptsFirstSteps);
 
     /// <summary>It comes and goes by itself: the back key never means it, and the guide of the first steps goes on.</summary>
     public virtual bool ComesByItself => false;
@@ -25,6 +27,9 @@ public abstract class UIPopup : UIBase, IScreen
 
     /// <summary>While it does, no click reaches what lies behind.</summary>
     protected override bool FadesAway => !ComesByItself;
+
+    private static IEnumerable<UIPopup> OpenOnes =>
+        MainManager.UI.StackUI.OfType<UIPopup>().Where(static popup => popup is { IsDestroyed: false, Node.IsActive: true });
 
     /// <summary>The lobby's guide leads the player to his cards.</summary>
     private static bool IsGuided => Switches.IsLearningDeck && MainManager.UI.GetUIWindow<Ui_StartGuide>() != null;

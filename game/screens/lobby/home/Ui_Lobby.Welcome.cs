@@ -28,8 +28,11 @@ public partial class Ui_Lobby
         && MainManager.UI.GetUIWindow<Ui_BottomMainMenu>() is { currentActiveMenu: Ui_BottomMainMenu.eBottomMenu.Home } menu
         && menu.GetBottomMainMenuPosState();
 
-    /// <summary>The player has something open that he has to close first, or is on his way to a match.</summary>
-    private bool HasGoneOn => UIPopup.IsInGuidesWay || IsEnteringMatch;
+    /// <summary>
+    /// The player has something open that he has to close first, also a chest or its sheet; or he waits for it, or for a match.
+    /// </summary>
+    private bool HasGoneOn => UIPopup.IsAnyOpen || MainManager.UI.IsDirectionShown
+        || MainManager.Popup.GetOpenPopup<Ui_NetworkLoadingPopup>() != null || IsEnteringMatch;
 
     /// <summary>Opens the guide at the step that the player has come to.</summary>
     public void SetStartGuide()

@@ -141,6 +141,12 @@ public sealed class PresentationTests : IDisposable
             Assert.Null(MainManager.UI.GetOpenWindow<Ui_RewardAcquisitionDirection>());
             Assert.Equal((true, 0, 0), (window.Node.IsOn, GameConfig.CoinDirectionPlusValue, GameConfig.RewardDirectionCount()));
         }
+
+        // Those that have yet to begin would fly over the next screen, before what it lets fly itself.
+        MainManager.UI.ShowLobbyBars(true);
+        GameConfig.AddRewardDirectionOrder(eRewardDirection.Coin);
+        MainManager.UI.ShowLobbyBars(false);
+        Assert.Equal(0, GameConfig.RewardDirectionCount());
     }
 
     [Fact]

@@ -54,13 +54,11 @@ public class Ui_RewardAcquisitionDirection : UIWindow
             MainManager.UI.SendUIEvent(GameDefine.eUIEvnet.FieldBonusUpdate);
     }
 
-    /// <summary>The counters leave: what is still on its way to them has arrived.</summary>
+    /// <summary>The counters leave: what is still on its way to them, or waits for that, has arrived.</summary>
     public static void Finish()
     {
-        if (MainManager.UI.GetOpenWindow<Ui_RewardAcquisitionDirection>() is not { } window)
-            return;
         DropQueue();
-        window.Node.IsOn = false;
+        MainManager.UI.ViewUIWindow<Ui_RewardAcquisitionDirection>(false);
     }
 
     public override void OpenWindow()
